@@ -1,0 +1,24 @@
+const preset = require('jest-expo/jest-preset')
+
+const [native, ...rest] = preset.transformIgnorePatterns
+// Tests compile as the app does.
+preset.transform['\\.[jt]sx?$'][1].caller.supportsReactCompiler = true
+
+module.exports = {
+  ...preset,
+  resolver: 'react-native-worklets/jest/resolver.js',
+  transform: { '\\.mjs$': preset.transform['\\.[jt]sx?$'], ...preset.transform },
+  transformIgnorePatterns: [
+    native.replace('(?!(', '(?!(immer|react-redux|@reduxjs|d3-|internmap|marked|'),
+    ...rest,
+  ],
+  // Every module of device/ with a browser twin is tested as its twin.
+  moduleNameMapper: {
+    ...preset.moduleNameMapper,
+    '^@/(.*)$': '<rootDir>/src/$1',
+  },
+  setupFiles: [...preset.setupFiles, 'react-native-gesture-handler/jestSetup'],
+  setupFilesAfterEnv: ['./jest.setup.js'],
+  testMatch: ['<rootDir>/(src|platform|scripts)/**/*.test.ts?(x)'],
+  modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/android'],
+}

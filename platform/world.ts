@@ -1,0 +1,46 @@
+import type { Client, Contact, Day, Security, Time } from '../src/api/records'
+import type { Catalogue } from './catalogue/state'
+import type { ControlState } from './control/state'
+import type { AccountMoney } from './money/state'
+import type { AccountProfile } from './profile/state'
+
+/** One sign-in. A passed second factor raises its scope; nothing lowers it. */
+export interface Session {
+  accountId: number
+  scope: string
+  accessToken: string
+  accessEnds: number
+  refreshToken: string
+  refreshEnds: number
+  /** The refresh token used last, good for a repeat until `graceEnds`. */
+  usedRefreshToken: string | null
+  graceEnds: number
+}
+
+/** Everything of one client: the record, and what each area keeps beside it. */
+export interface Account {
+  client: Client
+  password: string
+  /** Owner first. */
+  contacts: Contact[]
+  /** Sign-in, two-factor, checks, documents, panels, answers, settings ... */
+  profile: AccountProfile
+  /** Portfolios, orders, transactions, bank accounts, plans. */
+  money: AccountMoney
+}
+
+/** The whole state of the local platform; a reset makes a new one. */
+export interface World {
+  /** The London day that counts as today, when a test has set one. */
+  today: Day | null
+  accounts: Account[]
+  sessions: Session[]
+  securities: Security[]
+  /** Presets, collections, flags, dictionaries, stories: the same for every client. */
+  catalogue: Catalogue
+  control: ControlState
+  /** The next id of any record made after the seeds. */
+  nextId: () => number
+  /** The moment now; on the set day when a test has set one. */
+  now: () => Time
+}

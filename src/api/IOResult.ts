@@ -1,0 +1,14 @@
+export interface ApiError {
+  code: string
+  /** A text of the server's for the client. */
+  message?: string
+  meta?: {
+    /** The app shows its own message for this code. */
+    handled?: boolean
+    /** What failed, such as "topup". */
+    operation?: string
+  }
+}
+
+/** What every IO function answers; none throws. */
+export type IOResult<T> = { result: T; error?: undefined } | { error: ApiError; result?: undefined }

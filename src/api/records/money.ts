@@ -1,0 +1,103 @@
+import { z } from 'zod'
+import { Day, Decimal, Frequency, Id, Time } from './common'
+
+export const PendingOrder = z.object({
+  id: Id,
+  type: z.enum(['BUY', 'SELL', 'REBALANCE', 'AUTOINVEST']),
+  state: z.enum(['NEW', 'PLACED']),
+  portfolio_id: Id,
+  scope: z.enum(['PORTFOLIO', 'SECURITY']),
+  securities: z.array(
+    z.object({
+      id: Id,
+      trade_type: z.enum(['BUY', 'SELL', 'UNCHANGED']),
+      amount: Decimal,
+      weight_before: Decimal,
+      weight_after: Decimal,
+      /** Never negative. */
+      quantity_change: Decimal,
+    }),
+  ),
+})
+export type PendingOrder = z.infer<typeof PendingOrder>
+
+export const Transaction = z.object({
+  id: Id,
+  /** The portfolio. */
+  goal: Id,
+  title: z.string(),
+  description: z.string(),
+  /** "0.00" when not applicable, as `debit`. */
+  credit: Decimal,
+  debit: Decimal,
+  created: Time,
+  state: z.enum(['DONE', 'PENDING']),
+  state_title: z.string(),
+  is_deletable: z.boolean(),
+})
+export type Transaction = z.infer<typeof Transaction>
+
+export const TransactionPage = z.object({
+  items: z.array(Transaction),
+  next: z.string().nullable(),
+  total: Decimal,
+})
+export type TransactionPage = z.infer<typeof TransactionPage>
+
+export const BankAccount = z.object({
+  id: Id,
+  sort_code: z.string(),
+  account_number: z.string(),
+  state: z.enum(['AWAITING_APPROVAL', 'APPROVED']),
+  is_nominated: z.boolean(),
+  bank_statement_filled: z.boolean(),
+  manually_nominated_dt: Time.nullable(),
+  bank: z.object({
+    title: z.string(),
+    logo_uri: z.string().nullable(),
+    recurring_payment_support: z.boolean(),
+  }),
+})
+export type BankAccount = z.infer<typeof BankAccount>
+
+/** A savings plan by direct debit. */
+export const DirectDebit = z.object({
+  id: Id,
+  goal: Id,
+  amount: Decimal,
+  day_of_month: z.number(),
+  enable_autoinvest: z.boolean(),
+})
+export type DirectDebit = z.infer<typeof DirectDebit>
+
+/** A savings plan by open banking. */
+export const Mandate = z.object({
+  id: Id,
+  portfolio_id: Id,
+  amount: Decimal,
+  frequency: Frequency,
+  day_of_month: z.number().nullable(),
+  start_day_week: z.number().nullable(),
+  to_bank_account: z.string(),
+  from_bank_account: z.string(),
+  max_amount_in_period: Decimal,
+  max_amount_per_payment: Decimal,
+  valid_from: Day,
+  valid_to: Day,
+  reference: z.string(),
+})
+export type Mandate = z.infer<typeof Mandate>
+
+export const RecurringPayments = z.object({
+  open_banking: z.array(Mandate),
+  direct_debit: z.array(DirectDebit),
+})
+export type RecurringPayments = z.infer<typeof RecurringPayments>
+
+/** Where manual transfers go. */
+export const BankRequisites = z.object({
+  bank_title: z.string(),
+  sort_code: z.string(),
+  account_number: z.string(),
+})
+export type BankRequisites = z.infer<typeof BankRequisites>

@@ -1,0 +1,34 @@
+import type { AppStore, StoreLinks } from '@/store'
+import { session } from './session'
+
+/** Lends the store to code outside the screen tree. */
+export class StoreService {
+  private static store: AppStore | undefined
+  private static handedOver: StoreLinks | undefined
+
+  static setStore(store: AppStore) {
+    StoreService.store = store
+  }
+
+  static getStore() {
+    return StoreService.store
+  }
+
+  /** The store hands over what the rooms above it read and tell. */
+  static link(links: StoreLinks) {
+    StoreService.handedOver = links
+  }
+
+  /** Selectors and actions for code above the store; absent until the store has been made. */
+  static get links() {
+    return StoreService.handedOver
+  }
+
+  /** Ends the client's session: nothing of that client stays, and late answers are dropped. */
+  static reset() {
+    session.end()
+    const { store, links } = StoreService
+    if (!store || !links) return
+    for (const reset of links.resets) store.dispatch(reset())
+  }
+}

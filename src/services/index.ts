@@ -1,0 +1,2 @@
+export { StoreService } from './StoreService'
+export { session } from './session'

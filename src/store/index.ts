@@ -1,0 +1,2 @@
+export type { AppDispatch, AppStore, RootState } from './types'
+export type { StoreLinks } from './links'
