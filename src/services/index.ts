@@ -1,2 +1,16 @@
+export {
+  add,
+  compare,
+  isZero,
+  multiply,
+  roundDown,
+  roundHalfUp,
+  subtract,
+  sum,
+  toFinite,
+  toNumber,
+} from './decimal'
 export { StoreService } from './StoreService'
 export { session } from './session'
+export { getEndpoints } from './settings'
+export type { BuildSettings, Endpoints, Environment } from './settings'
