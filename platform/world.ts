@@ -1,6 +1,7 @@
 import type { Client, Contact, Day, Security, Time } from '../src/api/records'
 import type { Catalogue } from './catalogue/state'
 import type { ControlState } from './control/state'
+import type { UploadedFile } from './http'
 import type { AccountMoney } from './money/state'
 import type { AccountProfile } from './profile/state'
 
@@ -8,13 +9,17 @@ import type { AccountProfile } from './profile/state'
 export interface Session {
   accountId: number
   scope: string
-  accessToken: string
-  accessEnds: number
+  /** Every token given for this sign-in, and when it ends (ms). A newer one doesn't end the older. */
+  accessTokens: Map<string, number>
   refreshToken: string
   refreshEnds: number
   /** The refresh token used last, good for a repeat until `graceEnds`. */
   usedRefreshToken: string | null
   graceEnds: number
+  /** The request to allow this sign-in on another device. */
+  push: { token: string; state: 'WAITING' | 'ALLOWED' | 'DENIED' } | null
+  /** A phone was verified by code during this sign-in. */
+  phoneVerified: boolean
 }
 
 /** Everything of one client: the record, and what each area keeps beside it. */
@@ -31,6 +36,8 @@ export interface Account {
 
 /** The whole state of the local platform; a reset makes a new one. */
 export interface World {
+  /** Where this platform answers, 'http://127.0.0.1:4010': pictures and links have absolute addresses. */
+  origin: string
   /** The London day that counts as today, when a test has set one. */
   today: Day | null
   accounts: Account[]
@@ -39,6 +46,8 @@ export interface World {
   /** Presets, collections, flags, dictionaries, stories: the same for every client. */
   catalogue: Catalogue
   control: ControlState
+  /** Files that clients sent, by their name under /assets/uploads/. */
+  uploads: Map<string, UploadedFile>
   /** The next id of any record made after the seeds. */
   nextId: () => number
   /** The moment now; on the set day when a test has set one. */

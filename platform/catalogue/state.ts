@@ -1,0 +1,17 @@
+import type { CollectionGroup, Options, Preset, Question, ReportType, Story } from '../../src/api/records'
+
+/** What is the same for every client. */
+export interface Catalogue {
+  flags: Record<string, boolean>
+  options: Options
+  /** No trading today. */
+  isHoliday: boolean
+  /** The lowest app build that may still sign in. */
+  lowestBuild: number
+  /** Growth presets first, low risk first. */
+  presets: Preset[]
+  collections: CollectionGroup[]
+  questions: Question[]
+  stories: Story[]
+  reportTypes: ReportType[]
+}

@@ -1,0 +1,77 @@
+import type {
+  Bonus,
+  ClientAnswer,
+  Company,
+  Id,
+  LoginRequest,
+  MarketingReview,
+  Panel,
+  Report,
+  SignificantControl,
+} from '../../src/api/records'
+
+export type SecondFactor = 'PUSH' | 'SMS' | 'RECOVERY_CODE'
+export type CheckOutcome = 'pass' | 'fail' | 'never'
+export type CheckKind = 'identity' | 'documents' | 'bank'
+
+/** The last code sent by SMS, and what its entry will confirm. */
+export interface SentCode {
+  purpose: 'LOGIN' | 'SETUP' | 'PHONE'
+  phone: string
+  wrongKeys: number
+}
+
+/** A report and the choice it was made from. */
+export interface StoredReport {
+  report: Report
+  portfolioIds: Id[] | null
+}
+
+/** What a test has set for this client. Absent or null: the platform's own rules. */
+export interface ProfileOverrides {
+  flags: Record<string, boolean>
+  panels: Record<string, Panel | null>
+  checks: Partial<Record<CheckKind, CheckOutcome>>
+  /** Fault that the next identity photo is refused for. */
+  photoFault: string | null
+  afterRegistration: 'APPROVED' | 'COMPLETED'
+  secondFactors: string[] | null
+  loginScope: string | null
+  push: 'WAITING' | 'ALLOWED' | 'DENIED' | null
+  loginRequest: LoginRequest | null
+}
+
+/** What the platform keeps of a client beside the record: access, settings, documents, answers. */
+export interface AccountProfile {
+  /** In a row. From the tenth on, a password alone no longer does. */
+  wrongPasswords: number
+  /** Told to set up a second factor before going on. */
+  mustSetUpFactor: boolean
+  factors: SecondFactor[]
+  /** The valid recovery phrase. */
+  phrase: string | null
+  /** All phrases handed out; one becomes valid once confirmed. */
+  offeredPhrases: { id: Id; raw: string }[]
+  sentCode: SentCode | null
+
+  hints: Record<string, boolean>
+  notifications: Record<'PROMO' | 'NEWS', boolean>
+  review: MarketingReview
+  referralLink: string
+  promocodeApplied: boolean
+  bonuses: Bonus[]
+  company: Company | null
+  significantControl: SignificantControl[]
+
+  /** How often each check was asked for since it began: 'identity', 'documents' or 'bank' and the id. */
+  checksAsked: Record<string, number>
+  answers: ClientAnswer[]
+  closedPanels: string[]
+  reports: StoredReport[]
+  /** Latest first. */
+  recentlyViewed: Id[]
+  /** Codes of the panels that only this client gets. */
+  ownPanels: string[]
+
+  overrides: ProfileOverrides
+}
