@@ -12,5 +12,5 @@ export {
 } from './decimal'
 export { StoreService } from './StoreService'
 export { session } from './session'
-export { getEndpoints } from './settings'
 export type { BuildSettings, Endpoints, Environment } from './settings'
+export { getEndpoints } from './settings'

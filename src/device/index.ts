@@ -1,0 +1,3 @@
+export { crash } from './crash'
+export { log } from './log'
+export { deviceInfo } from './deviceInfo'

@@ -1,0 +1,21 @@
+import { deviceInfo } from '@/device'
+import type { Endpoints, Environment } from './types'
+
+/** In the test environment the platform stands in for every outside service too. */
+const servedBy = (address: string, table: Endpoints): Endpoints => ({
+  ...table,
+  brimvale: { ...table.brimvale, host: address, baseURL: `${address}/api/v0.27` },
+  postcodesIO: { baseURL: `${address}/postcodes-io/` },
+  onFido: { baseURL: `${address}/identity/v3.4/` },
+  strapi: { ...table.strapi, baseURL: `${address}/content/api/` },
+  zendesk: { ...table.zendesk, baseURL: `${address}/help/api/v2` },
+  appStore: { ...table.appStore, lookupURL: `${address}/store/` },
+})
+
+/** The settings of the running environment, or of the one named. */
+export const getEndpoints = (environment: Environment = deviceInfo.build.environment): Endpoints => {
+  const table = deviceInfo.build.endpoints?.[environment]
+  if (!table) throw new Error(`The build has no settings for "${environment}": see app.config.ts`)
+  if (environment !== 'test') return table
+  return servedBy(deviceInfo.getPlatformAddress() ?? table.brimvale.host, table)
+}

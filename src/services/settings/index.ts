@@ -1,0 +1,2 @@
+export { getEndpoints } from './getEndpoints'
+export type { BuildSettings, Endpoints, Environment } from './types'

@@ -1,0 +1,48 @@
+export type Environment = 'staging' | 'test' | 'release'
+
+/** Addresses, ids and tokens of one environment. Base addresses end as their comment shows. */
+export interface Endpoints {
+  brimvale: {
+    /** The platform's web host, without a final slash. */
+    host: string
+    /** ".../api/v0.31" */
+    baseURL: string
+    /** The OAuth client id, the same in every environment. */
+    clientId: string
+    /** Names this kind of client app when it registers for pushes. */
+    applicationKey: string
+  }
+  /** The public postcode lookup: ".../" */
+  postcodesIO: { baseURL: string }
+  customerIO: { siteId: string }
+  /** Identity documents: ".../v3.4/" */
+  onFido: { baseURL: string }
+  appsFlyer: { appId: string }
+  /** The content service: ".../api/" */
+  strapi: { baseURL: string; token: string }
+  /** The help centre, ".../api/v2", and the id of its section on pension transfers. */
+  zendesk: { baseURL: string; sippSection: string }
+  appStore: {
+    /** The public lookup of releases: ".../" */
+    lookupURL: string
+    bundleId: string
+    /** The shop where Android clients update: ".../" */
+    playURL: string
+    packageId: string
+  }
+}
+
+/** What app.config.ts hands to the app as `extra`. */
+export interface BuildSettings {
+  environment: Environment
+  /** The publishing date, ISO 8601. */
+  date?: string
+  /** Keys of outside services; one without its key is off. */
+  keys: {
+    amplitudeKey?: string
+    appsFlyerKey?: string
+    cdpApiKey?: string
+    sentryDsn?: string
+  }
+  endpoints: Record<Environment, Endpoints>
+}
