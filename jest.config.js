@@ -6,13 +6,12 @@ preset.transform['\\.[jt]sx?$'][1].caller.supportsReactCompiler = true
 
 module.exports = {
   ...preset,
-  resolver: 'react-native-worklets/jest/resolver.js',
+  resolver: './jest.resolver.js',
   transform: { '\\.mjs$': preset.transform['\\.[jt]sx?$'], ...preset.transform },
   transformIgnorePatterns: [
     native.replace('(?!(', '(?!(immer|react-redux|@reduxjs|d3-|internmap|marked|'),
     ...rest,
   ],
-  // Every module of device/ with a browser twin is tested as its twin.
   moduleNameMapper: {
     ...preset.moduleNameMapper,
     '^@/(.*)$': '<rootDir>/src/$1',

@@ -1,3 +1,3 @@
 export { crash } from './crash'
-export { log } from './log'
 export { deviceInfo } from './deviceInfo'
+export { log } from './log'

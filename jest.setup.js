@@ -1,0 +1,28 @@
+jest.mock('@gorhom/bottom-sheet', () => require('@gorhom/bottom-sheet/mock'))
+jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'))
+jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
+jest.mock('idb-keyval', () => {
+  const records = new Map()
+  return {
+    createStore: () => undefined,
+    get: async (key) => records.get(key),
+    getMany: async (keys) => keys.map((key) => records.get(key)),
+    set: async (key, value) => void records.set(key, value),
+    setMany: async (entries) => {
+      for (const [key, value] of entries) records.set(key, value)
+    },
+    del: async (key) => void records.delete(key),
+    delMany: async (keys) => {
+      for (const key of keys) records.delete(key)
+    },
+    entries: async () => [...records],
+    keys: async () => [...records.keys()],
+    clear: async () => records.clear(),
+  }
+})
+jest.mock('expo-linking', () => ({
+  ...jest.requireActual('expo-linking'),
+  createURL: (path) => `brimvale://${path}`,
+}))
+
+require('react-native-reanimated').setUpTests()
