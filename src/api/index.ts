@@ -1,4 +1,7 @@
 export type { ApiResponse } from './ApiResponse'
+export { checkIOResponse } from './checkIOResponse'
+export { checkResponse, getErrorBasic, isCached } from './checkResponse'
+export { defaultErrorMessage, getAPIError, getErrorMessageByCode, getResponseError } from './errors'
 export type { ApiError, IOResult } from './IOResult'
 export type {
   Address,

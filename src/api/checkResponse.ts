@@ -1,0 +1,41 @@
+import { crash } from '@/device'
+import { NotificationService } from '@/services'
+import type { ApiResponse } from './ApiResponse'
+import { getFields, hasBody } from './errors'
+import type { ApiError } from './IOResult'
+
+const message = 'Something wrong'
+
+/** Others care for these: the token refresh, the second factor and the upgrade prompt. */
+export const isHandledElsewhere = ({ status }: ApiResponse<unknown>) =>
+  status === 401 || status === 403 || status === 410
+
+/** The body came from the cache: the slice may hold it already. */
+export const isCached = (response?: ApiResponse<unknown>) => response?.status === 304
+
+const report = ({ config, status, problem, data }: ApiResponse<unknown>) => {
+  const describe = (path?: string) => `API [${path}][${status ?? null}]: ${message}`
+  NotificationService.showError(message)
+  crash.captureMessage(describe(config.url), {
+    fingerprint: [describe(config.url?.replace(/\d+/, 'id'))],
+    extra: { status, problem, data },
+  })
+}
+
+/** The check of the store's loaders. An answer without content fails in silence. */
+export const checkResponse = (response?: ApiResponse<unknown>) => {
+  if (!response || !hasBody(response) || isHandledElsewhere(response)) return false
+  const fields = getFields(response)
+  if (response.ok && !('error' in fields) && !('errors' in fields)) return true
+  report(response)
+  return false
+}
+
+/** What a store loader answers after a failed check. */
+export const getErrorBasic = (response?: ApiResponse<unknown>): ApiError => {
+  if (!response) return { code: 'empty_response', message }
+  if (!hasBody(response)) return { code: 'empty_data', message }
+  if (!response.ok && !isHandledElsewhere(response)) return { code: `status: ${response.status}` }
+  const { error } = getFields(response)
+  return { code: typeof error === 'string' && error ? error : 'api_error' }
+}

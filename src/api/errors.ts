@@ -1,0 +1,60 @@
+import type { ApiResponse } from './ApiResponse'
+import type { ApiError } from './IOResult'
+
+export const defaultErrorMessage = 'Something went wrong'
+
+const messages: Record<string, string> = {
+  empty_response: defaultErrorMessage,
+  empty_data: defaultErrorMessage,
+  api_error: defaultErrorMessage,
+  password: "User with this pair of email and password wasn't found",
+  wrong_password: 'Incorrect password',
+  captcha: 'Too many attempts! Your login is blocked for one hour.',
+  too_many_requests: 'Too many attempts. Blocked for 1 hour',
+  too_many_invalid_keys: 'Too many attempts. Resend code',
+  invalid_key: 'Incorrect code',
+  expired: 'Incorrect code',
+  already_used: 'This phone is already used for other account',
+  resend_timeout: 'Try later',
+  need_password_confirmation: 'Confirm your identity',
+}
+
+const isKnown = (code: string) => Object.hasOwn(messages, code)
+
+export const getErrorMessageByCode = (code?: string) =>
+  (code !== undefined && isKnown(code) && messages[code]) || defaultErrorMessage
+
+export const hasBody = (response: ApiResponse<unknown>) =>
+  response.data !== undefined && response.data !== null && response.data !== ''
+
+/** The body as a record; empty for a number, a text or a list. */
+export const getFields = ({ data }: ApiResponse<unknown>): Record<string, unknown> =>
+  typeof data === 'object' && data !== null && !Array.isArray(data) ? (data as Record<string, unknown>) : {}
+
+const first = (list: unknown): unknown => (Array.isArray(list) ? list[0] : undefined)
+
+const emailTaken = 'This email is already in use'
+
+/** What the platform says went wrong. */
+export const getAPIError = (response?: ApiResponse<unknown>): ApiError => {
+  if (!response) return { code: 'empty_response', meta: { handled: false } }
+  if (!hasBody(response)) return { code: 'empty_data', meta: { handled: false } }
+  const { email, errors, error, non_field_errors } = getFields(response)
+
+  if (first(email) === emailTaken)
+    return { code: 'email_already_used', message: emailTaken, meta: { handled: false } }
+
+  const refusal = first(errors) as Partial<ApiError> | undefined
+  if (refusal?.message) return { code: refusal.code ?? 'api_error', message: refusal.message }
+
+  if (typeof error === 'string' && error) return { code: error, meta: { handled: isKnown(error) } }
+
+  const conflict = first(non_field_errors) as Partial<ApiError> | undefined
+  if (conflict?.code === 'withdrawal_exists') return { code: conflict.code, meta: { handled: true } }
+
+  return { code: 'api_error', meta: { handled: false } }
+}
+
+/** The text for the client. */
+export const getResponseError = (response?: ApiResponse<unknown>) =>
+  getErrorMessageByCode(getAPIError(response).code)
