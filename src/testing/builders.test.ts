@@ -1,0 +1,27 @@
+// biome-ignore lint/plugin: the index hands out types only, and here the schemas themselves are the judge
+import * as records from '../api/records'
+import * as builders from './builders'
+
+const { aBankAccount, aBreakdown, aClient, aCollectionGroup, aContact, aHolding, aPanel } = builders
+const { aPendingOrder, aPortfolio, aPreset, aQuickStart, aReport, aSecurity, aStory } = builders
+
+test.each([
+  ['a portfolio', records.Portfolio, aPortfolio()],
+  ['a holding', records.Holding, aHolding()],
+  ['a preset', records.Preset, aPreset()],
+  ['a savings plan', records.QuickStart, aQuickStart()],
+  ['a trade event', records.TradeEvent, builders.aTradeEvent()],
+  ['an ETF', records.Security, aSecurity()],
+  ['a group of collections', records.CollectionGroup, aCollectionGroup()],
+  ['a breakdown', records.Breakdown, aBreakdown()],
+  ['an order', records.PendingOrder, aPendingOrder()],
+  ['a transaction', records.Transaction, builders.aTransaction()],
+  ['a bank account', records.BankAccount, aBankAccount()],
+  ['a client', records.Client, aClient()],
+  ['a contact', records.Contact, aContact()],
+  ['a panel', records.Panel, aPanel()],
+  ['a report', records.Report, aReport()],
+  ['a story', records.Story, aStory()],
+])('%s is what the platform could send', (_, schema, record) => {
+  expect(schema.parse(record)).toEqual(record)
+})
