@@ -25,4 +25,5 @@ jest.mock('expo-linking', () => ({
   createURL: (path) => `brimvale://${path}`,
 }))
 
-require('react-native-reanimated').setUpTests()
+// Half a second that only tests which draw need.
+if (expect.getState().testPath.endsWith('.tsx')) require('react-native-reanimated').setUpTests()

@@ -10,6 +10,7 @@ export {
   toFinite,
   toNumber,
 } from './decimal'
+export { NotificationService } from './NotificationService'
 export { StoreService } from './StoreService'
 export { session } from './session'
 export type { BuildSettings, Endpoints, Environment } from './settings'
