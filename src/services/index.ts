@@ -10,6 +10,20 @@ export {
   toFinite,
   toNumber,
 } from './decimal'
+export {
+  BACKEND_DATE_FORMAT,
+  convertToDate,
+  formatDate,
+  formatDateRange,
+  formatDateToBackend,
+} from './format/dates'
+export { formatByPattern } from './format/formatByPattern'
+export { formatMinimalPercent } from './format/formatMinimalPercent'
+export { formatMoney } from './format/formatMoney'
+export { formatNumber } from './format/formatNumber'
+export { formatPercent } from './format/formatPercent'
+export { formatPhone } from './format/formatPhone'
+export { formatName, formatOrdinal, formatText, pluralize } from './format/text'
 export { NotificationService } from './NotificationService'
 export { StoreService } from './StoreService'
 export { session } from './session'

@@ -1,0 +1,25 @@
+/** Trims every line: long texts are written indented in the code. */
+export const formatText = (text: string | null | undefined) =>
+  (text ?? '')
+    .split(/\r?\n/)
+    .map((line) => line.trim())
+    .join('\n')
+
+/** A person's name as typed, with capitals, single separators and at most 30 characters. */
+export const formatName = (text: string) =>
+  text
+    .toLowerCase()
+    .replace(/([\s'—–-])[\s'—–-]+/g, '$1')
+    .replace(/^[\s'—–-]/, '')
+    .replace(/[\s'—–-]$/, '')
+    .replace(/(^|[\s'—–-])[a-z]/g, (start) => start.toUpperCase())
+    .slice(0, 30)
+
+export const pluralize = (count: number, word: string, suffix = 's') =>
+  `${count} ${word}${count === 1 ? '' : suffix}`
+
+/** "1st", "2nd", "11th". */
+export const formatOrdinal = (number: number) => {
+  const isTeen = Math.floor(number / 10) % 10 === 1
+  return `${number}${(isTeen ? undefined : ['th', 'st', 'nd', 'rd'][number % 10]) ?? 'th'}`
+}
