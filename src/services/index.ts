@@ -25,7 +25,33 @@ export { formatPercent } from './format/formatPercent'
 export { formatPhone } from './format/formatPhone'
 export { formatName, formatOrdinal, formatText, pluralize } from './format/text'
 export { NotificationService } from './NotificationService'
+export type {
+  AuthRoutes,
+  DebugMenuRoutes,
+  EntitiesRoutes,
+  FlowEvents,
+  FlowScreen,
+  NestedRoutes,
+  RestrictionType,
+  RootRoutes,
+  Screen,
+  ScreenProps,
+  StackEntry,
+  TabRoutes,
+  TunnelsRoutes,
+} from './navigation'
+export {
+  afterNavigation,
+  goBack,
+  navigate,
+  navigationRef,
+  navigationSettled,
+  push,
+  reset,
+  resetThen,
+} from './navigation'
 export { StoreService } from './StoreService'
 export { session } from './session'
 export type { BuildSettings, Endpoints, Environment } from './settings'
 export { getEndpoints } from './settings'
+export { prefetchImages } from './prefetchImages'
