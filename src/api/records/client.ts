@@ -137,3 +137,24 @@ export const MarketingReview = z.object({
   zendesk_link: z.string(),
 })
 export type MarketingReview = z.infer<typeof MarketingReview>
+
+/** The answer to a sign-up. */
+export const NewClient = TokenAnswer.extend({ id: Id })
+export type NewClient = z.infer<typeof NewClient>
+
+export const PromocodeStatus = z.object({ status: z.enum(['AVAILABLE', 'APPLIED']) })
+export type PromocodeStatus = z.infer<typeof PromocodeStatus>
+
+/** What a promo code may bring, in pounds. */
+export const PromocodeBonus = z.object({ bonus: z.object({ min: Decimal, max: Decimal }) })
+export type PromocodeBonus = z.infer<typeof PromocodeBonus>
+
+/** An identity, document or bank check. */
+export const Check = z.object({
+  status: z.enum(['in_progress', 'complete']),
+  result: z.enum(['pass', 'fail']).nullable(),
+})
+export type Check = z.infer<typeof Check>
+
+export const Referral = z.object({ link: z.string() })
+export type Referral = z.infer<typeof Referral>

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { Day, Id, Picture, Time } from './common'
+import { Day, Decimal, Id, Picture, Time } from './common'
 
 export const PanelAction = z.object({
   type: z.enum(['URL', 'LINK']),
@@ -106,3 +106,32 @@ export const TransferProvider = z.object({
   signature_type: z.enum(['WET', 'WET_PARTIAL', 'Electronic', 'DIGITAL_PARTIAL']).nullable(),
 })
 export type TransferProvider = z.infer<typeof TransferProvider>
+
+/** A report in its older shape. */
+export const ClientDocument = z.object({
+  title: z.string(),
+  type: z.string(),
+  url: z.string().nullable(),
+  modified: Time,
+  format: ReportFormat,
+  year: z.number(),
+})
+export type ClientDocument = z.infer<typeof ClientDocument>
+
+export const OnboardingText = z.object({ title: z.string(), text: z.string() })
+export type OnboardingText = z.infer<typeof OnboardingText>
+
+export const IncomeYield = z.object({ preset: Id, yield: Decimal })
+export type IncomeYield = z.infer<typeof IncomeYield>
+
+/** Referral bonuses, as texts to show: "£50". */
+export const ReferralBonuses = z.object({
+  referFriendOrBusinessBonusMin: z.string().optional(),
+  referFriendOrBusinessBonusMax: z.string().optional(),
+  referIsaOrGeneralBonusMin: z.string().optional(),
+  referIsaOrGeneralBonusMax: z.string().optional(),
+})
+export type ReferralBonuses = z.infer<typeof ReferralBonuses>
+
+export const HelpCentreArticle = z.object({ id: Id, title: z.string(), html_url: z.string() })
+export type HelpCentreArticle = z.infer<typeof HelpCentreArticle>

@@ -5,6 +5,7 @@ export {
   Allowance,
   Allowances,
   Bonus,
+  Check,
   Client,
   ClientState,
   ClientStats,
@@ -13,6 +14,10 @@ export {
   ISATransferPrefill,
   LoginRequest,
   MarketingReview,
+  NewClient,
+  PromocodeBonus,
+  PromocodeStatus,
+  Referral,
   SignificantControl,
   TokenAnswer,
 } from './client'
@@ -30,12 +35,17 @@ export {
   Wrapper,
 } from './common'
 export {
+  ClientDocument,
   Country,
+  HelpCentreArticle,
+  IncomeYield,
   Named,
   NotificationSetting,
+  OnboardingText,
   Options,
   Panel,
   PanelAction,
+  ReferralBonuses,
   Report,
   ReportFormat,
   ReportType,
@@ -44,9 +54,14 @@ export {
 } from './content'
 export {
   BankAccount,
+  BankLinkStatus,
+  BankRequest,
   BankRequisites,
   DirectDebit,
   Mandate,
+  MandateStatus,
+  NewMandate,
+  PaymentStatus,
   PendingOrder,
   RecurringPayments,
   Transaction,
@@ -58,6 +73,7 @@ export {
   Holding,
   IncomePoint,
   ISATransfer,
+  ISATransferResult,
   OnboardingState,
   PerformancePoint,
   Portfolio,
@@ -67,6 +83,7 @@ export {
   Projection,
   Question,
   QuickStart,
+  RecommendedPreset,
   SIPPTransfer,
   TradeEvent,
 } from './portfolio'
@@ -84,3 +101,13 @@ export {
   Slice,
   SliceDetail,
 } from './securities'
+export {
+  AuthFactors,
+  PushStatus,
+  RecoveryLogin,
+  RecoveryPhrase,
+  Scope,
+  SecondFactor,
+  TwoFactorDetails,
+  TwoFactorSetup,
+} from './twoFactor'

@@ -101,3 +101,26 @@ export const BankRequisites = z.object({
   account_number: z.string(),
 })
 export type BankRequisites = z.infer<typeof BankRequisites>
+
+/** A request that the client approves on the bank's page. */
+export const BankRequest = z.object({ id: Id, auth_uri: z.string() })
+export type BankRequest = z.infer<typeof BankRequest>
+
+export const BankLinkStatus = z.object({ state: z.enum(['PENDING', 'SUCCESS', 'ERROR']) })
+export type BankLinkStatus = z.infer<typeof BankLinkStatus>
+
+export const PaymentStatus = z.object({
+  state: z.enum(['PENDING', 'EXECUTED', 'REJECTED', 'FAILED', 'CANCELLED']),
+  amount: Decimal,
+  bank_account_state: z.string(),
+})
+export type PaymentStatus = z.infer<typeof PaymentStatus>
+
+export const NewMandate = z.object({
+  status: z.enum(['successful', 'need_authorise']),
+  authorise_url: z.string().nullable(),
+})
+export type NewMandate = z.infer<typeof NewMandate>
+
+export const MandateStatus = z.object({ status: z.enum(['AUTHORIZING', 'AUTHORIZED', 'FAILED', 'REVOKED']) })
+export type MandateStatus = z.infer<typeof MandateStatus>

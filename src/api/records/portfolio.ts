@@ -220,3 +220,15 @@ export type IncomePoint = z.infer<typeof IncomePoint>
 
 export const PresetPerformancePoint = z.object({ value_date: Day, balance: Decimal })
 export type PresetPerformancePoint = z.infer<typeof PresetPerformancePoint>
+
+/** The answer to an ISA transfer form. */
+export const ISATransferResult = z.object({
+  portfolio_id: Id,
+  isa_provider_id: Id.nullable(),
+  /** The form to sign, when the provider wants one. */
+  jotform_link: z.string().nullable(),
+})
+export type ISATransferResult = z.infer<typeof ISATransferResult>
+
+export const RecommendedPreset = z.object({ preset_recommended_id: Id.nullable() })
+export type RecommendedPreset = z.infer<typeof RecommendedPreset>
