@@ -7,31 +7,30 @@ import type { RootState } from './types'
 
 type Slice = keyof RootState
 
-/** Path of the request -> ETag and query of the answer. */
 interface Held {
+  /** Path of the request -> ETag of the answer. */
   etags?: Record<string, string | undefined>
 }
 
 interface HeldAnswer {
   slice: Slice
   path: string
-  tag?: string
+  etag?: string
 }
 
-const getTag = ({ status, headers, config }: ApiResponse<unknown>) => {
-  const etag = status === 304 ? config.headers['If-None-Match'] : headers.etag
-  return etag && `${etag}${config.params ? JSON.stringify(config.params) : ''}`
-}
+/** A 304 confirms the ETag that the request named. */
+const getETag = ({ status, headers, config }: ApiResponse<unknown>) =>
+  status === 304 ? config.headers['If-None-Match'] : headers.etag
 
 export const isHeld = (state: RootState, slice: Slice, response: ApiResponse<unknown>) => {
   const { etags }: Held = { ...state[slice] }
-  const tag = getTag(response)
-  return tag !== undefined && etags?.[response.config.url ?? ''] === tag
+  const etag = getETag(response)
+  return etag !== undefined && etags?.[response.config.url ?? ''] === etag
 }
 
 /** Adds to the action that stores an answer which answer it is. */
 export const withAnswer = (action: UnknownAction, slice: Slice, response: ApiResponse<unknown>) => {
-  const answer: HeldAnswer = { slice, path: response.config.url ?? '', tag: getTag(response) }
+  const answer: HeldAnswer = { slice, path: response.config.url ?? '', etag: getETag(response) }
   return { ...action, meta: { answer } }
 }
 
@@ -47,6 +46,6 @@ export const notingAnswers =
     const slice: Held = next[answer.slice]
     return {
       ...next,
-      [answer.slice]: { ...slice, etags: { ...slice.etags, [answer.path]: answer.tag } },
+      [answer.slice]: { ...slice, etags: { ...slice.etags, [answer.path]: answer.etag } },
     }
   }

@@ -1,0 +1,16 @@
+export { fetchAppVersionsIO } from './loaders'
+export {
+  getAPIDeprecationStatus,
+  getAppTheme,
+  getBackgroundStatus,
+  getFetchingByType,
+  getHighlighting,
+  getLastRefreshTime,
+  getMinimalBuildNumber,
+  getOnFidoPhoto,
+  getRecommendedAppVersion,
+  getSkippedAppVersions,
+  isFetching,
+} from './selectors'
+export type { AppState, AppTheme, OnFido } from './slice'
+export { AppActions, reducer } from './slice'

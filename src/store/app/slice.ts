@@ -1,0 +1,133 @@
+import type { PayloadAction } from '@reduxjs/toolkit'
+import { createSlice } from '@reduxjs/toolkit'
+
+export type AppTheme = 'light' | 'dark' | 'system'
+
+export interface OnFido {
+  /** The identity service's short-lived upload token; never stored. */
+  token?: string | null
+  documentType?: string | null
+}
+
+/** Times are milliseconds since the epoch. */
+export interface AppState {
+  lastActivityTime?: number
+  /** A change of it starts the data refresh. */
+  lastRefreshTime?: number
+  isPushSkipping?: true
+  pushPermissionsStatus?: string
+  /** Absent until the client has answered the offer. */
+  isBiometricEnabled?: boolean
+  isLocked: boolean
+  /** A passcode must be set up. */
+  isSetupPin: boolean
+  isBackground: boolean
+  /** An update has been downloaded and can be installed. */
+  isManualUpdatingEnabled: boolean
+  /** A developer's own address of the platform. */
+  baseURL?: string
+  /** When the update downloaded last was made. */
+  updateTime?: string
+  minimalBuildNumber?: string | number
+  isAPIVersionDeprecated: boolean
+  skippedUpdateVersions?: string[]
+  recommendedAppVersion?: string
+  onFido?: OnFido | null
+  /** Document type -> side -> address of the photo on this device. */
+  onFidoPhotos?: Record<string, Record<string, string>>
+  appTheme?: AppTheme
+  /** Id of the element that flashes once; empty when none. */
+  highlighting: string
+  /** Group of requests -> which of them run. */
+  io?: Record<string, { fetching: Record<string, boolean> }>
+}
+
+/** An unforced refresh of the data waits so long after the last one. */
+export const refreshTimeout = 120_000
+
+const initialState: AppState = {
+  isLocked: false,
+  isSetupPin: false,
+  isBackground: false,
+  isManualUpdatingEnabled: false,
+  isAPIVersionDeprecated: false,
+  onFido: {},
+  onFidoPhotos: {},
+  appTheme: 'system',
+  highlighting: '',
+}
+
+const slice = createSlice({
+  name: 'app',
+  initialState,
+  reducers: {
+    trackLastActivityTime: (state) => {
+      state.lastActivityTime = Date.now()
+    },
+    lock: (state) => {
+      state.isLocked = true
+    },
+    unlock: (state) => {
+      state.isLocked = false
+    },
+    refresh: (state, { payload }: PayloadAction<{ isForced: boolean }>) => {
+      const now = Date.now()
+      const { lastRefreshTime } = state
+      if (!lastRefreshTime || payload.isForced || now - lastRefreshTime >= refreshTimeout)
+        state.lastRefreshTime = now
+    },
+    setPinSetup: (state, { payload }: PayloadAction<boolean>) => {
+      state.isSetupPin = payload
+    },
+    setIsBiometricEnabled: (state, { payload }: PayloadAction<boolean>) => {
+      state.isBiometricEnabled = payload
+    },
+    setBackground: (state, { payload }: PayloadAction<boolean>) => {
+      state.isBackground = payload
+    },
+    setPushNotificationSkip: (state) => {
+      state.isPushSkipping = true
+    },
+    setPushPermissionsStatus: (state, { payload }: PayloadAction<string>) => {
+      state.pushPermissionsStatus = payload
+    },
+    setBaseURL: (state, { payload }: PayloadAction<string | undefined>) => {
+      state.baseURL = payload
+    },
+    setIsManualUpdatingEnabled: (state, { payload }: PayloadAction<boolean>) => {
+      state.isManualUpdatingEnabled = payload
+    },
+    setUpdateTime: (state, { payload }: PayloadAction<{ time?: string }>) => {
+      state.updateTime = payload.time
+    },
+    setOnFido: (state, { payload }: PayloadAction<OnFido>) => {
+      state.onFido = payload
+    },
+    setOnFidoPhoto: (state, { payload }: PayloadAction<{ side: string; type: string; uri: string }>) => {
+      const { side, type, uri } = payload
+      state.onFidoPhotos = { ...state.onFidoPhotos, [type]: { ...state.onFidoPhotos?.[type], [side]: uri } }
+    },
+    setAppTheme: (state, { payload }: PayloadAction<AppTheme>) => {
+      state.appTheme = payload
+    },
+    highlight: (state, { payload }: PayloadAction<{ highlightId: string }>) => {
+      state.highlighting = payload.highlightId
+    },
+    setMinimalBuildNumber: (state, { payload }: PayloadAction<{ minimalBuildNumber?: string | number }>) => {
+      state.minimalBuildNumber = payload.minimalBuildNumber
+    },
+    setAPIVersionDeprecated: (state, { payload }: PayloadAction<{ deprecated: boolean }>) => {
+      state.isAPIVersionDeprecated = payload.deprecated
+    },
+    setSkippedAppVersion: (state, { payload }: PayloadAction<{ version: string }>) => {
+      state.skippedUpdateVersions = [...(state.skippedUpdateVersions ?? []), payload.version]
+    },
+    setRecommendedAppVersion: (state, { payload }: PayloadAction<{ version?: string }>) => {
+      state.recommendedAppVersion = payload.version
+    },
+    reset: ({ lastRefreshTime, baseURL }) => ({ ...initialState, lastRefreshTime, baseURL }),
+  },
+})
+
+export const AppActions = slice.actions
+export const reducer = slice.reducer

@@ -1,0 +1,13 @@
+export { fetch2FADetailsIO, fetch2FARequestsIO, fetchAuthFactorsIO, setup2FAIO } from './loaders'
+export {
+  get2FAConfirmationData,
+  get2FASetupToken,
+  getAuthFactors,
+  getScope,
+  is2FASetupNeeded,
+  isAuthorized,
+  isFullyAuthorized,
+  isLogout,
+} from './selectors'
+export type { AuthFactor, AuthState } from './slice'
+export { AuthActions, reducer } from './slice'

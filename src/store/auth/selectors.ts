@@ -1,0 +1,23 @@
+import type { LoginRequest } from '@/api'
+import type { RootState } from '../types'
+import type { AuthFactor } from './slice'
+
+const noRequest: Partial<LoginRequest> = {}
+const noFactors: AuthFactor[] = []
+
+export const getScope = ({ auth }: RootState) => auth.scope
+
+export const isAuthorized = ({ auth }: RootState) => Boolean(auth.scope)
+
+// A scope can list several values.
+export const isFullyAuthorized = ({ auth }: RootState) => auth.scope.includes('fully_authorised')
+
+export const is2FASetupNeeded = ({ auth }: RootState) => auth.scope.includes('2fa_enable_needed')
+
+export const get2FAConfirmationData = ({ auth }: RootState) => auth.confirmation2FAData ?? noRequest
+
+export const get2FASetupToken = ({ auth }: RootState) => auth.setup2FAToken
+
+export const getAuthFactors = ({ auth }: RootState) => auth.auth_factors ?? noFactors
+
+export const isLogout = ({ auth }: RootState) => auth.isLogout

@@ -1,0 +1,20 @@
+export {
+  is2FAEnabled,
+  isClientApproved,
+  isClientBusiness,
+  isClientCompleted,
+  isClientInClosing,
+  isClientIndividual,
+  isClientNew,
+  isClientNotCompleted,
+} from './predicates'
+export {
+  getClient,
+  getClientStats,
+  getISAAllowance,
+  getPromocodeStatus,
+  getSIPPAllowance,
+  getSignUpErrors,
+} from './selectors'
+export type { ClientSlice, SignUpErrors, StoredAllowances, StoredClient } from './slice'
+export { ClientActions, reducer } from './slice'

@@ -1,0 +1,21 @@
+import type { Client } from '@/api'
+import type { StoredClient } from './slice'
+
+type AnyClient = Partial<Client | StoredClient> | null
+
+export const isClientNew = (client?: AnyClient) => client?.state === 'NEW'
+
+export const isClientNotCompleted = (client?: AnyClient) => client?.state === 'NOT_COMPLETED'
+
+export const isClientCompleted = (client?: AnyClient) => client?.state === 'COMPLETED'
+
+export const isClientApproved = (client?: AnyClient) => client?.state === 'APPROVED'
+
+export const isClientInClosing = (client?: AnyClient) =>
+  client?.state === 'CLOSING' || client?.state === 'CLOSED'
+
+export const isClientBusiness = (client?: AnyClient) => client?.type === 'SME'
+
+export const isClientIndividual = (client?: AnyClient) => client?.type === 'INDIVIDUAL'
+
+export const is2FAEnabled = (client?: AnyClient) => client?.tfa === 'ENABLED'

@@ -1,0 +1,3 @@
+import type { RootState } from '../types'
+
+export const getCompany = ({ company }: RootState) => company.content

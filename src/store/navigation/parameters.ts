@@ -1,0 +1,53 @@
+import type { Decimal, DirectDebit, ISATransfer, Manage, Wrapper } from '@/api'
+import type { RestrictionType } from '@/services'
+
+/** What a journey and its screens share. Null clears a choice. Amounts are decimal texts, as they are sent. */
+export interface FlowParameters {
+  portfolioId?: number
+  /** Started when this journey is complete. */
+  nextFlow?: FlowRequest
+  /** "sipp" when a registration was started for a pension. */
+  from?: string
+  skipIntro?: boolean
+  startScreen?: string
+  cancelScreen?: string
+  regulatoryType?: Wrapper
+  manageType?: Manage
+  presetId?: number | null
+  presetRecommendedId?: number | null
+  securityId?: number | null
+  collectionId?: number | null
+  /** The search of the ETF range, kept here also while no journey runs. */
+  searchQuery?: string
+  searchFilters?: Record<string, unknown>
+  credit?: Decimal
+  debit?: Decimal
+  amount?: Decimal
+  monthlyDepositFromPortfolio?: Decimal
+  monthlyDepositFromUser?: Decimal
+  accountId?: number
+  paymentId?: number
+  transactionId?: number
+  orderId?: number
+  subscription?: Partial<DirectDebit>
+  type?: 'SELL'
+  restrictionType?: RestrictionType
+  status?: 'SUCCESS' | 'FAILED'
+  errorMessage?: string
+  isExecuting?: boolean
+  isTradingWindowTime?: boolean
+  isDefaultPresetUsed?: boolean
+  authUri?: string
+  phone?: string
+  recoveryMethod?: 'SMS' | 'RECOVERY_CODE'
+  twoFactorState?: string
+  transferISA?: Partial<ISATransfer>
+}
+
+/** Starts a journey. With a screen it begins there, as if that screen had reported the event. */
+export interface FlowRequest {
+  flowName: string
+  parameters?: FlowParameters
+  screen?: string
+  event?: string
+}

@@ -1,0 +1,49 @@
+import type { PayloadAction } from '@reduxjs/toolkit'
+import { createSlice } from '@reduxjs/toolkit'
+import type { FlowParameters, FlowRequest } from './parameters'
+
+/** The guided journey that runs; its name is empty when none does. */
+export interface FlowState {
+  name: string
+  parameters?: FlowParameters
+  /** The screen that reported last, and what. */
+  screen: string
+  event: string
+}
+
+interface Report {
+  screen: string
+  event: string
+  parameters?: FlowParameters
+}
+
+const noFlow: FlowState = { name: '', screen: '', event: '' }
+
+const initialState = { flow: noFlow }
+
+const slice = createSlice({
+  name: 'navigation',
+  initialState,
+  reducers: {
+    setFlow: (state, { payload }: PayloadAction<FlowRequest>) => {
+      const { flowName, parameters, screen = '', event = '' } = payload
+      state.flow = { name: flowName, parameters, screen, event }
+    },
+    // A key that is given replaces the old value also when it is null or undefined.
+    setFlowScreenEvent: ({ flow }, { payload }: PayloadAction<Report>) => {
+      flow.screen = payload.screen
+      flow.event = payload.event
+      flow.parameters = { ...flow.parameters, ...payload.parameters }
+    },
+    setFlowParameters: ({ flow }, { payload }: PayloadAction<{ parameters: FlowParameters }>) => {
+      flow.parameters = { ...flow.parameters, ...payload.parameters }
+    },
+    resetFlow: (state) => {
+      state.flow = noFlow
+    },
+    reset: () => initialState,
+  },
+})
+
+export const NavigationActions = slice.actions
+export const reducer = slice.reducer

@@ -1,0 +1,10 @@
+import type { RootState } from '../types'
+
+export const getCache = ({ network }: RootState, url: string) => network.cache[url]
+
+export const getIOBatchStatus = ({ network }: RootState, key: string) => network.IOBatchStatus[key]
+
+export const getLastFetchedAt = ({ network }: RootState, key: string) =>
+  network.IOBatchStatus[key]?.lastFetchedAt
+
+export const getDataLoadedStatus = ({ network }: RootState) => network.isDataLoaded

@@ -1,0 +1,57 @@
+import type { PayloadAction } from '@reduxjs/toolkit'
+import { createSlice } from '@reduxjs/toolkit'
+
+/** The last answer to a GET on a path, sent back as `If-None-Match` and served when the platform says 304. */
+export interface NetworkCacheEntry {
+  data: unknown
+  etag: string
+  /** The query of that request when it was given apart from the path. Another query replaces the entry. */
+  query?: string
+}
+
+/** A set of requests that run together, such as the loads of one screen. */
+export interface BatchStatus {
+  loading: boolean
+  refreshing: boolean
+  /** When the last load ended, in ms since the epoch; absent before the first end and while the next runs. */
+  lastFetchedAt?: number
+}
+
+export interface NetworkState {
+  /** Path of the request as its call writes it -> answer. */
+  cache: Record<string, NetworkCacheEntry>
+  IOBatchStatus: Record<string, BatchStatus>
+  /** The first full load after the login has ended. */
+  isDataLoaded: boolean
+}
+
+const initialState: NetworkState = { cache: {}, IOBatchStatus: {}, isDataLoaded: false }
+
+const slice = createSlice({
+  name: 'network',
+  initialState,
+  reducers: {
+    setCache: (state, { payload }: PayloadAction<{ url: string; cache: NetworkCacheEntry }>) => {
+      state.cache[payload.url] = payload.cache
+    },
+    resetCache: (state, { payload }: PayloadAction<{ url: string }>) => {
+      delete state.cache[payload.url]
+    },
+    setIOBatchStatus: (
+      state,
+      { payload }: PayloadAction<{ key: string; loading?: boolean; refreshing?: boolean }>,
+    ) => {
+      const { key, loading = false, refreshing = false } = payload
+      const last = state.IOBatchStatus[key]
+      const isEnd = (last?.loading && !loading) || (last?.refreshing && !refreshing)
+      state.IOBatchStatus[key] = { loading, refreshing, ...(isEnd && { lastFetchedAt: Date.now() }) }
+    },
+    setDataLoaded: (state, { payload }: PayloadAction<boolean>) => {
+      state.isDataLoaded = payload
+    },
+    reset: () => initialState,
+  },
+})
+
+export const NetworkActions = slice.actions
+export const reducer = slice.reducer
