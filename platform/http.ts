@@ -1,4 +1,4 @@
-import type { ZodType } from 'zod'
+import type { output, ZodType } from 'zod'
 import type { Account, Session, World } from './world'
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'
@@ -72,3 +72,10 @@ export const refuseWithText = (code: string, message: string) =>
 export const invalid = (field: string) => refuseWithText('invalid', `${field} is not valid`)
 
 export const notFound = () => refuse('not_found', 404)
+
+/** The body as the schema describes it; refuses the first field that isn't so. */
+export const readBody = <Schema extends ZodType>({ body }: Pick<Call, 'body'>, schema: Schema) => {
+  const { success, data, error } = schema.safeParse(body)
+  if (!success) throw invalid(error.issues[0]?.path.join('.') || 'The body')
+  return data as output<Schema>
+}

@@ -38,6 +38,8 @@ export interface Account {
 export interface World {
   /** Where this platform answers, 'http://127.0.0.1:4010': pictures and links have absolute addresses. */
   origin: string
+  /** Where the app is served: links in mails lead there. */
+  appUrl: string
   /** The London day that counts as today, when a test has set one. */
   today: Day | null
   accounts: Account[]

@@ -1,0 +1,114 @@
+import { setTimeout as wait } from 'node:timers/promises'
+import type { HttpBindings } from '@hono/node-server'
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response'
+import { Hono } from 'hono'
+import { answer, notFoundResponse, refusalResponse, tokenHolder } from './answer'
+import { takeRule } from './control/rules'
+import type { Received, Rule } from './control/state'
+import type { Route } from './http'
+import { refuse } from './http'
+import type { ReadRequest } from './request'
+import { API_BASES, pathOf, readRequest } from './request'
+import { routes } from './routes'
+import type { World } from './world'
+
+interface Env {
+  Bindings: HttpBindings
+  Variables: { request: ReadRequest }
+}
+
+const CORS = {
+  'Access-Control-Allow-Origin': '*',
+  'Access-Control-Allow-Methods': 'GET, HEAD, POST, PUT, PATCH, DELETE, OPTIONS',
+  'Access-Control-Allow-Headers':
+    'Authorization, Content-Type, Accept, If-None-Match, X-Debug, Strapi-Response-Format',
+  'Access-Control-Expose-Headers': 'ETag, Retry-After',
+  'Cache-Control': 'no-store',
+}
+
+/** A fixed segment goes before a parameter, and that before a wildcard. */
+const rank = ({ path }: Route) =>
+  path.replace(/[^/]+/g, (segment) => (segment.startsWith('*') ? '2' : segment.startsWith(':') ? '1' : '0'))
+
+const received = (world: World, request: ReadRequest): Received => {
+  const { path, apiPath, method, query, headers, body, files } = request
+  const fileFacts = Object.entries(files).map(([name, { filename, type, size }]) => [
+    name,
+    { filename, type, size },
+  ])
+  return {
+    time: world.now(),
+    method,
+    path: apiPath ?? path,
+    query: Object.fromEntries(
+      [...new Set(query.keys())].map((key) => {
+        const values = query.getAll(key)
+        return [key, values.length > 1 ? values : (values[0] ?? '')]
+      }),
+    ),
+    headers: Object.fromEntries(headers),
+    body: fileFacts.length ? { ...body, ...Object.fromEntries(fileFacts) } : body,
+    status: 0,
+    email: tokenHolder(world, headers)?.account.client.email ?? null,
+  }
+}
+
+const ordered = ({ status = 200, body = {}, headers }: Rule) =>
+  new Response(status === 204 || status === 304 ? null : JSON.stringify(body), {
+    status,
+    headers: { 'Content-Type': 'application/json', ...headers },
+  })
+
+export const makeApp = (world: World) => {
+  const app = new Hono<Env>({ getPath: pathOf })
+
+  app.use(async (context, next) => {
+    if (context.req.method === 'OPTIONS') context.res = new Response(null, { status: 204 })
+    else await next()
+    for (const [name, value] of Object.entries(CORS)) context.res.headers.set(name, value)
+  })
+
+  app.use(async (context, next) => {
+    const request = await readRequest(context.req)
+    context.set('request', request)
+    if (request.path.startsWith('/__control/')) return next()
+
+    const entry = received(world, request)
+    world.control.requests.push(entry)
+    const taken = takeRule(world.control, request)
+    const { rule, delay = 0 } = taken ?? {}
+    if (rule?.status === undefined || rule.carryOut) await next()
+    if (delay) await wait(delay, undefined, { ref: false })
+    if (rule?.status === 0) {
+      context.env.incoming.socket.destroy()
+      context.res = RESPONSE_ALREADY_SENT.clone()
+      return
+    }
+    if (rule?.status !== undefined) {
+      // Else the headers of the answer before stay.
+      context.res = undefined
+      context.res = ordered(rule)
+    } else {
+      for (const [name, value] of Object.entries(rule?.headers ?? {})) context.res.headers.set(name, value)
+    }
+    entry.status = context.res.status
+  })
+
+  const sorted = [...routes].sort((a, b) => rank(a).localeCompare(rank(b)))
+  const register = (route: Route, paths: string[]) =>
+    app.on(route.method, paths, (context) =>
+      answer(world, route, context.get('request'), context.req.param() as Record<string, string>),
+    )
+  for (const route of sorted.filter(({ base }) => base === 'api')) {
+    register(
+      route,
+      API_BASES.map((base) => base + route.path),
+    )
+  }
+  app.all('/api/*', notFoundResponse)
+  for (const route of sorted.filter(({ base }) => base === 'root')) register(route, [route.path])
+  app.all('/__control/*', () => refusalResponse(refuse('There is no such control call')))
+  app.notFound(notFoundResponse)
+  app.onError(refusalResponse)
+  return app
+}

@@ -1,0 +1,194 @@
+import type {
+  Allowance,
+  BankAccount,
+  Day,
+  DirectDebit,
+  Id,
+  ISATransfer,
+  Mandate,
+  PendingOrder,
+  Portfolio,
+  QuickStart,
+  SIPPTransfer,
+  Transaction,
+} from '../../src/api/records'
+import type { Units } from './amount'
+import { sum, toPence } from './amount'
+
+/** What of a portfolio is worked out anew for each answer. */
+type WorkedOut =
+  | 'current_balance'
+  | 'capital_balance'
+  | 'available_balance'
+  | 'total_cash'
+  | 'safe_withdrawable_cash'
+  | 'withdrawable_cash'
+  | 'unsettled_cash'
+  | 'pending_orders_cash'
+  | 'available_to_invest_cash'
+  | 'available_to_move_cash'
+  | 'pending_hmrc_cash'
+  | 'available_securities_value'
+  | 'goal_cash'
+  | 'stats'
+  | 'contributions'
+  | 'ter'
+  | 'estimated_yield'
+  | 'is_deletable'
+
+export type PortfolioFigures = Pick<Portfolio, WorkedOut>
+export type PortfolioSettings = Omit<Portfolio, WorkedOut>
+
+export interface HoldingState {
+  securityId: Id
+  /** In percent. Null: never given one. */
+  target: Units | null
+  value: Units
+  /** What was paid for it. */
+  cost: Units
+}
+
+/** Money of the client's own that came in that day; below 0 when it left. */
+export interface Contribution {
+  day: Day
+  amount: Units
+}
+
+export interface PortfolioState {
+  settings: PortfolioSettings
+  settled: Units
+  unsettled: Units
+  /** Being invested, or expected from sales. */
+  inOrders: Units
+  /** Tax relief on its way; outside the balance. */
+  hmrcPending: Units
+  holdings: HoldingState[]
+  contributions: Contribution[]
+  quickStart: Omit<QuickStart, 'portfolio_id'> | null
+  /** The client has closed the onboarding panel. */
+  onboardingClosed: boolean
+  /** The texts of the shared outline. */
+  outline: { title: string | null; description: string }
+  /** Figures that a test has set; they win over the worked-out ones. */
+  set: Partial<PortfolioFigures>
+}
+
+export type TransactionType = 'topup' | 'withdrawals' | 'purchases' | 'sales' | 'income' | 'fee' | 'transfers'
+
+export interface TransactionState {
+  record: Transaction
+  type: TransactionType
+  securityId: Id | null
+  /** Of a purchase or a sale: how much of the ETF. */
+  quantity: Units
+}
+
+/** A withdrawal from one portfolio: what it takes to put everything back. */
+export interface Taken {
+  cash: Units
+  holdings: { securityId: Id; value: Units; cost: Units }[]
+}
+
+/** Cash that another portfolio paid for an order. */
+export interface OrderPayment {
+  from: Id
+  amount: Units
+  taken: Taken
+  transactionIds: Id[]
+  /** The order brought the portfolio its first money. */
+  wasFirst: boolean
+}
+
+export interface OrderState {
+  record: PendingOrder
+  /** How much the order is for; 0 for a rebalance. */
+  amount: Units
+  cashFrom: Id
+  payment: OrderPayment | null
+  /** Settled cash that went into the order. */
+  invested: Units
+  /** What the ETFs lost to a placed sale, line by line. */
+  sold: Taken['holdings']
+  /** Cash expected from the sale. */
+  expected: Units
+}
+
+export interface LinkedAccount {
+  record: BankAccount
+  /** Known by open banking. */
+  isLinked: boolean
+}
+
+/** What the client is asked on the bank's page. */
+export interface BankRequest {
+  id: Id
+  kind: 'data' | 'payment' | 'mandate'
+  returnUri: string
+  decision: 'approve' | 'reject' | null
+  /** A decision shows from the second status call after it. */
+  asked: boolean
+  /** Of a payment or a plan. */
+  portfolioId: Id | null
+  bankAccountId: Id | null
+  amount: Units
+  plan: Mandate | null
+  enableAutoinvest: boolean
+}
+
+export interface PlanState {
+  record: Mandate
+  mandateId: Id
+}
+
+/** Leave of the client's bank to take payments; outlives its plans. */
+export interface MandateState {
+  id: Id
+  bankAccountId: Id
+  maxPerPayment: Units
+  maxInPeriod: Units
+}
+
+export interface AccountMoney {
+  portfolios: PortfolioState[]
+  orders: OrderState[]
+  /** As they happened; lists show the newest first. */
+  transactions: TransactionState[]
+  /** ETFs that came from or went to another platform. */
+  securityTransactions: TransactionState[]
+  bankAccounts: LinkedAccount[]
+  bankRequests: BankRequest[]
+  directDebits: DirectDebit[]
+  plans: PlanState[]
+  mandates: MandateState[]
+  isaTransfers: { portfolioId: Id; record: ISATransfer }[]
+  sippTransfers: { portfolioId: Id | null; record: SIPPTransfer }[]
+  /** Allowances that a test has set. */
+  setAllowances: { isa?: Partial<Allowance>; sipp?: Partial<Allowance> }
+}
+
+export const noMoney = (): AccountMoney => ({
+  portfolios: [],
+  orders: [],
+  transactions: [],
+  securityTransactions: [],
+  bankAccounts: [],
+  bankRequests: [],
+  directDebits: [],
+  plans: [],
+  mandates: [],
+  isaTransfers: [],
+  sippTransfers: [],
+  setAllowances: {},
+})
+
+export const holdingsOf = (portfolio: PortfolioState) => portfolio.holdings
+
+export const cashOf = ({ settled, unsettled, inOrders }: PortfolioState): Units =>
+  settled + unsettled + inOrders
+
+/** The value of all its ETFs, unrounded. */
+export const holdingsValueOf = (portfolio: PortfolioState): Units =>
+  sum(portfolio.holdings.map(({ value }) => value))
+
+export const balanceOf = (portfolio: PortfolioState): Units =>
+  toPence(cashOf(portfolio) + holdingsValueOf(portfolio))

@@ -1,0 +1,6 @@
+import { controlRoutes } from './control'
+import type { Route } from './http'
+import { moneyRoutes } from './money'
+
+/** Every call that the platform answers. Order doesn't matter: a fixed segment goes before a parameter. */
+export const routes: Route[] = [...controlRoutes, ...moneyRoutes]
