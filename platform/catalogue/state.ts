@@ -1,4 +1,4 @@
-import type { CollectionGroup, Options, Preset, Question, ReportType, Story } from '../../src/api/records'
+import type { CollectionGroup, Options, Preset, Question, Story } from '../../src/api/records'
 
 /** What is the same for every client. */
 export interface Catalogue {
@@ -6,12 +6,11 @@ export interface Catalogue {
   options: Options
   /** No trading today. */
   isHoliday: boolean
-  /** The lowest app build that may still sign in. */
+  /** The lowest app build that may still be used. */
   lowestBuild: number
   /** Growth presets first, low risk first. */
   presets: Preset[]
   collections: CollectionGroup[]
   questions: Question[]
   stories: Story[]
-  reportTypes: ReportType[]
 }

@@ -1,0 +1,66 @@
+import type { Options } from '../../src/api/records'
+
+/** GeoNames ids. */
+const COUNTRIES: Record<string, number> = {
+  'United Kingdom': 2635167,
+  Austria: 2782113,
+  Belgium: 2802361,
+  Bulgaria: 732800,
+  Canada: 6251999,
+  Croatia: 3202326,
+  Cyprus: 146669,
+  Czechia: 3077311,
+  Denmark: 2623032,
+  Estonia: 453733,
+  Finland: 660013,
+  France: 3017382,
+  Germany: 2921044,
+  Greece: 390903,
+  Guernsey: 3042362,
+  Hungary: 719819,
+  Iceland: 2629691,
+  Ireland: 2963597,
+  'Isle of Man': 3042225,
+  Italy: 3175395,
+  Jersey: 3042142,
+  Latvia: 458258,
+  Liechtenstein: 3042058,
+  Lithuania: 597427,
+  Luxembourg: 2960313,
+  Malta: 2562770,
+  Netherlands: 2750405,
+  Norway: 3144096,
+  Poland: 798544,
+  Portugal: 2264397,
+  Romania: 798549,
+  Slovakia: 3057568,
+  Slovenia: 3190538,
+  Spain: 2510769,
+  Sweden: 2661886,
+  Ukraine: 690791,
+  'United States': 6252001,
+}
+
+const named = (names: Record<string, string>) => Object.entries(names).map(([id, name]) => ({ id, name }))
+
+export const seedOptions = (): Options => ({
+  countries: Object.entries(COUNTRIES).map(([country, id]) => ({ country_id: id, country })),
+  genders: named({ MALE: 'Male', FEMALE: 'Female' }),
+  employment_statuses: named({
+    EMPLOYED: 'Employed',
+    SELF_EMPLOYED: 'Self-employed',
+    RETIRED: 'Retired',
+    STUDENT: 'Student',
+    UNEMPLOYED: 'Unemployed',
+  }),
+  wealth_sources: named({
+    SALARY: 'Salary',
+    SAVINGS: 'Savings',
+    INHERITANCE: 'Inheritance',
+    GIFT: 'Gift',
+    OTHER: 'Other',
+  }),
+  versions: { terms: '4', risk_disclosure: '2', privacy_policy: '1' },
+  active_promos: ['25-friend-promo'],
+  initial_deposit_min: 100,
+})
