@@ -1,0 +1,3 @@
+export { getBankAccount, getBankAccounts, getNominatedAccount, getTrueLayerAccounts } from './selectors'
+export type { BankAccountState } from './slice'
+export { BankAccountActions, reducer } from './slice'

@@ -1,0 +1,10 @@
+import { createAppSelector } from '../createAppSelector'
+import type { RootState } from '../types'
+
+/** The account holder. */
+export const getOwner = createAppSelector(
+  [({ contact }) => contact.items],
+  (contacts) => contacts.find(({ role }) => role === 'OWNER') ?? null,
+)
+
+export const getIdentityVerified = ({ contact }: RootState) => contact.isIdentityVerified ?? false

@@ -1,0 +1,21 @@
+export {
+  fetchBonusesIO,
+  fetchOptionsIO,
+  fetchRequisitesIO,
+  fetchSIPPTransfersArticlesIO,
+  fetchTextsIO,
+  fetchTransfersProvidersIO,
+  fetchYieldsIO,
+} from './loaders'
+export {
+  getBonuses,
+  getCountries,
+  getCountry,
+  getDictionaryValue,
+  getISAProviders,
+  getSIPPProviders,
+  getSIPPTransfersArticles,
+  getYields,
+} from './selectors'
+export type { DictionaryState, HelpCentreArticle, ReferralBonuses } from './slice'
+export { DictionaryActions, reducer } from './slice'

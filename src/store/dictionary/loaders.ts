@@ -1,0 +1,46 @@
+import { ContentApi, DictionaryApi, HelpCentreApi } from '@/api'
+import { createLoader } from '../loader'
+import { DictionaryActions } from './slice'
+
+const { setDictionary, setTransferProviders, setBonuses, setSIPPTransfersArticles } = DictionaryActions
+const slice = 'dictionary'
+
+export const fetchOptionsIO = () =>
+  createLoader({ call: DictionaryApi.fetchOptions, store: (options) => setDictionary({ options }), slice })
+
+/** Where manual transfers go. */
+export const fetchRequisitesIO = () =>
+  createLoader({
+    call: DictionaryApi.fetchRequisites,
+    store: (requisites) => setDictionary({ requisites }),
+    slice,
+  })
+
+export const fetchYieldsIO = () =>
+  createLoader({ call: DictionaryApi.fetchYields, store: (yields) => setDictionary({ yields }), slice })
+
+export const fetchTextsIO = () =>
+  createLoader({ call: DictionaryApi.fetchTexts, store: (texts) => setDictionary({ texts }), slice })
+
+export const fetchTransfersProvidersIO = () =>
+  createLoader({
+    call: DictionaryApi.fetchTransfersProviders,
+    store: (items) => setTransferProviders({ items }),
+    slice,
+  })
+
+export const fetchBonusesIO = () =>
+  createLoader({
+    call: ContentApi.fetchBonuses,
+    pick: ({ data }) => data,
+    store: (bonuses) => setBonuses({ bonuses }),
+    slice,
+  })
+
+/** The help centre's articles about pension transfers. */
+export const fetchSIPPTransfersArticlesIO = () =>
+  createLoader({
+    call: HelpCentreApi.fetchSIPPTransfersArticles,
+    pick: ({ articles }) => articles,
+    store: (articles) => setSIPPTransfersArticles({ articles }),
+  })

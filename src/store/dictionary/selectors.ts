@@ -1,0 +1,57 @@
+import type { Country, Options, TransferProvider } from '@/api'
+import { createAppSelector } from '../createAppSelector'
+import type { RootState } from '../types'
+import type { HelpCentreArticle, ReferralBonuses } from './slice'
+
+const noCountries: Country[] = []
+const noArticles: HelpCentreArticle[] = []
+const noBonuses: ReferralBonuses = {}
+const emptyList: readonly unknown[] = []
+
+export const getCountries = ({ dictionary }: RootState) => dictionary.options.countries ?? noCountries
+
+export const getCountry = (state: RootState, countryId?: number | null) =>
+  countryId === undefined || countryId === null
+    ? undefined
+    : getCountries(state).find(({ country_id }) => country_id === countryId)
+
+/** One of the platform's options, or the caller's default. */
+export const getDictionaryValue = <Key extends keyof Options, Default = undefined>(
+  { dictionary }: RootState,
+  key: Key,
+  defaultValue?: Default,
+) => {
+  const value = dictionary.options[key] ?? defaultValue
+  // Callers write the default `[]` in place: always the same list, so that nothing redraws for it.
+  const isEmptyList = Array.isArray(value) && value.length === 0
+  return (isEmptyList ? emptyList : value) as Options[Key] | Default
+}
+
+export const getYields = ({ dictionary }: RootState) => dictionary.yields
+
+const getTransferProviders = ({ dictionary }: RootState) => dictionary.transferProviders
+
+const otherISAProvider: TransferProvider = {
+  id: -1,
+  name: 'Other',
+  regexp: null,
+  error_message: null,
+  signature_type: null,
+  logo: null,
+  regulatory_type: 'ISA',
+}
+
+/** With "Other" as the last one. */
+export const getISAProviders = createAppSelector([getTransferProviders], (providers) => {
+  const isaProviders = providers.filter(({ regulatory_type }) => regulatory_type === 'ISA')
+  return isaProviders.length ? [...isaProviders, otherISAProvider] : isaProviders
+})
+
+export const getSIPPProviders = createAppSelector([getTransferProviders], (providers) =>
+  providers.filter(({ regulatory_type }) => regulatory_type === 'SIPP').sort((a, b) => a.id - b.id),
+)
+
+export const getBonuses = ({ dictionary }: RootState) => dictionary.bonuses ?? noBonuses
+
+export const getSIPPTransfersArticles = ({ dictionary }: RootState) =>
+  dictionary.sippTransfersArticles ?? noArticles

@@ -1,0 +1,46 @@
+import type { PayloadAction } from '@reduxjs/toolkit'
+import { createSlice } from '@reduxjs/toolkit'
+import type { Panel } from '@/api'
+
+export interface PanelState {
+  /** Shown on the dashboard. */
+  client: Panel[]
+  /** By portfolio id. */
+  portfolios: Record<string, Panel[]>
+}
+
+/** The panels of one request, with the query that asked for them. */
+export interface PanelAnswer {
+  panels?: Panel[]
+  scope?: Panel['scope']['type']
+  portfolio_id?: number
+}
+
+const initialState: PanelState = { client: [], portfolios: {} }
+
+const groupByPortfolio = (panels: Panel[]) => {
+  const groups: PanelState['portfolios'] = {}
+  for (const panel of panels) {
+    const id = String(panel.scope.params.portfolio_id)
+    groups[id] = [...(groups[id] ?? []), panel]
+  }
+  return groups
+}
+
+const slice = createSlice({
+  name: 'panel',
+  initialState,
+  reducers: {
+    setPanels: (state, { payload }: PayloadAction<PanelAnswer>) => {
+      const { panels = [], scope, portfolio_id } = payload
+      const ofScope = (type: Panel['scope']['type']) => panels.filter((panel) => panel.scope?.type === type)
+      if (!scope) state.portfolios = groupByPortfolio(ofScope('PORTFOLIO'))
+      if (!scope || scope === 'CLIENT') state.client = ofScope('CLIENT')
+      if (scope === 'PORTFOLIO' && portfolio_id) state.portfolios[portfolio_id] = ofScope('PORTFOLIO')
+    },
+    reset: () => initialState,
+  },
+})
+
+export const PanelActions = slice.actions
+export const reducer = slice.reducer

@@ -1,0 +1,3 @@
+export { getProjection } from './selectors'
+export type { ProjectionState } from './slice'
+export { ProjectionActions, reducer } from './slice'

@@ -1,0 +1,6 @@
+import type { RootState } from '../types'
+import type { ProjectedPortfolio } from './slice'
+import { getProjectionKey } from './slice'
+
+export const getProjection = ({ projection }: RootState, portfolioId?: ProjectedPortfolio) =>
+  projection.projections[getProjectionKey(portfolioId)] ?? null

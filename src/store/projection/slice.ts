@@ -1,0 +1,32 @@
+import type { PayloadAction } from '@reduxjs/toolkit'
+import { createSlice } from '@reduxjs/toolkit'
+import type { Projection } from '@/api'
+
+/** Absent while the portfolio is still being created. */
+export type ProjectedPortfolio = number | null | undefined
+
+export interface ProjectionState {
+  /** The one asked for last, by portfolio. */
+  projections: Record<string, Projection>
+}
+
+const initialState: ProjectionState = { projections: {} }
+
+export const getProjectionKey = (portfolioId: ProjectedPortfolio) => String(portfolioId ?? 'new')
+
+const slice = createSlice({
+  name: 'projection',
+  initialState,
+  reducers: {
+    setProjection: (
+      state,
+      { payload }: PayloadAction<{ portfolioId?: ProjectedPortfolio; projection: Projection }>,
+    ) => {
+      state.projections[getProjectionKey(payload.portfolioId)] = payload.projection
+    },
+    reset: () => initialState,
+  },
+})
+
+export const ProjectionActions = slice.actions
+export const reducer = slice.reducer

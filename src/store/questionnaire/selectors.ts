@@ -1,0 +1,41 @@
+import type { ClientAnswer, Question } from '@/api'
+import { createAppSelector, getId } from '../createAppSelector'
+import { getPortfolio } from '../portfolio'
+import type { RootState } from '../types'
+
+/** An answer with its question, where the questionnaire still asks it. */
+export interface AnsweredQuestion extends ClientAnswer {
+  question?: Question
+}
+
+const noQuestions: Question[] = []
+const noAnswers: AnsweredQuestion[] = []
+
+/** The questions for portfolios of this one's kind. */
+export const getQuestionnaire = (state: RootState, portfolioId: number) => {
+  const portfolio = getPortfolio(state, portfolioId)
+  if (!portfolio) return noQuestions
+  const questionnaire = Object.values(state.questionnaire.content).find(
+    // A type without one of the three never matches: `undefined` equals no value of a portfolio's.
+    ({ portfolioType: { manageType, regulatoryType, presetType } }) =>
+      manageType === portfolio.manage_type &&
+      regulatoryType === portfolio.regulatory_type &&
+      presetType === portfolio.preset_type,
+  )
+  return questionnaire?.questions ?? noQuestions
+}
+
+/** The answers that the platform holds for a portfolio, by question id. */
+export const getClientAnswersByPortfolio = createAppSelector(
+  [({ questionnaire }, id: number) => questionnaire.portfolioAnswers[id], getQuestionnaire, getId],
+  (answers, questions, portfolioId) =>
+    answers
+      ? Object.values(answers).map((answer): AnsweredQuestion => {
+          const question = questions.find(({ id }) => id === answer.question_id)
+          const answer_ids = question?.type === 'TEXT' ? [] : answer.answer_ids
+          return { ...answer, answer_ids, goal_id: portfolioId, question }
+        })
+      : noAnswers,
+)
+
+export const getCurrentAnswers = ({ questionnaire }: RootState) => questionnaire.currentAnswers

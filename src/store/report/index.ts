@@ -1,0 +1,3 @@
+export { getReports, getReportTypes } from './selectors'
+export type { ReportState } from './slice'
+export { ReportActions, reducer } from './slice'

@@ -1,0 +1,37 @@
+import type { ApiResponse, Story as ContentStory } from '@/api'
+import { ContentApi, checkResponse, getErrorBasic } from '@/api'
+import { createLoader } from '../loader'
+import type { AppDispatch } from '../types'
+import type { StoryScope } from './slice'
+import { StoryActions } from './slice'
+import { prefetchStoryImages, toStory } from './stories'
+
+interface Body {
+  data?: ContentStory[]
+}
+
+const getError = (response: ApiResponse<Body>) => {
+  if (!checkResponse(response)) return getErrorBasic(response)
+  return response.data?.data ? undefined : { code: 'empty_response' }
+}
+
+const loadStories = (scope: StoryScope, call: () => Promise<ApiResponse<Body>>) => {
+  const load = createLoader({
+    call,
+    getError,
+    pick: ({ data = [] }) => data.map(toStory),
+    store: (stories) => StoryActions.setStories({ stories, scope }),
+  })
+  return async (dispatch: AppDispatch) => {
+    const answer = await load(dispatch)
+    if (answer.result) prefetchStoryImages(answer.result)
+    return answer
+  }
+}
+
+/** The stories on the pages of ETF collections. */
+export const fetchCollectionStoriesIO = () => loadStories('collection', ContentApi.fetchCollectionStories)
+
+/** The stories on the pages of ready-made portfolios. */
+export const fetchPortfolioCollectionStoriesIO = () =>
+  loadStories('portfolio', ContentApi.fetchPortfolioCollectionsStories)
