@@ -1,4 +1,5 @@
 import type { Day, Time } from '../src/api/records'
+import type { World } from './world'
 
 const DAY_MS = 86_400_000
 const london = new Intl.DateTimeFormat('en-CA', { timeZone: 'Europe/London' })
@@ -8,6 +9,22 @@ const toDay = (ms: number): Day => new Date(ms).toISOString().slice(0, 10)
 
 /** The calendar day that a moment falls on in London. */
 export const londonDay = (moment: number | Time): Day => london.format(new Date(moment))
+
+/** The platform's day: the one a test has set, or today in London. */
+export const todayOf = (world: Pick<World, 'today'>): Day => world.today ?? londonDay(Date.now())
+
+const hourThere = new Intl.DateTimeFormat('en-GB', {
+  timeZone: 'Europe/London',
+  hour: '2-digit',
+  hourCycle: 'h23',
+})
+
+/** The moment when London's clocks show that time ('16:30') on that day. */
+export const londonTime = (day: Day, time: string): Time => {
+  const asIfUTC = Date.parse(`${day}T${time}:00Z`)
+  const hoursAhead = (Number(hourThere.format(asIfUTC)) - Number(time.slice(0, 2)) + 24) % 24
+  return new Date(asIfUTC - (hoursAhead * DAY_MS) / 24).toISOString()
+}
 
 export const addDays = (day: Day, days: number) => toDay(toMs(day) + days * DAY_MS)
 

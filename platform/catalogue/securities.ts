@@ -1,5 +1,5 @@
 import type { AssetClass, Security } from '../../src/api/records'
-import { addDays, londonTime } from '../clock'
+import { addDays, londonTime } from '../days'
 import type { Setting } from './setting'
 import { document, picture } from './setting'
 

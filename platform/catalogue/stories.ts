@@ -1,5 +1,5 @@
 import type { Story } from '../../src/api/records'
-import { yearOf } from '../clock'
+import { yearOf } from '../days'
 import type { Setting } from './setting'
 import { picture } from './setting'
 

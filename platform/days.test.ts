@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { addDays, addMonths, daysBetween, isDay, londonDay, londonTime, taxYearStart } from './clock'
+import { addDays, addMonths, daysBetween, isDay, londonDay, londonTime, taxYearStart } from './days'
 
 test('the London day changes at midnight there, also in summer time', () => {
   expect(londonDay('2026-07-01T22:59:00Z')).toBe('2026-07-01')
