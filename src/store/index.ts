@@ -1,3 +1,23 @@
+export type { DraftHoldingAnalytics, HoldingAnalytics, HoldingType } from './analytics'
+export {
+  AnalyticsActions,
+  getDraftHoldingAnalytics,
+  getDraftSecuritiesAnalytics,
+  getHoldingAnalytics,
+  getPortfolioAnalytics,
+  getPortfolioEquityTypesAnalytics,
+  getPortfolioHoldingsAnalytics,
+  getPortfolioRegionsAnalytics,
+  getPortfolioSectorsAnalytics,
+  getPresetAnalytics,
+  getPresetHoldingsAnalytics,
+  getPresetRegionsAnalytics,
+  getPresetSectorsAnalytics,
+  getSecurityAnalytics,
+  getSecurityHoldingsAnalytics,
+  getSecurityRegionsAnalytics,
+  getSecuritySectorsAnalytics,
+} from './analytics'
 export type { AppState, AppTheme, OnFido } from './app'
 export {
   AppActions,
@@ -61,7 +81,7 @@ export { CompanyActions, getCompany } from './company'
 export type { ContactState } from './contact'
 export { ContactActions, getIdentityVerified, getOwner } from './contact'
 export { createAppSelector, getId, getOptionalId, getSecondId, getString } from './createAppSelector'
-export type { DictionaryState, HelpCentreArticle, ReferralBonuses } from './dictionary'
+export type { DictionaryState } from './dictionary'
 export {
   DictionaryActions,
   fetchBonusesIO,
@@ -82,9 +102,11 @@ export {
 } from './dictionary'
 export type { Feature, FeatureName, FeaturesState } from './features'
 export { FeatureActions, fetchFeaturesIO, getFeature, getLocalFeatures } from './features'
+export type { Hint } from './hints'
+export { HintActions, isShownHint } from './hints'
 export type { StoreLinks } from './links'
 export { createLoader } from './loader'
-export type { MarketingState, Referral, Review } from './marketing'
+export type { MarketingState, Review } from './marketing'
 export {
   getReferralCode,
   getReview,
@@ -102,8 +124,96 @@ export {
 } from './navigation'
 export type { BatchStatus, NetworkCacheEntry, NetworkState } from './network'
 export { getCache, getDataLoadedStatus, getIOBatchStatus, getLastFetchedAt, NetworkActions } from './network'
+export { getNotifications, getPromoNotificationsAgreedAtLogin, NotificationActions } from './notification'
 export type { PanelAnswer, PanelState } from './panel'
 export { getClientPanels, getPortfolioPanels, PanelActions } from './panel'
+export {
+  getCachedPendingOrder,
+  getOpenSubmit,
+  getPendingOrder,
+  getPendingOrders,
+  getPendingOrdersRevision,
+  getPortfolioPendingOrders,
+  getPortfolioPendingOrdersByScope,
+  getPortfolioSecurityPendingOrders,
+  getSecurityPendingOrders,
+  PendingOrderActions,
+} from './pendingOrders'
+export type {
+  ChartEvents,
+  DescribedHolding,
+  DraftSecurity,
+  PastPerformance,
+  PortfolioHistory,
+  QuickStartDraft,
+  StoredPreset,
+} from './portfolio'
+export {
+  fetchPortfolioIO,
+  filterDataByPeriod,
+  findPortfolioTitle,
+  getActiveSIPPTransfers,
+  getContribution,
+  getDescribedPortfolioSecurities,
+  getDIYISAPortfolios,
+  getDIYPortfolios,
+  getDraftPortfolio,
+  getDraftQuickStart,
+  getETFPortfolios,
+  getGIAPortfolios,
+  getISAPortfolios,
+  getManagedPortfolios,
+  getPortfolio,
+  getPortfolioColor,
+  getPortfolioEvents,
+  getPortfolioEventsVisible,
+  getPortfolioHistory,
+  getPortfolioISATransfersProgress,
+  getPortfolioLabel,
+  getPortfolioOnboardingProgress,
+  getPortfolioQuickStart,
+  getPortfolioSecurities,
+  getPortfolioSecurity,
+  getPortfolioSecurityDividends,
+  getPortfolioSecurityEvents,
+  getPortfolios,
+  getPortfoliosBySecurity,
+  getPortfolioTitle,
+  getPortfolioType,
+  getPortfolioTypeTile,
+  getPreset,
+  getPresetHistory,
+  getPresets,
+  getPresetsByType,
+  getQuickStarts,
+  getRegulatoryTypesPositions,
+  getSIPPPortfolios,
+  getSortedPortfolioList,
+  getVisiblePortfolios,
+  hasZeroPreset,
+  isActive,
+  isCash,
+  isClosed,
+  isDIY,
+  isGIA,
+  isHidden,
+  isISA,
+  isLock,
+  isLumpSum,
+  isManaged,
+  isNew,
+  isQuickStartActive,
+  isSelfSelected,
+  isSIPP,
+  isSupported,
+  isSupportedPortfolioMarketplace,
+  isVisible,
+  isYearlyReviewTime,
+  PeriodType,
+  PortfolioActions,
+  periodLabels,
+  statisticKeys,
+} from './portfolio'
 export type { ProjectionState } from './projection'
 export { getProjection, ProjectionActions } from './projection'
 export type {
@@ -129,6 +239,30 @@ export {
 } from './recurringPayment'
 export type { ReportState } from './report'
 export { getReports, getReportTypes, ReportActions } from './report'
+export type { SecurityProvider } from './securities'
+export {
+  fetchCollectionsIO,
+  fetchSecuritiesIO,
+  getCollection,
+  getCollectionBySlug,
+  getCollectionGroupByCollectionId,
+  getCollectionGroupsByLayout,
+  getCollections,
+  getRecentlyViewed,
+  getSecurities,
+  getSecuritiesById,
+  getSecurity,
+  getSecurityCollections,
+  getSecurityDetails,
+  getSecurityHistory,
+  getSecurityProviders,
+  getSecurityTotalReturn,
+  getSecurityVisibleCollections,
+  getVisibleSecurities,
+  isIndependent,
+  SecurityActions,
+} from './securities'
+export { getSignificantControls, SignificantControlActions } from './significantControl'
 export type { Story, StoryFilter, StoryScope, StoryState, StoryStep } from './story'
 export {
   fetchCollectionStoriesIO,
@@ -138,4 +272,12 @@ export {
   StoryActions,
   toStory,
 } from './story'
+export {
+  getEventId,
+  getTransaction,
+  getTransactionSecurities,
+  getTransactions,
+  getTransfers,
+  TransactionActions,
+} from './transaction'
 export type { AppDispatch, AppStore, RootState } from './types'

@@ -1,0 +1,20 @@
+export {
+  getDraftHoldingAnalytics,
+  getDraftSecuritiesAnalytics,
+  getHoldingAnalytics,
+  getPortfolioAnalytics,
+  getPortfolioEquityTypesAnalytics,
+  getPortfolioHoldingsAnalytics,
+  getPortfolioRegionsAnalytics,
+  getPortfolioSectorsAnalytics,
+  getPresetAnalytics,
+  getPresetHoldingsAnalytics,
+  getPresetRegionsAnalytics,
+  getPresetSectorsAnalytics,
+  getSecurityAnalytics,
+  getSecurityHoldingsAnalytics,
+  getSecurityRegionsAnalytics,
+  getSecuritySectorsAnalytics,
+} from './selectors'
+export type { DraftHoldingAnalytics, HoldingAnalytics, HoldingType } from './slice'
+export { AnalyticsActions, reducer } from './slice'

@@ -1,0 +1,95 @@
+import type { PayloadAction } from '@reduxjs/toolkit'
+import { createSlice } from '@reduxjs/toolkit'
+import type { Breakdown, DraftSliceDetail, SliceDetail } from '@/api'
+import { paintEntries, paintPortfolios } from './colours'
+
+export type HoldingType = 'HOLDING' | 'REGION' | 'SECTOR'
+
+type Painted<Entry> = Entry & { color: string }
+
+/** A holding, region or sector and the ETFs behind it, each with its colour in the charts. */
+export interface HoldingAnalytics extends Omit<SliceDetail, 'portfolios'> {
+  portfolios: Record<string, Painted<SliceDetail['portfolios'][string][number]>[]>
+}
+
+export interface DraftHoldingAnalytics extends Omit<DraftSliceDetail, 'securities'> {
+  securities: Painted<DraftSliceDetail['securities'][number]>[]
+}
+
+interface HoldingId {
+  id: number
+  type: HoldingType
+  /** Absent for the whole account. */
+  portfolioId?: number
+}
+
+/** Regions, sectors and holdings have ids of their own; each portfolio has its own figures of them. */
+export const getHoldingKey = ({ id, type, portfolioId }: HoldingId) => `${type}/${id}/${portfolioId ?? 'all'}`
+
+interface AnalyticsState {
+  /** The whole account; empty until loaded. */
+  full: Partial<Breakdown>
+  portfolios: Record<number, Breakdown | undefined>
+  securities: Record<number, Breakdown | undefined>
+  presets: Record<number, Breakdown | undefined>
+  /** The allocation being edited; empty until loaded. */
+  draftSecurities: Partial<Breakdown>
+  // Both by `getHoldingKey`.
+  holdings: Record<string, HoldingAnalytics | undefined>
+  draftHoldings: Record<string, DraftHoldingAnalytics | undefined>
+}
+
+const initialState: AnalyticsState = {
+  full: {},
+  portfolios: {},
+  securities: {},
+  presets: {},
+  draftSecurities: {},
+  holdings: {},
+  draftHoldings: {},
+}
+
+export const { reducer, actions: AnalyticsActions } = createSlice({
+  name: 'analytics',
+  initialState,
+  reducers: {
+    setPortfolioData: (state, { payload }: PayloadAction<{ data: Breakdown; portfolio_id?: number }>) => {
+      if (payload.portfolio_id === undefined) state.full = payload.data
+      else state.portfolios[payload.portfolio_id] = payload.data
+    },
+    setSecurityData: (state, { payload }: PayloadAction<{ data: Breakdown; security_id: number }>) => {
+      state.securities[payload.security_id] = payload.data
+    },
+    setPresetData: (state, { payload }: PayloadAction<{ data: Breakdown; preset_id: number }>) => {
+      state.presets[payload.preset_id] = payload.data
+    },
+    setDraftSecuritiesData: (state, { payload }: PayloadAction<{ data: Breakdown }>) => {
+      state.draftSecurities = payload.data
+    },
+    setHoldingData: (
+      state,
+      {
+        payload,
+      }: PayloadAction<{ holding: SliceDetail; id: number; type: HoldingType; portfolio_id?: number }>,
+    ) => {
+      const { holding, id, type, portfolio_id: portfolioId } = payload
+      const portfolios = paintPortfolios(holding.portfolios)
+      state.holdings[getHoldingKey({ id, type, portfolioId })] = { ...holding, portfolios }
+    },
+    setDraftHoldingData: (
+      state,
+      { payload }: PayloadAction<{ holding_id: number; type: HoldingType; data: DraftSliceDetail }>,
+    ) => {
+      const { holding_id: id, type, data } = payload
+      state.draftHoldings[getHoldingKey({ id, type })] = {
+        ...data,
+        securities: paintEntries(data.securities),
+      }
+    },
+    clearDraft: (state) => {
+      state.draftSecurities = {}
+      state.draftHoldings = {}
+    },
+    reset: () => initialState,
+  },
+})

@@ -1,0 +1,2 @@
+export { getNotifications, getPromoNotificationsAgreedAtLogin } from './selectors'
+export { NotificationActions, reducer } from './slice'

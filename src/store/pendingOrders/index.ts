@@ -1,0 +1,12 @@
+export {
+  getCachedPendingOrder,
+  getOpenSubmit,
+  getPendingOrder,
+  getPendingOrders,
+  getPendingOrdersRevision,
+  getPortfolioPendingOrders,
+  getPortfolioPendingOrdersByScope,
+  getPortfolioSecurityPendingOrders,
+  getSecurityPendingOrders,
+} from './selectors'
+export { PendingOrderActions, reducer } from './slice'

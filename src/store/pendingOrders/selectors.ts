@@ -1,0 +1,47 @@
+import type { PendingOrder } from '@/api'
+import { createAppSelector, getId, getSecondId } from '../createAppSelector'
+import type { RootState } from '../types'
+
+const getItems = (state: RootState) => state.pendingOrders.items
+const getScope = (_state: RootState, _portfolioId: number, scope: PendingOrder['scope']) => scope
+
+const hasLineFor = (securityId: number) => (order: PendingOrder) =>
+  order.securities.some((line) => line.id === securityId)
+
+/** The placed ones; an order in state "NEW" is still being reviewed. */
+export const getPendingOrders = createAppSelector([getItems], (orders) =>
+  orders.filter((order) => order.state !== 'NEW'),
+)
+
+/** One by its id, whether placed or not. */
+export const getPendingOrder = (state: RootState, id: number) =>
+  getItems(state).find((order) => order.id === id) ?? null
+
+/** The order being reviewed. */
+export const getCachedPendingOrder = (state: RootState) => state.pendingOrders.cachedPendingOrder ?? null
+
+export const getPortfolioPendingOrders = createAppSelector([getPendingOrders, getId], (orders, portfolioId) =>
+  orders.filter((order) => order.portfolio_id === portfolioId),
+)
+
+export const getPortfolioPendingOrdersByScope = createAppSelector(
+  [getPortfolioPendingOrders, getScope],
+  (orders, scope) => orders.filter((order) => order.scope === scope),
+)
+
+/** In any portfolio. */
+export const getSecurityPendingOrders = createAppSelector([getPendingOrders, getId], (orders, securityId) =>
+  orders.filter(hasLineFor(securityId)),
+)
+
+export const getPortfolioSecurityPendingOrders = createAppSelector(
+  [getPortfolioPendingOrders, getSecondId],
+  (orders, securityId) => orders.filter(hasLineFor(securityId)),
+)
+
+/** The order of that portfolio whose submit got no answer, else null: load the orders before another one. */
+export const getOpenSubmit = (state: RootState, portfolioId: number) =>
+  state.pendingOrders.openSubmits[portfolioId] ?? null
+
+/** To be read before the orders are asked for, and handed to `setPendingOrders` with the answer. */
+export const getPendingOrdersRevision = (state: RootState) => state.pendingOrders.revision

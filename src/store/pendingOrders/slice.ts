@@ -1,0 +1,76 @@
+import type { PayloadAction } from '@reduxjs/toolkit'
+import { createSlice } from '@reduxjs/toolkit'
+import type { PendingOrder } from '@/api'
+
+interface PendingOrderState {
+  items: PendingOrder[]
+  /** The order being reviewed, not yet submitted. */
+  cachedPendingOrder?: PendingOrder
+  /** Portfolio -> the order whose submit got no answer: it may have been placed or not. */
+  openSubmits: Record<number, number | undefined>
+  /** Counts the orders placed and cancelled here. */
+  revision: number
+  /** Portfolio -> the revision that its orders changed in. */
+  changedIn: Record<number, number | undefined>
+}
+
+const initialState: PendingOrderState = { items: [], openSubmits: {}, revision: 0, changedIn: {} }
+
+const noteChange = (state: PendingOrderState, portfolioId: number) => {
+  state.revision += 1
+  state.changedIn[portfolioId] = state.revision
+}
+
+interface Loaded {
+  orders: PendingOrder[]
+  /** `getPendingOrdersRevision` from before the request. */
+  askedIn?: number
+}
+
+export const { reducer, actions: PendingOrderActions } = createSlice({
+  name: 'pendingOrders',
+  initialState,
+  reducers: {
+    /** Of a portfolio whose orders have changed since the list was asked for, the list knows nothing. */
+    setPendingOrders: (state, { payload }: PayloadAction<Loaded>) => {
+      const { orders, askedIn = state.revision } = payload
+      const isOutdated = (portfolioId: number) => (state.changedIn[portfolioId] ?? 0) > askedIn
+      state.items = [
+        ...orders.filter((order) => !isOutdated(order.portfolio_id)),
+        ...state.items.filter((order) => isOutdated(order.portfolio_id)),
+      ]
+      for (const portfolioId of Object.keys(state.openSubmits).map(Number))
+        if (!isOutdated(portfolioId)) delete state.openSubmits[portfolioId]
+    },
+    cachePendingOrder: (state, { payload }: PayloadAction<{ order: PendingOrder }>) => {
+      state.cachedPendingOrder = payload.order
+    },
+    /** The platform has accepted the submit. */
+    placePendingOrder: (state, { payload }: PayloadAction<{ orderId: number }>) => {
+      const created = [...state.items, state.cachedPendingOrder].find(
+        (order) => order?.id === payload.orderId,
+      )
+      if (!created) return
+      const others = state.items.filter((order) => order.id !== created.id)
+      state.items = [...others, { ...created, state: 'PLACED' }]
+      delete state.openSubmits[created.portfolio_id]
+      noteChange(state, created.portfolio_id)
+    },
+    /** The platform has accepted the cancellation, which takes all orders of the portfolio. */
+    cancelPortfolioPendingOrders: (state, { payload }: PayloadAction<{ portfolioId: number }>) => {
+      state.items = state.items.filter((order) => order.portfolio_id !== payload.portfolioId)
+      delete state.openSubmits[payload.portfolioId]
+      noteChange(state, payload.portfolioId)
+    },
+    /** No answer has come: until the orders are loaded again, nobody knows whether this one was placed. */
+    openSubmit: (state, { payload }: PayloadAction<{ portfolioId: number; orderId: number }>) => {
+      state.openSubmits[payload.portfolioId] = payload.orderId
+      noteChange(state, payload.portfolioId)
+    },
+    /** The platform has refused the submit. */
+    closeSubmit: (state, { payload }: PayloadAction<{ portfolioId: number }>) => {
+      delete state.openSubmits[payload.portfolioId]
+    },
+    reset: () => initialState,
+  },
+})

@@ -1,0 +1,56 @@
+import type { IncomePoint, ISATransfer, OnboardingState, TradeEvent } from '@/api'
+import type { RootState } from '../types'
+import type { ChartEvents, QuickStartDraft } from './state'
+import { emptyQuickStart } from './state'
+
+// What is kept beside a portfolio's record. Each default is one value, so that nothing is drawn anew for it.
+const noEvents: TradeEvent[] = []
+const noChartEvents: ChartEvents = {}
+const noDividends: IncomePoint[] = []
+const noTransfers: ISATransfer[] = []
+const completed: { state: OnboardingState } = { state: 'COMPLETED' }
+
+export const getPresetHistory = ({ portfolio }: RootState, presetId: number) =>
+  portfolio.preset_histories[presetId] ?? null
+
+export const getPortfolioHistory = ({ portfolio }: RootState, portfolioId: number) =>
+  portfolio.histories[portfolioId] ?? null
+
+/** Whether the value chart shows what was paid in. */
+export const getContribution = ({ portfolio }: RootState, portfolioId: number) =>
+  portfolio.contributions[portfolioId] ?? false
+
+export const getPortfolioEvents = ({ portfolio }: RootState, portfolioId: number) =>
+  portfolio.buySellEvents[portfolioId]?.events ?? noEvents
+
+export const getPortfolioEventsVisible = ({ portfolio }: RootState, portfolioId: number) =>
+  portfolio.buySellEvents[portfolioId]?.visible ?? false
+
+export const getPortfolioSecurityEvents = (
+  { portfolio }: RootState,
+  portfolioId: number,
+  securityId: number,
+) => portfolio.buySellEvents[portfolioId]?.securities?.[securityId] ?? noChartEvents
+
+export const getPortfolioSecurityDividends = (
+  { portfolio }: RootState,
+  portfolioId: number,
+  securityId: number,
+) => portfolio.securityDividends[portfolioId]?.securities[securityId] ?? noDividends
+
+export const getDraftPortfolio = ({ portfolio }: RootState) => portfolio.draft_portfolio
+
+export const getQuickStarts = ({ portfolio }: RootState) => portfolio.quickstarts
+
+export const getPortfolioQuickStart = ({ portfolio }: RootState, portfolioId: number): QuickStartDraft =>
+  portfolio.quickstarts[portfolioId] ?? emptyQuickStart
+
+export const getDraftQuickStart = ({ portfolio }: RootState) => portfolio.draft_quickstart
+
+export const getPortfolioISATransfersProgress = ({ portfolio }: RootState, portfolioId: number) =>
+  portfolio.transfers_from_nominees[portfolioId] ?? noTransfers
+
+export const getPortfolioOnboardingProgress = ({ portfolio }: RootState, portfolioId: number) =>
+  portfolio.onboarding[portfolioId] ?? completed
+
+export const getActiveSIPPTransfers = ({ portfolio }: RootState) => portfolio.active_sipp_transfers

@@ -1,0 +1,80 @@
+export {
+  getActiveSIPPTransfers,
+  getContribution,
+  getDraftPortfolio,
+  getDraftQuickStart,
+  getPortfolioEvents,
+  getPortfolioEventsVisible,
+  getPortfolioHistory,
+  getPortfolioISATransfersProgress,
+  getPortfolioOnboardingProgress,
+  getPortfolioQuickStart,
+  getPortfolioSecurityDividends,
+  getPortfolioSecurityEvents,
+  getPresetHistory,
+  getQuickStarts,
+} from './detailSelectors'
+export type { DescribedHolding } from './holdingSelectors'
+export {
+  getDescribedPortfolioSecurities,
+  getPortfolioSecurities,
+  getPortfolioSecurity,
+  getPortfoliosBySecurity,
+} from './holdingSelectors'
+export {
+  findPortfolioTitle,
+  getPortfolioColor,
+  getPortfolioLabel,
+  getPortfolioType,
+  getPortfolioTypeTile,
+} from './labels'
+export { fetchPortfolioIO } from './loaders'
+export { filterDataByPeriod, PeriodType, periodLabels, statisticKeys } from './periods'
+export {
+  hasZeroPreset,
+  isActive,
+  isCash,
+  isClosed,
+  isDIY,
+  isGIA,
+  isHidden,
+  isISA,
+  isLock,
+  isLumpSum,
+  isManaged,
+  isNew,
+  isQuickStartActive,
+  isSelfSelected,
+  isSIPP,
+  isSupported,
+  isSupportedPortfolioMarketplace,
+  isVisible,
+  isYearlyReviewTime,
+} from './predicates'
+export {
+  getDIYISAPortfolios,
+  getDIYPortfolios,
+  getETFPortfolios,
+  getGIAPortfolios,
+  getISAPortfolios,
+  getManagedPortfolios,
+  getPortfolio,
+  getPortfolios,
+  getPortfolioTitle,
+  getPreset,
+  getPresets,
+  getPresetsByType,
+  getRegulatoryTypesPositions,
+  getSIPPPortfolios,
+  getVisiblePortfolios,
+} from './selectors'
+export { PortfolioActions, reducer } from './slice'
+export { getSortedPortfolioList } from './sorting'
+export type {
+  ChartEvents,
+  DraftSecurity,
+  PastPerformance,
+  PortfolioHistory,
+  QuickStartDraft,
+  StoredPreset,
+} from './state'

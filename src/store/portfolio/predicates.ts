@@ -1,0 +1,67 @@
+import { addMonths } from 'date-fns/addMonths'
+import { differenceInBusinessDays } from 'date-fns/differenceInBusinessDays'
+import { startOfDay } from 'date-fns/startOfDay'
+import type { Portfolio, Preset, QuickStart } from '@/api'
+import { compare } from '@/services'
+
+export type MaybePortfolio = Portfolio | null | undefined
+
+const supportedManageTypes = ['MANAGED', 'DIY', 'CASH']
+const supportedWrappers = ['GIA', 'ISA', 'SIPP']
+const visibleStates = ['APPROVED', 'COMPLETED', 'CLOSING']
+
+/** A portfolio stays locked while the change of its allocation is carried out. */
+const LOCK_BUSINESS_DAYS = 2
+const REVIEW_MONTHS = 18
+
+export const isGIA = (portfolio: MaybePortfolio) => portfolio?.regulatory_type === 'GIA'
+export const isISA = (portfolio: MaybePortfolio) => portfolio?.regulatory_type === 'ISA'
+export const isSIPP = (portfolio: MaybePortfolio) => portfolio?.regulatory_type === 'SIPP'
+
+export const isManaged = (portfolio: MaybePortfolio) => portfolio?.manage_type === 'MANAGED'
+export const isDIY = (portfolio: MaybePortfolio) => portfolio?.manage_type === 'DIY'
+export const isCash = (portfolio: MaybePortfolio) => portfolio?.manage_type === 'CASH'
+/** A ready-made one. */
+export const isSelfSelected = (portfolio: MaybePortfolio) => portfolio?.manage_type === 'SELF_SELECTED'
+
+export const isNew = (portfolio: MaybePortfolio) => portfolio?.state === 'NEW'
+export const isClosed = (portfolio: MaybePortfolio) => portfolio?.state === 'CLOSED'
+
+/** Kinds that a later version of the platform adds stay out of sight. */
+export const isSupported = (portfolio: MaybePortfolio) =>
+  !!portfolio &&
+  supportedManageTypes.includes(portfolio.manage_type) &&
+  supportedWrappers.includes(portfolio.regulatory_type)
+
+/** While ready-made portfolios are offered. */
+export const isSupportedPortfolioMarketplace = (portfolio: MaybePortfolio) =>
+  isSupported(portfolio) ||
+  (!!portfolio && isSelfSelected(portfolio) && supportedWrappers.includes(portfolio.regulatory_type))
+
+export const isHidden = (portfolio: MaybePortfolio) => portfolio?.display?.is_hidden === true
+
+export const isVisible = (portfolio: MaybePortfolio) =>
+  !!portfolio && !isHidden(portfolio) && visibleStates.includes(portfolio.state)
+
+export const isActive = (portfolio: MaybePortfolio) =>
+  !!portfolio && (!!portfolio.first_topup || compare(portfolio.current_balance, 0) > 0)
+
+/** Whether a change of its allocation is still being carried out. */
+export const isLock = (portfolio: MaybePortfolio) =>
+  !!portfolio?.preset_modified &&
+  !isNew(portfolio) &&
+  !!portfolio.first_topup &&
+  differenceInBusinessDays(new Date(), portfolio.preset_modified) <= LOCK_BUSINESS_DAYS
+
+/** Whether the client should look over the answers behind the portfolio again. */
+export const isYearlyReviewTime = (portfolio: MaybePortfolio) =>
+  !!portfolio?.data_confirmed && addMonths(startOfDay(portfolio.data_confirmed), REVIEW_MONTHS) <= new Date()
+
+/** Whether the portfolio's preset is none of those. */
+export const hasZeroPreset = (portfolio: MaybePortfolio, presets: Preset[]) =>
+  !presets.some((preset) => preset.id === portfolio?.preset)
+
+export const isQuickStartActive = (quickStart: Partial<QuickStart>) => quickStart.status === 'ACTIVE'
+
+/** A one-off payment. */
+export const isLumpSum = (quickStart: Partial<QuickStart>) => !quickStart.frequency

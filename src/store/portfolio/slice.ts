@@ -1,0 +1,150 @@
+import type { PayloadAction } from '@reduxjs/toolkit'
+import { createSlice } from '@reduxjs/toolkit'
+import type {
+  Holding,
+  IncomePoint,
+  ISATransfer,
+  OnboardingState,
+  Portfolio,
+  PresetPerformancePoint,
+  QuickStart,
+  SIPPTransfer,
+  TradeEvent,
+} from '@/api'
+import type { DraftSecurity, PortfolioHistory, PortfolioState, QuickStartDraft, StoredPreset } from './state'
+import { initialState } from './state'
+
+type ForPortfolio<Fields> = PayloadAction<{ portfolioId: number } & Fields>
+type ForHolding<Fields> = ForPortfolio<{ securityId: number } & Fields>
+type Onboarding = { onboarding: { state: OnboardingState } }
+
+/** Replaces the entry that matches in its place, or adds a new one at the end. */
+const put = <Entry>(entries: Entry[], entry: Entry, matches: (candidate: Entry) => boolean) => {
+  const at = entries.findIndex(matches)
+  if (at < 0) entries.push(entry)
+  else entries[at] = entry
+}
+
+const getHoldingEvents = (state: PortfolioState, portfolioId: number) => {
+  state.buySellEvents[portfolioId] ??= {}
+  state.buySellEvents[portfolioId].securities ??= {}
+  return state.buySellEvents[portfolioId].securities
+}
+
+export const { reducer, actions: PortfolioActions } = createSlice({
+  name: 'portfolio',
+  initialState,
+  reducers: {
+    setPortfolios: (state, { payload }: PayloadAction<{ portfolios: Portfolio[] }>) => {
+      state.items = payload.portfolios
+    },
+    setPortfolio: (state, { payload }: PayloadAction<{ portfolio: Portfolio }>) => {
+      put(state.items, payload.portfolio, ({ id }) => id === payload.portfolio.id)
+    },
+    removePortfolio: (state, { payload }: ForPortfolio<object>) => {
+      state.items = state.items.filter(({ id }) => id !== payload.portfolioId)
+    },
+    /** Ignored for a portfolio that isn't listed. */
+    setPortfolioDisplay: (state, { payload }: ForPortfolio<{ portfolioDisplay: Portfolio['display'] }>) => {
+      const portfolio = state.items.find(({ id }) => id === payload.portfolioId)
+      if (portfolio) portfolio.display = payload.portfolioDisplay
+    },
+
+    setPresets: (state, { payload }: PayloadAction<{ presets: StoredPreset[] }>) => {
+      state.presets = payload.presets
+    },
+    setPresetHistoryData: (
+      state,
+      { payload }: PayloadAction<{ presetId: number; history: PresetPerformancePoint[] }>,
+    ) => {
+      state.preset_histories[payload.presetId] = payload.history
+    },
+
+    setHistoryData: (state, { payload }: ForPortfolio<{ history: PortfolioHistory }>) => {
+      state.histories[payload.portfolioId] = payload.history
+    },
+    setPortfolioContributionsVisibility: (state, { payload }: ForPortfolio<{ visible: boolean }>) => {
+      state.contributions[payload.portfolioId] = payload.visible
+    },
+
+    setPortfolioEvents: (state, { payload }: ForPortfolio<{ events: TradeEvent[] }>) => {
+      const { portfolioId, events } = payload
+      state.buySellEvents[portfolioId] = { ...state.buySellEvents[portfolioId], events }
+    },
+    changePortfolioEventsVisible: (state, { payload }: ForPortfolio<{ visible: boolean }>) => {
+      const { portfolioId, visible } = payload
+      state.buySellEvents[portfolioId] = { ...state.buySellEvents[portfolioId], visible }
+    },
+    /** Hides them again, too. */
+    setPortfolioSecurityEvents: (state, { payload }: ForHolding<{ events: TradeEvent[] }>) => {
+      getHoldingEvents(state, payload.portfolioId)[payload.securityId] = { events: payload.events }
+    },
+    setPortfolioSecurityEventsVisibility: (state, { payload }: ForHolding<{ visible: boolean }>) => {
+      const { securityId, visible } = payload
+      const events = getHoldingEvents(state, payload.portfolioId)
+      events[securityId] = { ...events[securityId], visible }
+    },
+
+    setPortfoliosSecurities: (
+      state,
+      { payload }: PayloadAction<{ portfolioId: number; securities: Holding[] }[]>,
+    ) => {
+      for (const { portfolioId, securities } of payload) state.securities[portfolioId] = securities
+    },
+    /** The platform has saved new target weights and answered the holdings: trading can go on at once. */
+    saveTargetWeights: (state, { payload }: ForPortfolio<{ securities: Holding[] }>) => {
+      state.securities[payload.portfolioId] = payload.securities
+      const portfolio = state.items.find(({ id }) => id === payload.portfolioId)
+      if (portfolio) portfolio.weights_setup_needed = false
+    },
+    setPortfolioSecurityDividends: (state, { payload }: ForHolding<{ dividends: IncomePoint[] }>) => {
+      const { portfolioId, securityId, dividends } = payload
+      state.securityDividends[portfolioId] ??= { securities: {} }
+      state.securityDividends[portfolioId].securities[securityId] = dividends
+    },
+
+    setDraftSecurities: (state, { payload }: PayloadAction<{ draftSecurities: DraftSecurity[] }>) => {
+      state.draft_portfolio = payload.draftSecurities
+    },
+    setDraftSecurity: (state, { payload }: PayloadAction<{ draftSecurity: DraftSecurity }>) => {
+      const { draftSecurity } = payload
+      put(state.draft_portfolio, draftSecurity, (entry) => entry.security_id === draftSecurity.security_id)
+    },
+    removeDraftSecurity: (state, { payload }: PayloadAction<{ securityId: number }>) => {
+      state.draft_portfolio = state.draft_portfolio.filter(
+        ({ security_id }) => security_id !== payload.securityId,
+      )
+    },
+    clearDraftPortfolio: (state) => {
+      state.draft_portfolio = []
+    },
+
+    setPortfolioQuickStart: (state, { payload }: ForPortfolio<{ quickStart: QuickStart }>) => {
+      state.quickstarts[payload.portfolioId] = payload.quickStart
+    },
+    setQuickStarts: (state, { payload }: PayloadAction<{ quickstarts: QuickStart[] }>) => {
+      for (const quickStart of payload.quickstarts) state.quickstarts[quickStart.portfolio_id] = quickStart
+    },
+    setDraftQuickStart: (state, { payload }: PayloadAction<{ quickStart: QuickStartDraft }>) => {
+      state.draft_quickstart = payload.quickStart
+    },
+
+    setPortfolioISATransferProgress: (state, { payload }: ForPortfolio<{ progress: ISATransfer[] }>) => {
+      state.transfers_from_nominees[payload.portfolioId] = payload.progress
+    },
+    setActiveSIPPTransfers: (state, { payload }: PayloadAction<{ activeTransfers: SIPPTransfer[] }>) => {
+      state.active_sipp_transfers = payload.activeTransfers
+    },
+    setPortfolioOnboardingProgress: (state, { payload }: ForPortfolio<Onboarding>) => {
+      state.onboarding[payload.portfolioId] = payload.onboarding
+    },
+    setPortfoliosOnboardingProgress: (
+      state,
+      { payload }: PayloadAction<({ portfolioId: number } & Onboarding)[]>,
+    ) => {
+      for (const { portfolioId, onboarding } of payload) state.onboarding[portfolioId] = onboarding
+    },
+
+    reset: () => initialState,
+  },
+})

@@ -1,0 +1,104 @@
+import type {
+  ContributionPoint,
+  Decimal,
+  Holding,
+  IncomePoint,
+  ISATransfer,
+  OnboardingState,
+  PerformancePoint,
+  Portfolio,
+  Preset,
+  PresetPerformancePoint,
+  QuickStart,
+  SIPPTransfer,
+  TradeEvent,
+} from '@/api'
+
+/** What is kept for each portfolio, preset or ETF, by its id. */
+type ById<Value> = Record<number, Value | undefined>
+
+/** Returns in percent, from a table of the app's own. */
+export interface PastPerformance {
+  /** Year -> return. */
+  yearly: Record<string, Decimal>
+  best_year: Decimal
+  worst_year: Decimal
+  average_annual_return: Decimal
+  worst_12m_period: Decimal
+}
+
+export type StoredPreset = Preset & { past_performance?: PastPerformance }
+
+export interface PortfolioHistory {
+  performance: PerformancePoint[]
+  contributions: ContributionPoint[]
+  /** Self-managed portfolios only. */
+  paid?: IncomePoint[]
+}
+
+/** The trades that a value chart marks, and whether it shows them. */
+export interface ChartEvents {
+  events?: TradeEvent[]
+  visible?: boolean
+}
+
+/** One ETF of an allocation that is being edited. */
+export interface DraftSecurity {
+  security_id: number
+  draft_weight: Decimal
+  target_weight: Decimal
+  current_weight: Decimal
+  /** Added while editing; then with the texts that analytics events tell. */
+  draft: boolean
+  name?: string
+  brand?: string
+  category?: string
+}
+
+/** A savings plan, also one that isn't sent yet. */
+export type QuickStartDraft = Pick<QuickStart, 'amount' | 'frequency' | 'start_day_week' | 'day_of_month'> &
+  Partial<Pick<QuickStart, 'portfolio_id' | 'status'>>
+
+export interface PortfolioState {
+  /** As the platform lists them, closed and unknown kinds included. */
+  items: Portfolio[]
+  presets: StoredPreset[]
+  histories: ById<PortfolioHistory>
+  preset_histories: ById<PresetPerformancePoint[]>
+  /** The holdings of each portfolio. */
+  securities: ById<Holding[]>
+  /** Whether the value chart shows what was paid in. */
+  contributions: ById<boolean>
+  quickstarts: ById<QuickStart>
+  draft_portfolio: DraftSecurity[]
+  draft_quickstart: QuickStartDraft
+  transfers_from_nominees: ById<ISATransfer[]>
+  buySellEvents: ById<ChartEvents & { securities?: ById<ChartEvents> }>
+  securityDividends: ById<{ securities: ById<IncomePoint[]> }>
+  onboarding: ById<{ state: OnboardingState }>
+  active_sipp_transfers: SIPPTransfer[]
+}
+
+export const emptyQuickStart: QuickStartDraft = {
+  amount: null,
+  frequency: null,
+  start_day_week: null,
+  day_of_month: null,
+}
+
+export const initialState: PortfolioState = {
+  items: [],
+  presets: [],
+  histories: {},
+  preset_histories: {},
+  securities: {},
+  contributions: {},
+  quickstarts: {},
+  draft_portfolio: [],
+  draft_quickstart: emptyQuickStart,
+  transfers_from_nominees: {},
+  buySellEvents: {},
+  securityDividends: {},
+  onboarding: {},
+  active_sipp_transfers: [],
+}

@@ -1,0 +1,43 @@
+import { Image } from 'expo-image'
+import type { CollectionGroup } from '@/api'
+import { SecuritiesApi } from '@/api'
+import { createLoader } from '../loader'
+import { toProviders } from './providers'
+import { SecurityActions } from './slice'
+
+/** The whole ETF universe. */
+export const fetchSecuritiesIO = () =>
+  createLoader({
+    call: () => SecuritiesApi.fetchSecurities(),
+    slice: 'securities',
+    store: (securities) => [
+      SecurityActions.setSecurities({ securities }),
+      SecurityActions.setProviders({ providers: toProviders(securities) }),
+    ],
+  })
+
+/** So that the ETF tab opens with its pictures. */
+const prefetchPictures = (groups: CollectionGroup[]) => {
+  const pictures = groups
+    .flatMap((group) => group.collections)
+    .flatMap(({ icon, logo, background_small, background_full }) => [
+      icon,
+      logo,
+      background_small,
+      background_full,
+    ])
+    .filter(Boolean)
+  if (pictures.length > 0) Image.prefetch(pictures).catch(() => {})
+}
+
+/** Fails in silence: it runs at every start, also before sign-in. */
+export const fetchCollectionsIO = () =>
+  createLoader({
+    call: () => SecuritiesApi.fetchCollections(),
+    slice: 'securities',
+    store: (collections) => {
+      prefetchPictures(collections)
+      return SecurityActions.setCollections({ collections })
+    },
+    getError: ({ ok, data, problem }) => (ok && data ? undefined : { code: problem ?? 'empty_data' }),
+  })

@@ -1,0 +1,2 @@
+export { getSignificantControls } from './selectors'
+export { reducer, SignificantControlActions } from './slice'

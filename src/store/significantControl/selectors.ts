@@ -1,0 +1,3 @@
+import type { RootState } from '../types'
+
+export const getSignificantControls = (state: RootState) => state.significantControl.items

@@ -1,0 +1,76 @@
+import type { PayloadAction } from '@reduxjs/toolkit'
+import { createSlice } from '@reduxjs/toolkit'
+import type { Security, Transaction } from '@/api'
+
+/** What has been loaded of a list that comes page by page. */
+interface Pages {
+  items: Transaction[]
+  /** The cursor of the next page; absent or null after the last one. */
+  nextPage?: string | null
+  /** Credits less debits of everything that the filters match. */
+  totalAmount?: string
+}
+
+interface Page extends Omit<Pages, 'items'> {
+  transactions: Transaction[]
+}
+
+interface TransactionState {
+  transactions: Pages
+  /** Transfers of ETFs. */
+  transfers: Pages
+  /** The ETFs that occur in the client's transactions. */
+  securities: Security[]
+  hasTransfers: boolean
+  /** Analytics event -> the last id it was sent for, so that it is sent once. */
+  events: Record<string, string | number | undefined>
+}
+
+const initialState: TransactionState = {
+  transactions: { items: [] },
+  transfers: { items: [] },
+  securities: [],
+  hasTransfers: false,
+  events: {},
+}
+
+const toPages = ({ transactions, nextPage, totalAmount }: Page): Pages => ({
+  items: transactions,
+  nextPage,
+  totalAmount,
+})
+
+/** A page that leads to the cursor already held has been added before: it was asked for twice. */
+const append = (pages: Pages, page: Page): Pages =>
+  (page.nextPage ?? null) === (pages.nextPage ?? null)
+    ? pages
+    : toPages({ ...page, transactions: [...pages.items, ...page.transactions] })
+
+export const { reducer, actions: TransactionActions } = createSlice({
+  name: 'transaction',
+  initialState,
+  reducers: {
+    setTransactions: (state, { payload }: PayloadAction<Page>) => {
+      state.transactions = toPages(payload)
+    },
+    appendTransactions: (state, { payload }: PayloadAction<Page>) => {
+      state.transactions = append(state.transactions, payload)
+    },
+    setTransfers: (state, { payload }: PayloadAction<Page>) => {
+      state.transfers = toPages(payload)
+    },
+    appendTransfers: (state, { payload }: PayloadAction<Page>) => {
+      state.transfers = append(state.transfers, payload)
+    },
+    setHasTransfers: (state, { payload }: PayloadAction<boolean>) => {
+      state.hasTransfers = payload
+    },
+    setTransactionSecurities: (state, { payload }: PayloadAction<{ securities: Security[] }>) => {
+      state.securities = payload.securities
+    },
+    setEvent: (state, { payload }: PayloadAction<{ event: string; id: string | number }>) => {
+      state.events[payload.event] = payload.id
+    },
+    reset: () => initialState,
+  },
+})
