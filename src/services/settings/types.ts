@@ -42,6 +42,7 @@ export interface BuildSettings {
     amplitudeKey?: string
     appsFlyerKey?: string
     cdpApiKey?: string
+    facebookAppId?: string
     sentryDsn?: string
   }
   endpoints: Record<Environment, Endpoints>

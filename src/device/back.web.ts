@@ -1,0 +1,38 @@
+import type { BackPressHandler, back as phone } from './back'
+import { testSwitches } from './testSwitches'
+
+const handlers: BackPressHandler[] = []
+
+const press = () => [...handlers].reverse().some((handler) => handler())
+testSwitches.pressBack = press
+
+// The browser's back needs a history entry that it may leave: one with the same address lies on top.
+const isOnTop = () => Boolean(globalThis.history.state?.isBackEntry)
+const keepEntryOnTop = () => {
+  if (!isOnTop()) globalThis.history.pushState({ isBackEntry: true }, '')
+}
+
+const listen = () => {
+  keepEntryOnTop()
+  addEventListener('popstate', () => {
+    if (isOnTop()) return
+    if (press()) globalThis.history.forward()
+    else globalThis.history.back()
+  })
+  // A first page has nothing to go back to: the entry returns with the next touch.
+  addEventListener('pointerdown', keepEntryOnTop)
+  addEventListener('keydown', (event) => {
+    if (event.key === 'Escape' && !event.defaultPrevented && !event.isComposing) press()
+  })
+}
+if (globalThis.document) listen()
+
+export const back: typeof phone = {
+  add: (handler) => {
+    handlers.push(handler)
+    return () => {
+      const index = handlers.lastIndexOf(handler)
+      if (index >= 0) handlers.splice(index, 1)
+    }
+  },
+}

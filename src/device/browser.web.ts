@@ -1,0 +1,11 @@
+import { isWebAddress } from './addresses'
+import type { browser as phone } from './browser'
+import { openTab } from './openTab'
+
+export const browser: typeof phone = {
+  open: async (url) => {
+    if (!isWebAddress(url)) return false
+    openTab(url)
+    return true
+  },
+}

@@ -1,0 +1,3 @@
+import type { haptics as phone } from './haptics'
+
+export const haptics: typeof phone = { tap: () => {}, select: () => {} }

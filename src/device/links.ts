@@ -1,0 +1,28 @@
+import { Linking } from 'react-native'
+import { isOpenable, isWebAddress, toQuery } from './addresses'
+import { build } from './build'
+
+export const links = {
+  /** Hands an address to the phone; answers whether it went. Others than web, phone, mail and app links don't. */
+  openURL: async (url: string) => {
+    if (!isOpenable(url)) return false
+    return Linking.openURL(url).then(
+      () => true,
+      () => false,
+    )
+  },
+  canOpenURL: async (url: string) =>
+    isWebAddress(url) || (isOpenable(url) && (await Linking.canOpenURL(url).catch(() => false))),
+  /** The app's own page in the phone's settings. */
+  openSettings: () => Linking.openSettings(),
+  /** The link that started the app. */
+  getInitialURL: () => Linking.getInitialURL(),
+  /** Calls the listener for each link that arrives while the app runs; returns how to stop that. */
+  onURL: (listener: (url: string) => void) => {
+    const subscription = Linking.addEventListener('url', ({ url }) => listener(url))
+    return () => subscription.remove()
+  },
+  /** A link that leads back into this app, such as a bank needs it. */
+  createURL: (path: string, query: Record<string, string | number | undefined> = {}) =>
+    `${build.scheme}://${path}${toQuery(query)}`,
+}

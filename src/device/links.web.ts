@@ -1,0 +1,35 @@
+import { getScheme, isOpenable, ownSchemes, toQuery } from './addresses'
+import { build } from './build'
+import type { links as phone } from './links'
+import { log } from './log'
+import { openTab } from './openTab'
+import { testSwitches } from './testSwitches'
+
+const listeners = new Set<(url: string) => void>()
+
+const arrive = (url: string) => {
+  for (const listener of [...listeners]) listener(url)
+}
+testSwitches.openLink = arrive
+
+export const links: typeof phone = {
+  // Not awaited before the tab opens: it must open in the press.
+  openURL: async (url) => {
+    if (!isOpenable(url)) return false
+    // As the phone does, the app's own link comes back to the app.
+    if (ownSchemes.includes(getScheme(url) ?? '')) arrive(url)
+    else openTab(url)
+    return true
+  },
+  canOpenURL: async (url) => isOpenable(url),
+  openSettings: async () => log.add('link', 'settings'),
+  getInitialURL: async () => globalThis.location?.href ?? null,
+  onURL: (listener) => {
+    listeners.add(listener)
+    return () => {
+      listeners.delete(listener)
+    }
+  },
+  createURL: (path, query = {}) =>
+    `${globalThis.location?.origin ?? `${build.scheme}:/`}/${path}${toQuery(query)}`,
+}

@@ -1,0 +1,15 @@
+import { isWebAddress } from './addresses'
+import { log } from './log'
+
+/**
+ * Opens a new tab, in the very press: later a browser refuses. When it has refused, the address opens in
+ * this tab, since the client must get there.
+ */
+export const openTab = (url: string) => {
+  log.add('link', 'open', url)
+  const { document, location, open } = globalThis
+  if (!document) return
+  const tab = isWebAddress(url) && open(url, '_blank')
+  if (tab) tab.opener = null
+  else location.assign(url)
+}

@@ -1,0 +1,83 @@
+import * as Notifications from 'expo-notifications'
+
+export type PushData = Record<string, unknown>
+
+export interface PushNotification {
+  data?: PushData
+  /** The message that carried the notification; Android keeps the data there when no text came with it. */
+  remoteMessage?: { data?: PushData }
+}
+
+export interface PushPresentation {
+  showAlert: boolean
+  playSound: boolean
+  setBadge: boolean
+}
+
+export interface PushChannel {
+  id: string
+  name: string
+  /** Also heard while the phone is on Do Not Disturb, if its owner allows it. */
+  bypassesDoNotDisturb?: boolean
+}
+
+const toNotification = ({ request }: Notifications.Notification): PushNotification => {
+  const { content, trigger } = request
+  const remoteMessage = trigger && 'remoteMessage' in trigger ? trigger.remoteMessage : undefined
+  return { data: content.data ?? undefined, remoteMessage: remoteMessage ?? undefined }
+}
+
+export const push = {
+  getPermission: async () => {
+    const { status, canAskAgain } = await Notifications.getPermissionsAsync()
+    return { status: String(status), canAskAgain }
+  },
+  /** Shows the system's question when it may still be asked. */
+  requestPermission: async () => String((await Notifications.requestPermissionsAsync()).status),
+  getDeviceToken: async (): Promise<string | undefined> =>
+    String((await Notifications.getDevicePushTokenAsync()).data),
+  /** Creates or updates one of Android's channels; other phones have none. */
+  setChannel: async ({ id, name, bypassesDoNotDisturb }: PushChannel) => {
+    await Notifications.setNotificationChannelAsync(id, {
+      name,
+      importance: Notifications.AndroidImportance.MAX,
+      lockscreenVisibility: Notifications.AndroidNotificationVisibility.PUBLIC,
+      bypassDnd: bypassesDoNotDisturb,
+      enableVibrate: true,
+      showBadge: true,
+      sound: 'default',
+    })
+  },
+  /** Decides how a push shows that arrives while the app is open. */
+  setForegroundHandler: (present: (notification: PushNotification) => PushPresentation) =>
+    Notifications.setNotificationHandler({
+      handleNotification: async (notification) => {
+        const { showAlert, playSound, setBadge } = present(toNotification(notification))
+        return {
+          shouldShowBanner: showAlert,
+          shouldShowList: showAlert,
+          shouldPlaySound: playSound,
+          shouldSetBadge: setBadge,
+        }
+      },
+    }),
+  /** Calls the listener for each push that arrives while the app runs; returns how to stop that. */
+  onReceived: (listener: (notification: PushNotification) => void) => {
+    const subscription = Notifications.addNotificationReceivedListener((notification) =>
+      listener(toNotification(notification)),
+    )
+    return () => subscription.remove()
+  },
+  /** The same for each push that the client taps while the app runs. */
+  onTapped: (listener: (notification: PushNotification) => void) => {
+    const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) =>
+      listener(toNotification(notification)),
+    )
+    return () => subscription.remove()
+  },
+  /** The push tapped last, also the one that started the app. */
+  getLastTapped: () => {
+    const response = Notifications.getLastNotificationResponse()
+    return response ? toNotification(response.notification) : undefined
+  },
+}
