@@ -1,8 +1,47 @@
 export type { ApiResponse } from './ApiResponse'
+export type { HoldingKind } from './calls/AnalyticsApi'
+export { AnalyticsApi } from './calls/AnalyticsApi'
+export { Auth2FAApi } from './calls/Auth2FAApi'
+export { BankAccountsApi } from './calls/BankAccountsApi'
+export { BonusApi } from './calls/BonusApi'
+export type { ClientChanges } from './calls/ClientApi'
+export { ClientApi } from './calls/ClientApi'
+export { CompanyApi } from './calls/CompanyApi'
+export { ContactApi } from './calls/ContactApi'
+export { DictionaryApi } from './calls/DictionaryApi'
+export { FeaturesApi } from './calls/FeaturesApi'
+export { fetchAppVersions } from './calls/fetchAppVersions'
+export { HintApi } from './calls/HintApi'
+export { MarketingApi } from './calls/MarketingApi'
+export type { PanelQuery } from './calls/NotificationApi'
+export { NotificationApi } from './calls/NotificationApi'
+export type { NewOrder } from './calls/PendingOrdersApi'
+export { PendingOrdersApi } from './calls/PendingOrdersApi'
+export { PortfolioApi } from './calls/PortfolioApi'
+export { ProjectionsApi } from './calls/ProjectionsApi'
+export type {
+  DisplaySettings,
+  ISATransferForm,
+  PortfolioChanges,
+  PortfolioType,
+  SharingChanges,
+  SIPPTransferForm,
+} from './calls/portfolioForms'
+export { QuestionnaireApi } from './calls/QuestionnaireApi'
+export { RecurringPaymentApi } from './calls/RecurringPaymentApi'
+export { ReportApi } from './calls/ReportApi'
+export type { SecurityQuery } from './calls/SecuritiesApi'
+export { SecuritiesApi } from './calls/SecuritiesApi'
+export { SignificantControlApi } from './calls/SignificantControlApi'
+export type { TransactionQuery } from './calls/TransactionApi'
+export { TransactionApi } from './calls/TransactionApi'
 export { checkIOResponse } from './checkIOResponse'
 export { checkResponse, getErrorBasic, isCached } from './checkResponse'
+export { api } from './client/api'
 export { defaultErrorMessage, getAPIError, getErrorMessageByCode, getResponseError } from './errors'
 export type { ApiError, IOResult } from './IOResult'
+export { ContentApi } from './outside/ContentApi'
+export { HelpCentreApi } from './outside/HelpCentreApi'
 export type {
   Address,
   Allowance,

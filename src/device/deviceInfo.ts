@@ -1,10 +1,14 @@
 import * as Application from 'expo-application'
 import * as Device from 'expo-device'
+import { Platform } from 'react-native'
 import { build } from './build'
 
 export const deviceInfo = {
   /** The phone's own id for this app. */
-  getAndroidId: () => Application.getAndroidId(),
+  getAndroidId: async () =>
+    Platform.OS === 'android'
+      ? Application.getAndroidId()
+      : ((await Application.getIosIdForVendorAsync()) ?? ''),
   /** False on an emulator. */
   isDevice: Device.isDevice,
   /** Where the page says the platform is; phones have no page. */

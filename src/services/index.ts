@@ -50,8 +50,9 @@ export {
   reset,
   resetThen,
 } from './navigation'
+export { prefetchImages } from './prefetchImages'
 export { StoreService } from './StoreService'
+export { SecurityService } from './security/SecurityService'
 export { session } from './session'
 export type { BuildSettings, Endpoints, Environment } from './settings'
 export { getEndpoints } from './settings'
-export { prefetchImages } from './prefetchImages'

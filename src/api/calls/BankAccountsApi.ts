@@ -1,0 +1,40 @@
+import { api } from '../client/api'
+import { upload } from '../client/upload'
+import type { BankAccount, BankLinkStatus, BankRequest, Check, Decimal, Id, PaymentStatus } from '../records'
+
+type Numbers = Pick<BankAccount, 'sort_code' | 'account_number'>
+
+interface NewPayment {
+  /** The portfolio. */
+  goal_id: Id
+  bank_account_id: Id
+  /** The app's own link to which the bank sends the client back. */
+  redirect_uri: string
+  amount: Decimal
+}
+
+export const BankAccountsApi = {
+  getBankAccounts: () => api.get<BankAccount[]>('/bank-accounts/'),
+  /** Those linked through open banking. */
+  getTrueLayerAccounts: () => api.get<BankAccount[]>('/bank-accounts/?isTrueLayer=1'),
+  createBankAccount: (fields: Numbers) => api.post<BankAccount>('/bank-accounts/', fields),
+  updateBankAccount: (id: Id, fields: Partial<Numbers>) =>
+    api.patch<BankAccount>(`/bank-accounts/${id}/`, fields),
+  setNominatedBankAccount: (id: Id) => api.post(`/bank-accounts/${id}/nominate/`),
+  uploadFile: (id: Id, uri: string) =>
+    upload(api, 'post', `/bank-accounts/${id}/files/`, {
+      uri,
+      part: 'bank_statement',
+      getName: (extension) => `${id}.${extension}`,
+    }),
+  checkBankAccountStatus: (id: Id) =>
+    api.get<Check>(`/id-check/gbg-authentication-bank-account/status/${id}/`),
+
+  setupBank: (fields: { redirect_uri: string }) => api.post<BankRequest>('/open-banking/data/', fields),
+  getSetupBankStatus: (requestId: Id) => api.get<BankLinkStatus>(`/open-banking/data/${requestId}/`),
+  /** Whether the bank takes instant payments. */
+  checkBankAccount: (id: Id) =>
+    api.get(`/open-banking/bank_account/check/?bank_account_id=${id}&provider_capability=PAYMENTS`),
+  createInstantPayment: (fields: NewPayment) => api.post<BankRequest>('/open-banking/payments/', fields),
+  getInstantPaymentStatus: (id: Id) => api.get<PaymentStatus>(`/open-banking/payments/${id}/`),
+}

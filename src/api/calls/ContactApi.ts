@@ -1,0 +1,29 @@
+import { api } from '../client/api'
+import { upload } from '../client/upload'
+import type { Address, Check, Contact, Id } from '../records'
+
+type ContactFields = Partial<Omit<Contact, 'id' | 'role' | 'age'>>
+
+/** The forms also carry the entered duration. */
+type NewAddress = Omit<Address, 'id'> & { years?: number; months?: number }
+
+/** People of the account, and their identity checks. */
+export const ContactApi = {
+  getContacts: () => api.get<Contact[]>('/contacts/'),
+  createContact: (fields: ContactFields) => api.post<Contact>('/contacts/', fields),
+  updateContact: (id: Id, fields: ContactFields) => api.patch<Contact>(`/contacts/${id}/`, fields),
+  createAddress: (contactId: Id, address: NewAddress) =>
+    api.post<Address>(`/contacts/${contactId}/addresses/`, address),
+  /** Replaces the whole history. */
+  setAddresses: (contactId: Id, addresses: (NewAddress & { id?: Id })[]) =>
+    api.put<Address[]>(`/contacts/${contactId}/addresses/`, addresses),
+  uploadFile: (id: Id, field: 'document_selfie' | 'document_passport' | 'document_bill', uri: string) =>
+    upload(api, 'post', `/contacts/${id}/files/`, { uri, part: field, getName: () => `${id}_${field}.jpg` }),
+  confirmPhone: (phone: string) => api.post('/contacts/phone_confirmation/', { phone }),
+  checkContact: (id: Id) => api.get<Check>(`/id_check/identity/status/${id}/`),
+  startCheckDocumentContact: (id: Id) => api.post(`/id_check/documents/start/${id}/`),
+  checkDocumentContact: (id: Id) => api.get<Check>(`/id_check/documents/status/${id}/`),
+  /** A short-lived token for the identity-document service. */
+  generateOnFidoToken: (id: Id) =>
+    api.post<{ token: string }>(`/id_check/identity/generate_sdk_token/${id}/`, { referrer: '*' }),
+}

@@ -1,0 +1,5 @@
+import { api } from '../client/api'
+
+export const FeaturesApi = {
+  getFeatures: () => api.get<Record<string, boolean>>('/features/'),
+}

@@ -1,0 +1,16 @@
+import { api } from '../client/api'
+import type { Id, NotificationSetting, Panel } from '../records'
+
+export interface PanelQuery {
+  scope?: 'CLIENT' | 'PORTFOLIO'
+  portfolio_id?: Id
+}
+
+export const NotificationApi = {
+  fetchNotifications: () => api.get<NotificationSetting[]>('/notifications/'),
+  updateNotification: (type: NotificationSetting['type'], enabled: boolean) =>
+    api.patch<NotificationSetting>(`/notifications/${type}/`, { enabled }),
+  fetchNotificationPanels: (query: PanelQuery = {}) => api.get<Panel[]>('/notifications/panels/', query),
+  closeNotificationPanel: (code: string, details?: { isa_transfer_id: Id }) =>
+    api.post(`/notifications/close-panel/${code}/`, details),
+}

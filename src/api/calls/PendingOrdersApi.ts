@@ -1,0 +1,22 @@
+import { api } from '../client/api'
+import type { Decimal, Id, PendingOrder } from '../records'
+
+export interface NewOrder {
+  portfolio_id: Id
+  type: 'BUY' | 'SELL' | 'REBALANCE'
+  /** Absent for a rebalance. */
+  amount?: Decimal
+  /** One ETF; absent for the whole portfolio. */
+  security_id?: Id
+  /** The portfolio that pays for a buy. */
+  cash_from?: Id
+}
+
+export const PendingOrdersApi = {
+  fetchPendingOrders: () => api.get<PendingOrder[]>('/pending_orders/'),
+  createPendingOrder: (fields: NewOrder) => api.post<PendingOrder>('/pending_orders/', fields),
+  submitPendingOrder: (id: Id) => api.post(`/pending_orders/${id}/submit/`),
+  /** All orders of the portfolio. */
+  cancelPendingOrders: (portfolioId: Id) => api.post(`/pending_orders/portfolio/${portfolioId}/cancel/`),
+  checkIsHoliday: () => api.get<{ is_holiday: boolean }>('/check/is_holiday/'),
+}

@@ -1,0 +1,15 @@
+import { api } from '../client/api'
+import type { Decimal, Id, Projection } from '../records'
+
+interface ProjectionValues {
+  initial_deposit?: Decimal | number | null
+  one_off_payment?: Decimal | number | null
+  monthly_deposit?: Decimal | number | null
+  preset?: Id | null
+  /** Years. */
+  term?: number | null
+}
+
+export const ProjectionsApi = {
+  growthProjections: (values: ProjectionValues) => api.get<Projection>('/projections/growth/', values),
+}

@@ -1,0 +1,33 @@
+import { api } from '../client/api'
+import type { Client, ClientAnswer, Id, Question, RecommendedPreset, Wrapper } from '../records'
+import type { PortfolioType } from './portfolioForms'
+
+interface AnswersForPreset {
+  client_type: Client['type']
+  regulatory_type: Wrapper
+  preset_type: PortfolioType['presetType']
+  answers: Partial<ClientAnswer>[]
+}
+
+/** The risk questionnaire. Answers belong to a portfolio, here called `goal_id`. */
+export const QuestionnaireApi = {
+  fetchQuestions: ({ regulatoryType, presetType }: PortfolioType, clientType: Client['type']) =>
+    api.get<Question[]>('/questionnaire/questions/', {
+      client_type: clientType,
+      regulatory_type: regulatoryType,
+      preset_type: presetType,
+    }),
+  fetchPortfolioAnswers: (id: Id) => api.get<ClientAnswer[]>(`/questionnaire/client_answers/?goal_id=${id}`),
+  /** Changes the answer that has an id, adds one that has none. */
+  setClientAnswer: (answer: ClientAnswer) => {
+    const { id, answer_ids, value, goal_id } = answer
+    if (!id) return api.post<ClientAnswer>('/questionnaire/client_answers/', answer)
+    return api.patch<ClientAnswer>(`/questionnaire/client_answers/${id}/`, { answer_ids, value, goal_id })
+  },
+  deleteClientAnswers: (id: Id) => api.delete(`/questionnaire/client_answers/?goal_id=${id}`),
+  /** Stores nothing. */
+  recommendedPreset: (fields: AnswersForPreset) =>
+    api.post<RecommendedPreset>('/questionnaire/recommended_preset/', fields),
+  clientAnswersBatch: (fields: { goal_id: Id; answers: Partial<ClientAnswer>[] }) =>
+    api.post<ClientAnswer[]>('/questionnaire/client_answers_batch/', fields),
+}

@@ -1,0 +1,43 @@
+import { api } from '../client/api'
+import type {
+  Decimal,
+  DirectDebit,
+  Id,
+  Mandate,
+  MandateStatus,
+  NewMandate,
+  RecurringPayments,
+} from '../records'
+
+interface DirectDebitFields {
+  id?: Id
+  /** The portfolio. */
+  goal: Id
+  amount: Decimal
+  day_of_month: number | string
+  enable_autoinvest?: boolean
+}
+
+type OpenBankingFields = Pick<Mandate, 'portfolio_id' | 'amount' | 'frequency'> & {
+  day_of_month?: number | string | null
+  start_day_week?: number | null
+  is_confirm: boolean
+  enable_autoinvest: boolean
+  /** The app's own link to which the bank sends the client back. */
+  return_uri: string
+}
+
+/** Savings plans. */
+export const RecurringPaymentApi = {
+  getOpenBankingPayments: () => api.get<RecurringPayments>('/recurring-payments/'),
+  createDirectDebit: (fields: DirectDebitFields) =>
+    api.post<DirectDebit>('/direct-debit/subscriptions/', fields),
+  updateDirectDebit: (id: Id, fields: Partial<DirectDebitFields>) =>
+    api.patch<DirectDebit>(`/direct-debit/subscriptions/${id}/`, fields),
+  removeDirectDebit: (id: Id) => api.delete(`/direct-debit/subscriptions/${id}/`),
+  createOpenBankingPayment: (fields: OpenBankingFields) =>
+    api.post<NewMandate>('/open-banking/recurring/', fields),
+  getMandateStatus: (mandateId: Id) =>
+    api.get<MandateStatus>(`/open-banking/recurring/mandates/${mandateId}/`),
+  removeOpenBankingPayment: (id: Id) => api.delete(`/open-banking/recurring/${id}/`),
+}

@@ -1,0 +1,6 @@
+import { api } from '../client/api'
+import type { SignificantControl } from '../records'
+
+export const SignificantControlApi = {
+  getSignificantControls: () => api.get<SignificantControl[]>('/client/significant_control/'),
+}

@@ -1,0 +1,22 @@
+import { api } from '../client/api'
+import type { Day, Decimal, Id, Security, TransactionPage } from '../records'
+
+export interface TransactionQuery {
+  portfolio_id?: Id[]
+  security_id?: Id[]
+  types?: string[]
+  date_from?: Day
+  date_to?: Day
+  /** `next` of the page before. */
+  cursor?: string | null
+}
+
+export const TransactionApi = {
+  fetchTransactions: (query: TransactionQuery) => api.get<TransactionPage>('/transactions/', query),
+  /** Moves of ETFs. */
+  fetchTransfers: (query: TransactionQuery) => api.get<TransactionPage>('/security-transactions/', query),
+  cancelTransaction: (id: Id) => api.delete(`transactions/${id}/`),
+  moveCashBetweenPortfolios: (fields: { transfer_from: Id; transfer_to: Id; amount: Decimal }) =>
+    api.post('transactions/move_cash/', fields),
+  fetchTransactionSecurities: () => api.get<Security[]>('securities/by_transactions/'),
+}

@@ -1,0 +1,84 @@
+import type { ApisauceInstance } from 'apisauce'
+import { create } from 'apisauce'
+import type { ApiResponse, RequestConfig } from '../ApiResponse'
+
+type Method = 'get' | 'post' | 'put' | 'patch' | 'delete'
+
+export interface Request extends RequestConfig {
+  url: string
+  method: Method
+  /** Milliseconds. */
+  timeout?: number
+}
+
+export type Send = <T>(request: Request) => Promise<ApiResponse<T>>
+
+interface Options {
+  headers?: Record<string, string>
+  timeout?: number
+}
+
+const timeLimit = 30_000
+
+export const isSuccess = (status: number) => status >= 200 && status < 300
+
+const toPlainHeaders = (headers: object | undefined) =>
+  Object.fromEntries(
+    Object.entries(headers ?? {}).map(([name, value]) => [name.toLowerCase(), String(value)]),
+  )
+
+/**
+ * Sends requests to one base address, which is read with the first request. Never throws: a failure is an
+ * answer too.
+ */
+export const createTransport = (readBaseURL: () => string, isAccepted = isSuccess) => {
+  let instance: ApisauceInstance | undefined
+  const getHttp = () => {
+    instance ??= create({
+      baseURL: readBaseURL(),
+      timeout: timeLimit,
+      // A path stays a path, so that no token can leave for another host.
+      allowAbsoluteUrls: false,
+      // A list repeats its key: types=income&types=fee
+      paramsSerializer: { indexes: null },
+      validateStatus: isAccepted,
+    })
+    return instance
+  }
+  const send: Send = async <T>({ timeout = timeLimit, ...config }: Request): Promise<ApiResponse<T>> => {
+    const { ok, status, problem, data, headers } = await getHttp().any<T>({ ...config, timeout })
+    return {
+      ok,
+      status: status ?? undefined,
+      problem: problem ?? undefined,
+      data: data ?? undefined,
+      headers: toPlainHeaders(headers),
+      config,
+    }
+  }
+  return {
+    send,
+    getBaseURL: () => getHttp().getBaseURL(),
+    setBaseURL: (address: string) => {
+      getHttp().setBaseURL(address)
+    },
+  }
+}
+
+/** The five verbs over a way to send. */
+export const createVerbs = (send: Send) => {
+  const withBody =
+    (method: Method) =>
+    <T>(url: string, data?: unknown, { headers, timeout }: Options = {}) =>
+      send<T>({ url, method, data, timeout, headers: { ...headers } })
+  return {
+    get: <T>(url: string, params?: object, { headers, timeout }: Options = {}) =>
+      send<T>({ url, method: 'get', params, timeout, headers: { ...headers } }),
+    post: withBody('post'),
+    put: withBody('put'),
+    patch: withBody('patch'),
+    delete: <T>(url: string) => send<T>({ url, method: 'delete', headers: {} }),
+  }
+}
+
+export type Verbs = ReturnType<typeof createVerbs>
