@@ -4,7 +4,13 @@ jest.mock('react-native-safe-area-context', () => require('react-native-safe-are
 jest.mock('idb-keyval', () => {
   const records = new Map()
   return {
-    createStore: () => undefined,
+    createStore: () => async (_mode, act) =>
+      act({
+        put: (value, key) => void records.set(key, value),
+        delete: (key) => void records.delete(key),
+        transaction: {},
+      }),
+    promisifyRequest: async () => undefined,
     get: async (key) => records.get(key),
     getMany: async (keys) => keys.map((key) => records.get(key)),
     set: async (key, value) => void records.set(key, value),

@@ -23,7 +23,7 @@ const getETag = ({ status, headers, config }: ApiResponse<unknown>) =>
   status === 304 ? config.headers['If-None-Match'] : headers.etag
 
 export const isHeld = (state: RootState, slice: Slice, response: ApiResponse<unknown>) => {
-  const { etags }: Held = { ...state[slice] }
+  const { etags } = state[slice] as object as Held
   const etag = getETag(response)
   return etag !== undefined && etags?.[response.config.url ?? ''] === etag
 }
@@ -43,7 +43,7 @@ export const notingAnswers =
     const next = reducer(state, action)
     const answer = getAnswer(action)
     if (!answer) return next
-    const slice: Held = next[answer.slice]
+    const slice = next[answer.slice] as object as Held
     return {
       ...next,
       [answer.slice]: { ...slice, etags: { ...slice.etags, [answer.path]: answer.etag } },

@@ -32,7 +32,7 @@ export interface AppState {
   isAPIVersionDeprecated: boolean
   skippedUpdateVersions?: string[]
   recommendedAppVersion?: string
-  onFido?: OnFido | null
+  onFido?: OnFido
   /** Document type -> side -> address of the photo on this device. */
   onFidoPhotos?: Record<string, Record<string, string>>
   appTheme?: AppTheme

@@ -1,0 +1,16 @@
+import { createStore, entries, promisifyRequest } from 'idb-keyval'
+import type { KeyValueStorage } from './storage'
+
+const inRecords = createStore('brimvale-state', 'records')
+
+export const storage: KeyValueStorage = {
+  readAll: async () => Object.fromEntries(await entries<string, string>(inRecords)),
+  write: async (changes) => {
+    await inRecords('readwrite', (store) => {
+      for (const [key, value] of Object.entries(changes))
+        if (value === null) store.delete(key)
+        else store.put(value, key)
+      return promisifyRequest(store.transaction)
+    })
+  },
+}

@@ -1,0 +1,42 @@
+import type { Reducer } from '@reduxjs/toolkit'
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import type { KeyValueStorage } from '@/device'
+import { crash, storage as deviceStorage } from '@/device'
+import { StoreService } from '@/services'
+import { notingAnswers } from './heldAnswers'
+import { links } from './links'
+import { persist } from './persistence'
+import { restore } from './persistenceRestore'
+import { reducers } from './reducers'
+import type { AppStore, RootState } from './types'
+
+const rootReducer = notingAnswers(combineReducers(reducers) as unknown as Reducer<RootState>)
+
+const initStore = (preloadedState: RootState): AppStore =>
+  configureStore({
+    reducer: rootReducer,
+    preloadedState,
+    // Both checks walk through megabytes after every action.
+    middleware: (getDefault) => getDefault({ serializableCheck: false, immutableCheck: false }),
+  })
+
+const readRows = async (storage: KeyValueStorage) => {
+  try {
+    // Writing over rows that merely couldn't be read this once would lose them.
+    return await storage.readAll().catch(() => storage.readAll())
+  } catch (error) {
+    crash.captureException(error)
+    return {}
+  }
+}
+
+/**
+ * Makes the store from what was stored; whatever the disk holds, there is one. Called once, before anything is
+ * drawn. `flush` writes what still waits.
+ */
+export const createStore = async (storage: KeyValueStorage = deviceStorage) => {
+  const { state, disk } = restore(rootReducer(undefined, { type: 'start' }), await readRows(storage))
+  const store = initStore(state)
+  StoreService.link(links)
+  return { store, ...persist(store, storage, disk) }
+}

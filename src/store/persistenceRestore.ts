@@ -1,0 +1,110 @@
+import { crash } from '@/device'
+import type { StoredRoot } from './migrations'
+import { migrate } from './migrations'
+import type { BatchStatus } from './network'
+import type { Rows } from './persistenceRows'
+import { isByEntry, isStored, parseKey, versionKey } from './persistenceRows'
+import type { RootState } from './types'
+
+/** Slice -> field -> value. */
+type Slices = Record<string, Record<string, unknown>>
+
+const reportDamage = (key: string) =>
+  crash.captureException(new Error(`The stored record "${key}" can't be read`))
+
+const parse = (key: string, text: string): unknown => {
+  try {
+    return JSON.parse(text)
+  } catch {
+    reportDamage(key)
+  }
+}
+
+const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value)
+
+/** Puts the rows together. `disk` notes each row by reference, as it will lie in the state. */
+const assemble = (texts: Record<string, string>) => {
+  const disk: Rows = new Map()
+  const stored: Slices = {}
+  for (const [key, text] of Object.entries(texts)) {
+    const value = parse(key, text)
+    // A row that can't be read, or that no slice keeps any more, goes with the next write.
+    disk.set(key, value)
+    const { slice, field, entry } = parseKey(key)
+    if (value === undefined || key === versionKey || !isStored(slice, field)) continue
+    stored[slice] ??= {}
+    if (!isByEntry(slice, field)) stored[slice][field] = value
+    else if (entry !== undefined && isRecord(value)) {
+      stored[slice][field] ??= {}
+      Object.assign(stored[slice][field] as object, { [entry]: value })
+    } else reportDamage(key)
+  }
+  return { disk, stored }
+}
+
+const migrateRoot = ({ app, auth, portfolio, securities, ...root }: Slices, version: unknown): Slices => ({
+  ...(migrate(root as StoredRoot, Number(version) || 0) as Slices),
+  ...(app && { app }),
+  ...(auth && { auth }),
+  ...(portfolio && { portfolio }),
+  ...(securities && { securities }),
+})
+
+/** A time that says "loaded before" and never counts as fresh. */
+const longAgo = 1
+
+const endLoad = ({ lastFetchedAt }: BatchStatus): BatchStatus => ({
+  loading: false,
+  refreshing: false,
+  ...(lastFetchedAt && { lastFetchedAt: longAgo }),
+})
+
+/** No load of the last run is still running. */
+const endLoads = ({ network, client, ...others }: RootState): RootState => ({
+  ...others,
+  network: {
+    ...network,
+    IOBatchStatus: Object.fromEntries(
+      Object.entries(network.IOBatchStatus).map(([key, batch]) => [key, endLoad(batch)]),
+    ),
+  },
+  client: { ...client, apiStatus: { ...client.apiStatus, fetching: false } },
+})
+
+const isLike = (initial: unknown, value: unknown) =>
+  initial === undefined ||
+  initial === null ||
+  (typeof value === typeof initial && isRecord(value) === isRecord(initial) && value !== null)
+
+/** Lays what was stored over the initial state, so that a field added since has its initial value. */
+const layOver = (initial: RootState, stored: Slices) => {
+  const state: Slices = {}
+  for (const [slice, fields] of Object.entries(initial)) {
+    state[slice] = { ...fields, ...stored[slice] }
+    for (const [field, value] of Object.entries(fields)) {
+      const isKept = stored[slice]?.[field] !== undefined
+      if (isKept && !isLike(value, state[slice][field])) {
+        reportDamage(`${slice}/${field}`)
+        state[slice][field] = value
+      } else if (isKept || !isStored(slice, field) || isByEntry(slice, field)) continue
+      // Without all its data the slice no longer holds the answers it has noted.
+      delete state[slice].etags
+    }
+  }
+  return state as unknown as RootState
+}
+
+/**
+ * The state as it was stored, and what the disk holds. A damaged row costs only its own field: it is reported
+ * and starts with its initial value.
+ */
+export const restore = (initial: RootState, texts: Record<string, string>) => {
+  const { disk, stored } = assemble(texts)
+  const state = endLoads(layOver(initial, migrateRoot(stored, disk.get(versionKey))))
+  // The first change of a slice would else freeze all of it, value by value.
+  for (const slice of Object.values(state)) {
+    for (const field of Object.values(slice)) Object.freeze(field)
+    Object.freeze(slice)
+  }
+  return { state, disk }
+}
