@@ -1,0 +1,17 @@
+import type { ReactElement } from 'react'
+
+/** A picture that ships with the app, drawn from vectors. */
+export type PictureSource = {
+  width: number
+  height: number
+  /** What "currentColor" means in the drawing while the caller gives no tint; else the text colour. */
+  color?: string
+  drawing: ReactElement
+}
+
+export const picture = (
+  width: number,
+  height: number,
+  drawing: ReactElement,
+  color?: string,
+): PictureSource => ({ width, height, color, drawing })
