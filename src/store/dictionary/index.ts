@@ -17,5 +17,5 @@ export {
   getSIPPTransfersArticles,
   getYields,
 } from './selectors'
-export type { DictionaryState, HelpCentreArticle, ReferralBonuses } from './slice'
+export type { DictionaryState } from './slice'
 export { DictionaryActions, reducer } from './slice'

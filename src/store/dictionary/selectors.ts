@@ -1,7 +1,6 @@
-import type { Country, Options, TransferProvider } from '@/api'
+import type { Country, HelpCentreArticle, Options, ReferralBonuses, TransferProvider } from '@/api'
 import { createAppSelector } from '../createAppSelector'
 import type { RootState } from '../types'
-import type { HelpCentreArticle, ReferralBonuses } from './slice'
 
 const noCountries: Country[] = []
 const noArticles: HelpCentreArticle[] = []

@@ -1,27 +1,21 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
-import type { BankRequisites, Options, TransferProvider } from '@/api'
-
-/** Amounts as texts to show, such as "£50". */
-export interface ReferralBonuses {
-  referFriendOrBusinessBonusMin?: string | null
-  referFriendOrBusinessBonusMax?: string | null
-  referIsaOrGeneralBonusMin?: string | null
-  referIsaOrGeneralBonusMax?: string | null
-}
-
-export interface HelpCentreArticle {
-  id: number
-  title: string
-  html_url: string
-}
+import type {
+  BankRequisites,
+  HelpCentreArticle,
+  IncomeYield,
+  OnboardingText,
+  Options,
+  ReferralBonuses,
+  TransferProvider,
+} from '@/api'
 
 /** What the platform tells every client alike; it outlives a sign-out. */
 export interface DictionaryState {
   options: Partial<Options>
   requisites: Partial<BankRequisites>
-  texts: unknown[]
-  yields: unknown[]
+  texts: OnboardingText[]
+  yields: IncomeYield[]
   transferProviders: TransferProvider[]
   bonuses?: ReferralBonuses
   sippTransfersArticles?: HelpCentreArticle[]

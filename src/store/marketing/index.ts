@@ -1,3 +1,3 @@
 export { getReferralCode, getReview, isTimeToAppReview, isTimeToTrustPilotReview } from './selectors'
-export type { MarketingState, Referral, Review } from './slice'
+export type { MarketingState, Review } from './slice'
 export { MarketingActions, reducer } from './slice'

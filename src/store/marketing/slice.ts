@@ -1,14 +1,9 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
-import type { MarketingReview } from '@/api'
+import type { MarketingReview, Referral } from '@/api'
 
 /** Only the times are known before the first load. */
 export type Review = Pick<MarketingReview, 'last_seen' | 'left_review'> & Partial<MarketingReview>
-
-export interface Referral {
-  /** The address that the client shares. */
-  link: string
-}
 
 export interface MarketingState {
   /** When the app store's own prompt was last shown, in ms since the epoch. */
