@@ -1,6 +1,6 @@
-import { Image } from 'expo-image'
 import type { CollectionGroup } from '@/api'
 import { SecuritiesApi } from '@/api'
+import { prefetchImages } from '@/services'
 import { createLoader } from '../loader'
 import { toProviders } from './providers'
 import { SecurityActions } from './slice'
@@ -17,18 +17,17 @@ export const fetchSecuritiesIO = () =>
   })
 
 /** So that the ETF tab opens with its pictures. */
-const prefetchPictures = (groups: CollectionGroup[]) => {
-  const pictures = groups
-    .flatMap((group) => group.collections)
-    .flatMap(({ icon, logo, background_small, background_full }) => [
-      icon,
-      logo,
-      background_small,
-      background_full,
-    ])
-    .filter(Boolean)
-  if (pictures.length > 0) Image.prefetch(pictures).catch(() => {})
-}
+const prefetchPictures = (groups: CollectionGroup[]) =>
+  prefetchImages(
+    groups
+      .flatMap((group) => group.collections)
+      .flatMap(({ icon, logo, background_small, background_full }) => [
+        icon,
+        logo,
+        background_small,
+        background_full,
+      ]),
+  )
 
 /** Fails in silence: it runs at every start, also before sign-in. */
 export const fetchCollectionsIO = () =>
