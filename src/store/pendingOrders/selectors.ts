@@ -1,6 +1,7 @@
 import type { PendingOrder } from '@/api'
 import { createAppSelector, getId, getSecondId } from '../createAppSelector'
 import type { RootState } from '../types'
+import { getRevision } from './slice'
 
 const getItems = (state: RootState) => state.pendingOrders.items
 const getScope = (_state: RootState, _portfolioId: number, scope: PendingOrder['scope']) => scope
@@ -44,4 +45,4 @@ export const getOpenSubmit = (state: RootState, portfolioId: number) =>
   state.pendingOrders.openSubmits[portfolioId] ?? null
 
 /** To be read before the orders are asked for, and handed to `setPendingOrders` with the answer. */
-export const getPendingOrdersRevision = (state: RootState) => state.pendingOrders.revision
+export const getPendingOrdersRevision = (state: RootState) => getRevision(state.pendingOrders)

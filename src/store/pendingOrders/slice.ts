@@ -8,17 +8,16 @@ interface PendingOrderState {
   cachedPendingOrder?: PendingOrder
   /** Portfolio -> the order whose submit got no answer: it may have been placed or not. */
   openSubmits: Record<number, number | undefined>
-  /** Counts the orders placed and cancelled here. */
-  revision: number
-  /** Portfolio -> the revision that its orders changed in. */
-  changedIn: Record<number, number | undefined>
+  /** Portfolio -> the revision in which its orders last changed here: placed, cancelled or in doubt. */
+  changedIn: Record<number, number>
 }
 
-const initialState: PendingOrderState = { items: [], openSubmits: {}, revision: 0, changedIn: {} }
+const initialState: PendingOrderState = { items: [], openSubmits: {}, changedIn: {} }
+
+export const getRevision = ({ changedIn }: PendingOrderState) => Math.max(0, ...Object.values(changedIn))
 
 const noteChange = (state: PendingOrderState, portfolioId: number) => {
-  state.revision += 1
-  state.changedIn[portfolioId] = state.revision
+  state.changedIn[portfolioId] = getRevision(state) + 1
 }
 
 interface Loaded {
@@ -33,7 +32,7 @@ export const { reducer, actions: PendingOrderActions } = createSlice({
   reducers: {
     /** Of a portfolio whose orders have changed since the list was asked for, the list knows nothing. */
     setPendingOrders: (state, { payload }: PayloadAction<Loaded>) => {
-      const { orders, askedIn = state.revision } = payload
+      const { orders, askedIn = getRevision(state) } = payload
       const isOutdated = (portfolioId: number) => (state.changedIn[portfolioId] ?? 0) > askedIn
       state.items = [
         ...orders.filter((order) => !isOutdated(order.portfolio_id)),

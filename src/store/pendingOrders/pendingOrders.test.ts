@@ -1,0 +1,109 @@
+import { aPendingOrder } from '@/testing'
+import { stateAfter } from '../stateAfter'
+import {
+  getCachedPendingOrder,
+  getOpenSubmit,
+  getPendingOrder,
+  getPendingOrders,
+  getPendingOrdersRevision,
+  getPortfolioPendingOrders,
+  getPortfolioPendingOrdersByScope,
+  getPortfolioSecurityPendingOrders,
+  getSecurityPendingOrders,
+  PendingOrderActions,
+} from './index'
+
+const {
+  cachePendingOrder,
+  cancelPortfolioPendingOrders,
+  closeSubmit,
+  openSubmit,
+  placePendingOrder,
+  setPendingOrders,
+} = PendingOrderActions
+
+const line = aPendingOrder().securities[0]!
+const forETF = (id: number) => [{ ...line, id, trade_type: 'UNCHANGED' as const }]
+
+describe('which orders are listed', () => {
+  const whole = aPendingOrder({ id: 1, portfolio_id: 12, scope: 'PORTFOLIO', securities: forETF(5) })
+  const single = aPendingOrder({ id: 2, portfolio_id: 12, scope: 'SECURITY', securities: forETF(7) })
+  const elsewhere = aPendingOrder({ id: 3, portfolio_id: 14, scope: 'SECURITY', securities: forETF(7) })
+  const reviewed = aPendingOrder({ id: 4, portfolio_id: 12, state: 'NEW', securities: forETF(7) })
+  const state = stateAfter(setPendingOrders({ orders: [whole, single, elsewhere, reviewed] }))
+
+  it.each([
+    ['all placed ones', getPendingOrders(state), [1, 2, 3]],
+    ['of a portfolio', getPortfolioPendingOrders(state, 12), [1, 2]],
+    ['of a portfolio as a whole', getPortfolioPendingOrdersByScope(state, 12, 'PORTFOLIO'), [1]],
+    [
+      'of a portfolio that has single ones only',
+      getPortfolioPendingOrdersByScope(state, 14, 'PORTFOLIO'),
+      [],
+    ],
+    ['with a line for an ETF', getSecurityPendingOrders(state, 7), [2, 3]],
+    ['of a portfolio with a line for an ETF', getPortfolioSecurityPendingOrders(state, 12, 7), [2]],
+  ])('%s', (_, orders, ids) => {
+    expect(orders.map(({ id }) => id)).toEqual(ids)
+  })
+
+  it('finds one that is still being reviewed by its id', () => {
+    expect(getPendingOrder(state, 4)).toEqual(reviewed)
+    expect(getPendingOrder(state, 5)).toBeNull()
+  })
+
+  it('answers the same list until the orders change', () => {
+    const later = stateAfter()
+    const lists = [12, 14, 12].map((id) => getPortfolioPendingOrders(state, id))
+    expect(getPortfolioPendingOrders({ ...later, pendingOrders: state.pendingOrders }, 12)).toBe(lists[0])
+    expect(lists[2]).toBe(lists[0])
+  })
+})
+
+describe('an order that is submitted', () => {
+  const order = aPendingOrder({ id: 9, portfolio_id: 12, state: 'NEW' })
+  const other = aPendingOrder({ id: 3, portfolio_id: 14 })
+  const placed = { ...order, state: 'PLACED' }
+  const created = cachePendingOrder({ order })
+
+  it('counts as placed at once, before any reload', () => {
+    const state = stateAfter(created, placePendingOrder({ orderId: 9 }))
+    expect(getPortfolioPendingOrders(state, 12)).toEqual([placed])
+    expect(getCachedPendingOrder(state)).toEqual(order)
+  })
+
+  it('stays placed when a list arrives that was asked for before, and goes by a later one', () => {
+    const askedIn = getPendingOrdersRevision(stateAfter(created))
+    const before = setPendingOrders({ orders: [order, other], askedIn })
+    const state = stateAfter(created, placePendingOrder({ orderId: 9 }), before)
+    expect(getPendingOrders(state)).toEqual([other, placed])
+
+    const after = setPendingOrders({ orders: [other], askedIn: getPendingOrdersRevision(state) })
+    expect(getPendingOrders(stateAfter(created, placePendingOrder({ orderId: 9 }), before, after))).toEqual([
+      other,
+    ])
+  })
+
+  it('does not come back after its cancellation with a list that was asked for before', () => {
+    const load = setPendingOrders({ orders: [aPendingOrder({ id: 9 }), other] })
+    const askedIn = getPendingOrdersRevision(stateAfter(load))
+    const cancel = cancelPortfolioPendingOrders({ portfolioId: 12 })
+    const outdated = setPendingOrders({ orders: [aPendingOrder({ id: 9 }), other], askedIn })
+    expect(getPendingOrders(stateAfter(load, cancel))).toEqual([other])
+    expect(getPendingOrders(stateAfter(load, cancel, outdated))).toEqual([other])
+  })
+
+  it('is in doubt without an answer, until something tells', () => {
+    const open = openSubmit({ portfolioId: 12, orderId: 9 })
+    const askedIn = getPendingOrdersRevision(stateAfter(created))
+    const isOpenAfter = (...actions: Parameters<typeof stateAfter>) =>
+      getOpenSubmit(stateAfter(created, open, ...actions), 12)
+
+    expect(isOpenAfter()).toBe(9)
+    expect(getOpenSubmit(stateAfter(created, open), 14)).toBeNull()
+    expect(isOpenAfter(setPendingOrders({ orders: [], askedIn }))).toBe(9)
+    expect(isOpenAfter(setPendingOrders({ orders: [], askedIn: askedIn + 1 }))).toBeNull()
+    expect(isOpenAfter(placePendingOrder({ orderId: 9 }))).toBeNull()
+    expect(isOpenAfter(closeSubmit({ portfolioId: 12 }))).toBeNull()
+  })
+})
