@@ -16,8 +16,7 @@ export const formatMoney = (
   { isFloat = false, requiredPence = false, displayZero = true }: MoneyOptions = {},
 ) => {
   if (toFinite(amount) === undefined) return ''
-  const isTiny = compare(amount, 0) > 0 && compare(amount, '0.01') < 0
-  if (isFloat && !displayZero && isTiny) return '<£0.01'
+  if (isFloat && !displayZero && compare(amount, 0) > 0 && compare(amount, '0.01') < 0) return '<£0.01'
   const hasPence = isFloat && !isZero(amount)
   const rounded = hasPence ? roundHalfUp(amount, 2) : roundDown(amount, 0)
   const [pounds = '', pence] = rounded.replace('-', '').split('.')
