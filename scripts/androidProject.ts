@@ -1,0 +1,6 @@
+import { generateAndroidProject } from './lib/androidProject'
+
+generateAndroidProject().then(({ code, output }) => {
+  console.log(output)
+  process.exit(code)
+})

@@ -1,0 +1,25 @@
+import { spawn } from 'node:child_process'
+import { startPlatform } from '../platform/server'
+
+const appPort = process.env.APP_PORT ?? '8080'
+const platformPort = Number(process.env.PLATFORM_PORT ?? 4010)
+
+const main = async () => {
+  const platform = await startPlatform({ port: platformPort, appUrl: `http://localhost:${appPort}` })
+  console.log(`
+  The platform   ${platform.url}
+  Sign in as     anna@example.com with Password123
+  A phone on the cable reaches both after: adb reverse tcp:${platformPort} tcp:${platformPort}
+`)
+  const expo = spawn('npx', ['expo', 'start', '--port', appPort, ...process.argv.slice(2)], {
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+    env: { ...process.env, APP_ENV: 'test', EXPO_NO_TELEMETRY: '1', PLATFORM_URL: platform.url },
+  })
+  expo.on('exit', (code) => process.exit(code ?? 0))
+}
+
+main().catch((error) => {
+  console.error(error)
+  process.exit(1)
+})

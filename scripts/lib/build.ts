@@ -1,0 +1,32 @@
+import { createHash } from 'node:crypto'
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { quietEnvironment, run } from './command'
+
+const sources = ['src', 'assets', 'public', 'app.config.ts', 'metro.config.js', 'package-lock.json']
+
+/** Changes when anything that goes into a build does. */
+const fingerprint = () => {
+  const hash = createHash('sha256')
+  const add = (path: string) => {
+    if (!existsSync(path)) return
+    if (statSync(path).isDirectory()) for (const name of readdirSync(path).sort()) add(join(path, name))
+    else if (!/\.test\.tsx?$/.test(path)) hash.update(path).update(readFileSync(path))
+  }
+  for (const source of sources) add(source)
+  return hash.digest('hex')
+}
+
+/** The app for browsers, in the test environment; built only when a source has changed. */
+export const buildForBrowsers = async (folder = 'dist/web') => {
+  const stamp = join(folder, 'built-from')
+  const wanted = fingerprint()
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return { code: 0, output: '', folder }
+  rmSync(folder, { recursive: true, force: true })
+  mkdirSync(folder, { recursive: true })
+  const outcome = await run(['npx', 'expo', 'export', '--platform', 'web', '--output-dir', folder], {
+    env: { ...quietEnvironment, APP_ENV: 'test' },
+  })
+  if (outcome.code === 0) writeFileSync(stamp, wanted)
+  return { ...outcome, folder }
+}

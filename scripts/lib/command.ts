@@ -1,0 +1,33 @@
+import { spawn } from 'node:child_process'
+
+/** Keeps the app's tools quiet and off the network. */
+export const quietEnvironment = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' }
+
+export interface Outcome {
+  code: number
+  output: string
+}
+
+/** Runs a command and gathers what it prints. */
+export const run = (
+  command: string[],
+  { env = {}, cwd }: { env?: Record<string, string>; cwd?: string } = {},
+): Promise<Outcome> =>
+  new Promise((resolve) => {
+    const [file = '', ...args] = command
+    const child = spawn(file, args, {
+      env: { ...process.env, ...env },
+      cwd,
+      shell: process.platform === 'win32',
+    })
+    let output = ''
+    const gather = (data: Buffer) => {
+      output += data.toString()
+    }
+    child.stdout.on('data', gather)
+    child.stderr.on('data', gather)
+    child.on('error', (error) => resolve({ code: 1, output: `${output}${error.message}\n` }))
+    child.on('close', (code) => resolve({ code: code ?? 1, output }))
+  })
+
+export const seconds = (from: number) => `${((Date.now() - from) / 1000).toFixed(0)} s`

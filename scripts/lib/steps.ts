@@ -1,0 +1,33 @@
+import { run, seconds } from './command'
+
+export interface Step {
+  name: string
+  /** What repeats this step by itself. */
+  repeat: string
+  act: () => Promise<{ code: number; output: string }>
+}
+
+export const command = (name: string, line: string, env?: Record<string, string>): Step => ({
+  name,
+  repeat: line,
+  act: () => run(line.split(' '), { env }),
+})
+
+/** Runs steps side by side, says what it does, and shows a step's output only when it has failed. */
+export const runTogether = async (steps: Step[], { showOutputOf = [] as string[] } = {}) => {
+  const outcomes = await Promise.all(
+    steps.map(async (step) => {
+      const start = Date.now()
+      console.log(`  ...  ${step.name}`)
+      const { code, output } = await step.act()
+      if (code === 0) {
+        console.log(`  ok   ${step.name}, ${seconds(start)}`)
+        if (showOutputOf.includes(step.name)) console.log(output)
+        return true
+      }
+      console.log(`\n${output}\nFAILED  ${step.name}\nRepeat with: ${step.repeat}\n`)
+      return false
+    }),
+  )
+  return outcomes.every(Boolean)
+}

@@ -1,0 +1,46 @@
+// Every command of package.json starts here, on a computer where only Node and npm are there:
+// installs the exact packages when they are missing or out of date, then hands over to the script.
+import { spawnSync } from 'node:child_process'
+import { existsSync, readFileSync } from 'node:fs'
+import { dirname, join } from 'node:path'
+import { fileURLToPath } from 'node:url'
+
+const root = dirname(dirname(fileURLToPath(import.meta.url)))
+process.chdir(root)
+
+const [major, minor] = process.versions.node.split('.').map(Number)
+if (major < 20 || (major === 20 && minor < 19)) {
+  console.error(`Node ${process.versions.node} is too old: this project needs 20.19 or newer.`)
+  process.exit(1)
+}
+
+/** The packages that the lock file asks for, against those that npm noted when it installed. */
+const isInstalled = () => {
+  const noted = 'node_modules/.package-lock.json'
+  if (!existsSync(noted)) return false
+  const wanted = JSON.parse(readFileSync('package-lock.json', 'utf8')).packages
+  const present = JSON.parse(readFileSync(noted, 'utf8')).packages
+  return Object.entries(wanted).every(
+    ([path, { version, optional }]) => path === '' || optional || present[path]?.version === version,
+  )
+}
+
+if (!isInstalled()) {
+  console.log('Installing the packages (once, about a minute) ...')
+  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+  })
+  if (status !== 0) {
+    console.error('\nThe packages could not be installed. Repeat with: npm ci')
+    process.exit(status ?? 1)
+  }
+}
+
+const [script, ...args] = process.argv.slice(2)
+const { status } = spawnSync(
+  process.execPath,
+  [join('node_modules', 'tsx', 'dist', 'cli.mjs'), join('scripts', script), ...args],
+  { stdio: 'inherit' },
+)
+process.exit(status ?? 1)

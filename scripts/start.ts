@@ -1,0 +1,33 @@
+import { startPlatform } from '../platform/server'
+import { buildForBrowsers } from './lib/build'
+import { serveApp } from './lib/serve'
+
+const appPort = Number(process.env.APP_PORT ?? 8080)
+const platformPort = Number(process.env.PLATFORM_PORT ?? 4010)
+
+const main = async () => {
+  console.log('Building the app (half a minute; at once when nothing has changed) ...')
+  const { code, output, folder } = await buildForBrowsers()
+  if (code !== 0) {
+    console.error(output)
+    console.error('The build failed. Repeat with: npm start')
+    process.exit(code)
+  }
+  const platform = await startPlatform({ port: platformPort, appUrl: `http://localhost:${appPort}` })
+  const app = await serveApp({ folder, port: appPort, platform: platform.url })
+  console.log(`
+  The app        ${app.url}
+  The platform   ${platform.url}
+  Sign in as     anna@example.com with Password123
+
+  Stop with Ctrl+C.`)
+}
+
+main().catch((error: NodeJS.ErrnoException) => {
+  console.error(
+    error.code === 'EADDRINUSE'
+      ? `${error.message}\nAnother program uses that port. Choose others with APP_PORT and PLATFORM_PORT.`
+      : error,
+  )
+  process.exit(1)
+})

@@ -1,0 +1,43 @@
+import { generateAndroidProject } from './lib/androidProject'
+import { buildForBrowsers } from './lib/build'
+import { seconds } from './lib/command'
+import type { Step } from './lib/steps'
+import { command, runTogether } from './lib/steps'
+
+// Everything that CI runs, in three rounds: what fails in seconds comes first.
+
+const quick: Step[] = [
+  command('Types', 'npx tsc --noEmit'),
+  command('Lint, formatting and import rules', 'npx biome ci --error-on-warnings .'),
+  command('React Compiler takes every component', 'npx tsx scripts/compiler.ts'),
+]
+
+const builds: Step[] = [
+  command('Unit tests', 'npx jest --maxWorkers=4'),
+  { name: 'Browser build', repeat: 'npm start', act: () => buildForBrowsers() },
+  {
+    name: 'Native Android project',
+    repeat: 'npx tsx scripts/androidProject.ts',
+    act: generateAndroidProject,
+  },
+]
+
+const last: Step[] = [
+  command('Journeys in a browser', 'npx playwright test'),
+  command('Android bundle', 'npx expo export --platform android --output-dir dist/android', {
+    EXPO_OFFLINE: '1',
+    EXPO_NO_TELEMETRY: '1',
+    CI: '1',
+  }),
+]
+
+const main = async () => {
+  const start = Date.now()
+  for (const round of [quick, builds, last]) {
+    const passed = await runTogether(round, { showOutputOf: ['Unit tests', 'Journeys in a browser'] })
+    if (!passed) process.exit(1)
+  }
+  console.log(`Everything passed in ${seconds(start)}.`)
+}
+
+main()
