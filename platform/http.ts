@@ -68,6 +68,10 @@ export const refuse = (error: string, status = 400) => new Refusal(status, { err
 export const refuseWithText = (code: string, message: string) =>
   new Refusal(400, { errors: [{ code, message }] })
 
+/** 400 {non_field_errors: [{code, message}]}: orders and withdrawals. */
+export const refuseMoney = (code: string, message: string) =>
+  new Refusal(400, { non_field_errors: [{ code, message }] })
+
 /** Invalid input; the message names the field. */
 export const invalid = (field: string) => refuseWithText('invalid', `${field} is not valid`)
 

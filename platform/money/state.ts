@@ -83,32 +83,43 @@ export interface TransactionState {
   quantity: Units
 }
 
-/** A withdrawal from one portfolio: what it takes to put everything back. */
-export interface Taken {
-  cash: Units
-  holdings: { securityId: Id; value: Units; cost: Units }[]
+export interface SoldHolding {
+  securityId: Id
+  value: Units
+  cost: Units
 }
 
-/** Cash that another portfolio paid for an order. */
-export interface OrderPayment {
+/** What left a portfolio: all it takes to put it back. */
+export interface Taken {
+  cash: Units
+  sold: SoldHolding[]
+  contribution: Contribution
+}
+
+/** Cash that went from one portfolio to another. */
+export interface CashMove {
   from: Id
-  amount: Units
   taken: Taken
-  transactionIds: Id[]
-  /** The order brought the portfolio its first money. */
+  given: Contribution
+  /** Tax relief that it earned. */
+  relief: Units
+  /** The first money that the other one got. */
   wasFirst: boolean
+  transactionIds: Id[]
 }
 
 export interface OrderState {
   record: PendingOrder
-  /** How much the order is for; 0 for a rebalance. */
+  /** Of a purchase or a sale; 0 for a rebalance. */
   amount: Units
+  /** The portfolio that pays. */
   cashFrom: Id
-  payment: OrderPayment | null
+  /** From the portfolio that pays, when it is another one. */
+  move: CashMove | null
   /** Settled cash that went into the order. */
   invested: Units
-  /** What the ETFs lost to a placed sale, line by line. */
-  sold: Taken['holdings']
+  /** What the ETFs lost to a placed sale. */
+  sold: SoldHolding[]
   /** Cash expected from the sale. */
   expected: Units
 }

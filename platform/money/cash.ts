@@ -1,0 +1,100 @@
+import { todayOf } from '../days'
+import type { Account, World } from '../world'
+import type { Units } from './amount'
+import { apportion, downToPence, mulDiv, toPence } from './amount'
+import { addHolding, sellHoldings } from './holdings'
+import { findPortfolio } from './lookup'
+import type { CashMove, Contribution, PortfolioState, Taken } from './state'
+import { holdingsValueOf } from './state'
+import { book } from './transactions'
+
+/** The client's own money comes in: it counts as paid in. */
+const credit = (world: World, portfolio: PortfolioState, amount: Units): Contribution => {
+  const contribution = { day: todayOf(world), amount }
+  portfolio.settled += amount
+  portfolio.contributions.push(contribution)
+  portfolio.settings.first_topup ??= contribution.day
+  return contribution
+}
+
+/** A quarter on top from the tax office, for money that is new to the pension. */
+const reliefFor = ({ settings }: PortfolioState, amount: Units): Units =>
+  settings.regulatory_type === 'SIPP' ? toPence(mulDiv(amount, 25, 100)) : 0
+
+export const payIn = (world: World, portfolio: PortfolioState, amount: Units) => {
+  credit(world, portfolio, amount)
+  portfolio.hmrcPending += reliefFor(portfolio, amount)
+}
+
+/** A gift: part of the return, not of what the client paid in. */
+export const payBonus = (world: World, account: Account, portfolio: PortfolioState, amount: Units) => {
+  portfolio.settled += amount
+  book(world, account, portfolio, { type: 'topup', title: 'Bonus', credit: amount })
+}
+
+/** Takes money out: settled cash first, then from all ETFs alike. */
+export const takeOut = (world: World, portfolio: PortfolioState, amount: Units): Taken => {
+  const cash = Math.min(portfolio.settled, amount)
+  const value = holdingsValueOf(portfolio)
+  // When everything goes, less than a penny would stay.
+  const wanted = amount - cash === downToPence(value) ? value : amount - cash
+  const { holdings } = portfolio
+  const parts = apportion(
+    wanted,
+    holdings.map((holding) => holding.value),
+    1,
+  )
+  const lines = holdings.map(({ securityId }, place) => ({ securityId, value: parts[place] ?? 0 }))
+  const contribution = { day: todayOf(world), amount: -amount }
+  const sold = sellHoldings(portfolio, lines)
+  portfolio.settled -= cash
+  portfolio.contributions.push(contribution)
+  return { cash, sold, contribution }
+}
+
+interface Wish {
+  from: PortfolioState
+  to: PortfolioState
+  amount: Units
+}
+
+/** Moves cash at once. Between pensions it earns no tax relief. */
+export const moveCash = (world: World, account: Account, { from, to, amount }: Wish): CashMove => {
+  const wasFirst = to.settings.first_topup === null
+  const taken = takeOut(world, from, amount)
+  const given = credit(world, to, amount)
+  const relief = from.settings.regulatory_type === 'SIPP' ? 0 : reliefFor(to, amount)
+  to.hmrcPending += relief
+  const out = book(world, account, from, { type: 'transfers', title: 'Cash moved out', debit: amount })
+  const into = book(world, account, to, { type: 'transfers', title: 'Cash moved in', credit: amount })
+  return {
+    from: from.settings.id,
+    taken,
+    given,
+    relief,
+    wasFirst,
+    transactionIds: [out.record.id, into.record.id],
+  }
+}
+
+const withoutContribution = ({ contributions }: PortfolioState, contribution: Contribution) =>
+  contributions.filter((each) => each !== contribution)
+
+/** As if the cash had never moved. */
+export const undoMove = (account: Account, to: PortfolioState, move: CashMove) => {
+  const { taken, given, relief, wasFirst, transactionIds } = move
+  to.settled -= given.amount
+  to.hmrcPending -= relief
+  to.contributions = withoutContribution(to, given)
+  if (wasFirst) to.settings.first_topup = to.contributions.find(({ amount }) => amount > 0)?.day ?? null
+
+  const from = findPortfolio(account, move.from)
+  if (from) {
+    from.settled += taken.cash
+    for (const line of taken.sold) addHolding(from, line)
+    from.contributions = withoutContribution(from, taken.contribution)
+  }
+  account.money.transactions = account.money.transactions.filter(
+    ({ record }) => !transactionIds.includes(record.id),
+  )
+}

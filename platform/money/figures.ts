@@ -1,0 +1,124 @@
+import type { Holding, Portfolio, Security } from '../../src/api/records'
+import { todayOf } from '../days'
+import type { Account, World } from '../world'
+import type { Units } from './amount'
+import { apportion, downToPence, exact, HUNDRED, money, mulDiv, ONE, sum, toPence, units } from './amount'
+import { contributedOf, contributionsOf, holdingStatsOf, statsOf } from './history'
+import type { PortfolioFigures, PortfolioState } from './state'
+import { balanceOf, cashOf, holdingsOf, holdingsValueOf } from './state'
+
+/** Managed and ready-made portfolios sell ETFs by themselves when money leaves. */
+export const sellsItself = ({ settings }: PortfolioState) =>
+  settings.manage_type === 'MANAGED' || settings.manage_type === 'SELF_SELECTED'
+
+/** What may leave the portfolio now. */
+export const withdrawableOf = (portfolio: PortfolioState): Units =>
+  portfolio.settled + (sellsItself(portfolio) ? downToPence(holdingsValueOf(portfolio)) : 0)
+
+/** What may be invested now: expected cash may still come out 5% lower. */
+export const investableOf = ({ settled, inOrders }: PortfolioState): Units =>
+  settled + downToPence(mulDiv(inOrders, 95, 100))
+
+/** An average over the ETFs by their value; the preset's target weights stand in before there are any. */
+const averageOf = (
+  world: World,
+  portfolio: PortfolioState,
+  of: (security: Security) => string | undefined,
+) => {
+  const preset = world.catalogue.presets.find(({ id }) => id === portfolio.settings.preset)
+  const lines = holdingsValueOf(portfolio)
+    ? portfolio.holdings.map(({ securityId, value }) => ({ securityId, weight: value }))
+    : [preset?.preset_stocks, preset?.preset_bonds, preset?.preset_alternatives]
+        .flatMap((each) => each ?? [])
+        .map(({ security_id, amount }) => ({ securityId: security_id, weight: amount }))
+  const total = sum(lines.map(({ weight }) => weight))
+  const weighted = lines.map(({ securityId, weight }) => {
+    const security = world.securities.find(({ id }) => id === securityId)
+    return weight * units((security && of(security)) ?? '0')
+  })
+  return money(total ? Math.round(sum(weighted) / total) : 0)
+}
+
+const isLastCashPortfolio = ({ money: { portfolios } }: Account, portfolio: PortfolioState) =>
+  portfolio.settings.manage_type === 'CASH' &&
+  portfolios.filter(({ settings }) => settings.manage_type === 'CASH').length === 1
+
+const isDeletable = (account: Account, portfolio: PortfolioState) => {
+  const { id, state } = portfolio.settings
+  const { plans, directDebits, orders } = account.money
+  return (
+    balanceOf(portfolio) === 0 &&
+    state !== 'CLOSED' &&
+    !plans.some(({ record }) => record.portfolio_id === id) &&
+    !directDebits.some(({ goal }) => goal === id) &&
+    // Cancelling an order gives the cash back to whoever paid.
+    !orders.some(
+      ({ record, cashFrom }) => record.state !== 'NEW' && (record.portfolio_id === id || cashFrom === id),
+    ) &&
+    !isLastCashPortfolio(account, portfolio)
+  )
+}
+
+/** Shares of the balance in hundredths of a percent: one for each ETF, then the cash; together 100. */
+const sharesOf = (portfolio: PortfolioState) =>
+  apportion(HUNDRED, [...holdingsOf(portfolio).map(({ value }) => value), cashOf(portfolio)])
+
+export const figuresOf = (world: World, account: Account, portfolio: PortfolioState): PortfolioFigures => {
+  const today = todayOf(world)
+  const { settled, unsettled, inOrders, hmrcPending } = portfolio
+  const cash = cashOf(portfolio)
+  const value = holdingsValueOf(portfolio)
+  return {
+    current_balance: money(balanceOf(portfolio)),
+    capital_balance: money(contributedOf(portfolio)),
+    available_balance: money(toPence(settled + unsettled + value)),
+    total_cash: money(cash),
+    safe_withdrawable_cash: money(settled),
+    withdrawable_cash: money(withdrawableOf(portfolio)),
+    unsettled_cash: money(unsettled),
+    pending_orders_cash: money(inOrders),
+    available_to_invest_cash: money(investableOf(portfolio)),
+    available_to_move_cash: money(withdrawableOf(portfolio)),
+    pending_hmrc_cash: money(hmrcPending),
+    available_securities_value: exact(value),
+    goal_cash: cash ? [{ amount: (sharesOf(portfolio).at(-1) ?? 0) / ONE, total_value: money(cash) }] : [],
+    stats: statsOf(portfolio, today),
+    contributions: contributionsOf(portfolio, today),
+    ter: averageOf(world, portfolio, ({ ter }) => ter),
+    estimated_yield: averageOf(world, portfolio, ({ estimated_yield }) => estimated_yield),
+    is_deletable: isDeletable(account, portfolio),
+    ...portfolio.set,
+  }
+}
+
+export const portfolioRecord = (world: World, account: Account, portfolio: PortfolioState): Portfolio => ({
+  ...portfolio.settings,
+  ...figuresOf(world, account, portfolio),
+})
+
+export const quantityOf = (value: Units, { share_price }: Pick<Security, 'share_price'>): Units =>
+  mulDiv(value, ONE, units(share_price))
+
+export const holdingRecords = (world: World, portfolio: PortfolioState): Holding[] => {
+  const holdings = holdingsOf(portfolio)
+  const weights = apportion(
+    HUNDRED,
+    holdings.map(({ value }) => value),
+  )
+  const shares = sharesOf(portfolio)
+  return holdings.map(({ securityId, target, value, cost }, place) => {
+    const security = world.securities.find(({ id }) => id === securityId)
+    const quantity = security ? quantityOf(value, security) : 0
+    return {
+      security_id: securityId,
+      target_weight: target === null ? null : money(target),
+      current_weight: money(weights[place] ?? 0),
+      current_weight_from_capital_balance: money(shares[place] ?? 0),
+      value: exact(value),
+      quantity: exact(quantity),
+      average_price: quantity ? money(mulDiv(cost, ONE, quantity)) : null,
+      available_value: exact(value),
+      stats: holdingStatsOf(portfolio, { value, cost }, todayOf(world)),
+    }
+  })
+}

@@ -1,0 +1,100 @@
+import type { ContributionPoint, Day, PerformancePoint, Portfolio, Stats } from '../../src/api/records'
+import { addDays, addMonths, daysBetween } from '../days'
+import type { Units } from './amount'
+import { HUNDRED, money, mulDiv, sum } from './amount'
+import type { PortfolioState } from './state'
+import { balanceOf } from './state'
+
+type Period = keyof Stats
+
+/** Makes the line of a chart look alive; too small to hide that it rises. */
+const WAVES = 5
+const WAVE_HEIGHT = 0.04
+
+/** How much of today's return was there on an earlier day: from 0 on the first day to 1. */
+const growth = (first: Day, day: Day, today: Day) => {
+  const length = daysBetween(first, today)
+  if (day >= today || length === 0) return 1
+  const part = daysBetween(first, day) / length
+  return part + WAVE_HEIGHT * Math.sin(2 * Math.PI * WAVES * part)
+}
+
+export const contributedOf = ({ contributions }: PortfolioState): Units =>
+  sum(contributions.map(({ amount }) => amount))
+
+const contributedUntil = ({ contributions }: PortfolioState, day: Day): Units =>
+  sum(contributions.filter((each) => each.day <= day).map(({ amount }) => amount))
+
+/** Everything above what the client has paid in: prices, income, bonuses, less fees. */
+export const returnOf = (portfolio: PortfolioState): Units => balanceOf(portfolio) - contributedOf(portfolio)
+
+const returnOn = (portfolio: PortfolioState, day: Day, today: Day): Units => {
+  const first = portfolio.settings.first_topup
+  if (day >= today) return returnOf(portfolio)
+  if (!first || day < first) return 0
+  return Math.round((returnOf(portfolio) / 100) * growth(first, day, today)) * 100
+}
+
+const daysOf = ({ settings }: PortfolioState, today: Day): Day[] => {
+  const first = settings.first_topup
+  if (!first) return []
+  return Array.from({ length: daysBetween(first, today) + 1 }, (_, count) => addDays(first, count))
+}
+
+export const performanceOf = (portfolio: PortfolioState, today: Day): PerformancePoint[] =>
+  daysOf(portfolio, today).map((date) => ({
+    date,
+    balance: money(contributedUntil(portfolio, date) + returnOn(portfolio, date, today)),
+  }))
+
+export const contributionHistoryOf = (portfolio: PortfolioState, today: Day): ContributionPoint[] =>
+  daysOf(portfolio, today).map((date) => ({
+    date,
+    contributions: money(contributedUntil(portfolio, date)),
+  }))
+
+/** The day that a period is compared with; none for the whole time. */
+const startOf = (period: Period, today: Day): Day | null => {
+  if (period === 'max') return null
+  if (period === 'week') return addDays(today, -7)
+  return addMonths(today, { month: -1, six_months: -6, year: -12 }[period])
+}
+
+const PERIODS: Period[] = ['week', 'month', 'six_months', 'year', 'max']
+
+const eachPeriod = <Value>(work: (period: Period) => Value) =>
+  Object.fromEntries(PERIODS.map((period) => [period, work(period)])) as Record<Period, Value>
+
+const percent = (part: Units, whole: Units) => (whole > 0 ? money(mulDiv(part, HUNDRED, whole)) : '0.00')
+
+/** Return = balance now - balance then - contributions since. */
+export const statsOf = (portfolio: PortfolioState, today: Day): Stats =>
+  eachPeriod((period) => {
+    const start = startOf(period, today)
+    const returnThen = start ? returnOn(portfolio, start, today) : 0
+    const gained = returnOf(portfolio) - returnThen
+    return { return_money: money(gained), return_percent: percent(gained, balanceOf(portfolio) - gained) }
+  })
+
+/** What an ETF has gained, spread over time as the portfolio's return is. */
+export const holdingStatsOf = (
+  { settings }: PortfolioState,
+  { value, cost }: { value: Units; cost: Units },
+  today: Day,
+): Stats =>
+  eachPeriod((period) => {
+    const start = startOf(period, today)
+    const first = settings.first_topup
+    const partThen = start && first && start >= first ? growth(first, start, today) : 0
+    const gained = Math.round((value - cost) * (1 - partThen))
+    return { return_money: money(gained), return_percent: percent(gained, value - gained) }
+  })
+
+export const contributionsOf = (portfolio: PortfolioState, today: Day): Portfolio['contributions'] => {
+  const total = contributedOf(portfolio)
+  const { max: _, ...periods } = eachPeriod((period) => {
+    const start = startOf(period, today)
+    return money(start ? total - contributedUntil(portfolio, start) : total)
+  })
+  return { ...periods, total: money(total) }
+}

@@ -1,0 +1,33 @@
+import type { Id } from '../../src/api/records'
+import type { Units } from './amount'
+import { mulDiv } from './amount'
+import type { PortfolioState, SoldHolding } from './state'
+
+export const findHolding = ({ holdings }: PortfolioState, securityId: Id) =>
+  holdings.find((each) => each.securityId === securityId)
+
+/** Adds what was bought, at what was paid for it. */
+export const addHolding = (
+  portfolio: PortfolioState,
+  { securityId, value, cost = value }: { securityId: Id; value: Units; cost?: Units },
+) => {
+  const holding = findHolding(portfolio, securityId)
+  if (holding) {
+    holding.value += value
+    holding.cost += cost
+  } else portfolio.holdings.push({ securityId, target: null, value, cost })
+}
+
+/** Lowers ETFs by value. Says what it took, so that it can be put back. */
+export const sellHoldings = (
+  portfolio: PortfolioState,
+  lines: { securityId: Id; value: Units }[],
+): SoldHolding[] =>
+  lines.flatMap(({ securityId, value }) => {
+    const holding = findHolding(portfolio, securityId)
+    if (!holding || value === 0) return []
+    const cost = mulDiv(holding.cost, value, holding.value)
+    holding.value -= value
+    holding.cost -= cost
+    return [{ securityId, value, cost }]
+  })

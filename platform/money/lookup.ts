@@ -1,0 +1,41 @@
+import type { Id } from '../../src/api/records'
+import { invalid, notFound, refuseMoney, refuseWithText } from '../http'
+import type { Account } from '../world'
+import type { Units } from './amount'
+import { parseUnits } from './amount'
+import type { PortfolioState } from './state'
+
+export const findPortfolio = ({ money }: Pick<Account, 'money'>, id: Id) =>
+  money.portfolios.find(({ settings }) => settings.id === id)
+
+/** The client's own portfolio of that id, as a path or a body gives it. */
+export const portfolioOf = (account: Account, id: unknown): PortfolioState => {
+  const portfolio = findPortfolio(account, Number(id))
+  if (!portfolio) throw notFound()
+  return portfolio
+}
+
+/** One that still takes money. */
+export const openPortfolioOf = (account: Account, id: unknown, field: string) => {
+  const portfolio = portfolioOf(account, id)
+  if (['CLOSING', 'CLOSED'].includes(portfolio.settings.state)) throw invalid(field)
+  return portfolio
+}
+
+/** An amount of money as text or number, above 0. */
+export const amountOf = (value: unknown, field: string, decimals = 2): Units => {
+  const amount = parseUnits(value, decimals)
+  if (amount === null || amount <= 0) throw invalid(field)
+  return amount
+}
+
+export const insufficientFunds = () =>
+  refuseWithText('insufficient_funds', 'There is not enough money for this')
+
+/** Nothing else may move while a withdrawal is under way. */
+export const checkNoWithdrawal = ({ money }: Account, { settings }: PortfolioState) => {
+  const isUnderWay = money.transactions.some(
+    ({ type, record }) => type === 'withdrawals' && record.state === 'PENDING' && record.goal === settings.id,
+  )
+  if (isUnderWay) throw refuseMoney('withdrawal_exists', 'A withdrawal is already being processed')
+}

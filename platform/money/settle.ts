@@ -1,0 +1,113 @@
+import type { Id } from '../../src/api/records'
+import type { Account, World } from '../world'
+import type { Units } from './amount'
+import { apportion, sum, toPence, units } from './amount'
+import { payIn } from './cash'
+import { quantityOf } from './figures'
+import { addHolding, sellHoldings } from './holdings'
+import { findPortfolio } from './lookup'
+import { splitRebalance, toLines } from './orderLines'
+import type { OrderState, PortfolioState } from './state'
+import { book, finish } from './transactions'
+
+interface Trade {
+  securityId: Id
+  /** In whole pence. */
+  cash: Units
+  value?: Units
+}
+
+const bookTrade = (
+  world: World,
+  account: Account,
+  portfolio: PortfolioState,
+  type: 'purchases' | 'sales',
+  { securityId, cash, value = cash }: Trade,
+) => {
+  const security = world.securities.find(({ id }) => id === securityId)
+  book(world, account, portfolio, {
+    type,
+    title: `${type === 'purchases' ? 'Bought' : 'Sold'} ${security?.title ?? 'ETF'}`,
+    [type === 'purchases' ? 'debit' : 'credit']: cash,
+    securityId,
+    quantity: security ? quantityOf(value, security) : 0,
+  })
+}
+
+/** The cash of a sale, ETF by ETF. */
+const bookSale = (
+  world: World,
+  account: Account,
+  portfolio: PortfolioState,
+  { sold, expected }: Pick<OrderState, 'sold' | 'expected'>,
+) => {
+  const cash = apportion(
+    expected,
+    sold.map(({ value }) => value),
+  )
+  for (const [place, { securityId, value }] of sold.entries()) {
+    bookTrade(world, account, portfolio, 'sales', { securityId, cash: cash[place] ?? 0, value })
+  }
+}
+
+/** Amounts of a rebalance are worked out at the moment of trading. */
+const sellForRebalance = (world: World, account: Account, portfolio: PortfolioState, order: OrderState) => {
+  const changes = splitRebalance(world, portfolio)
+  order.record.securities = toLines(world, portfolio, changes)
+  const sales = changes.filter(({ change }) => change < 0)
+  const sold = sellHoldings(
+    portfolio,
+    sales.map(({ securityId, change }) => ({ securityId, value: -change })),
+  )
+  const expected = toPence(sum(sold.map(({ value }) => value)))
+  portfolio.inOrders += expected
+  bookSale(world, account, portfolio, { sold, expected })
+}
+
+const executeOrder = (world: World, account: Account, portfolio: PortfolioState, order: OrderState) => {
+  if (order.record.type === 'REBALANCE') sellForRebalance(world, account, portfolio, order)
+  if (order.record.type === 'SELL') bookSale(world, account, portfolio, order)
+  for (const { id: securityId, trade_type, amount } of order.record.securities) {
+    const cash = trade_type === 'BUY' ? Math.min(toPence(units(amount)), portfolio.inOrders) : 0
+    if (cash > 0) {
+      addHolding(portfolio, { securityId, value: cash })
+      portfolio.inOrders -= cash
+      bookTrade(world, account, portfolio, 'purchases', { securityId, cash })
+    }
+  }
+}
+
+const executeOrders = (world: World, account: Account) => {
+  const placed = account.money.orders.filter(({ record }) => record.state === 'PLACED')
+  for (const order of placed) {
+    const portfolio = findPortfolio(account, order.record.portfolio_id)
+    if (portfolio) executeOrder(world, account, portfolio, order)
+  }
+  for (const portfolio of account.money.portfolios) {
+    portfolio.settled += portfolio.inOrders
+    portfolio.inOrders = 0
+  }
+  account.money.orders = account.money.orders.filter((order) => !placed.includes(order))
+}
+
+/** An announced transfer has reached the portfolio's account, a withdrawal the client's. */
+const finishTransactions = (world: World, account: Account) => {
+  for (const transaction of account.money.transactions) {
+    const { type, record } = transaction
+    const portfolio = findPortfolio(account, record.goal)
+    if (record.state === 'PENDING') {
+      if (type === 'topup' && portfolio) payIn(world, portfolio, units(record.credit))
+      finish(transaction)
+    }
+  }
+}
+
+/** Time passes: money arrives, orders are carried out, cash settles, withdrawals are done. */
+export const settleMoney = (world: World, account: Account) => {
+  for (const portfolio of account.money.portfolios) {
+    portfolio.settled += portfolio.unsettled
+    portfolio.unsettled = 0
+  }
+  executeOrders(world, account)
+  finishTransactions(world, account)
+}

@@ -1,0 +1,56 @@
+import type { Id, Transaction } from '../../src/api/records'
+import type { Account, World } from '../world'
+import type { Units } from './amount'
+import { money } from './amount'
+import type { PortfolioState, TransactionState, TransactionType } from './state'
+
+const STATE_TITLES = { DONE: 'Completed', PENDING: 'In progress' }
+
+interface Event {
+  type: TransactionType
+  title: string
+  description?: string
+  credit?: Units
+  debit?: Units
+  state?: Transaction['state']
+  isDeletable?: boolean
+  created?: string
+  id?: Id
+  securityId?: Id
+  quantity?: Units
+}
+
+/** Writes into the books what happened to a portfolio's cash. */
+export const book = (
+  world: Pick<World, 'nextId' | 'now'>,
+  account: Pick<Account, 'money'>,
+  { settings }: Pick<PortfolioState, 'settings'>,
+  event: Event,
+): TransactionState => {
+  const { state = 'DONE' } = event
+  const transaction: TransactionState = {
+    type: event.type,
+    securityId: event.securityId ?? null,
+    quantity: event.quantity ?? 0,
+    record: {
+      id: event.id ?? world.nextId(),
+      goal: settings.id,
+      title: event.title,
+      description: event.description ?? settings.title ?? '',
+      credit: money(event.credit ?? 0),
+      debit: money(event.debit ?? 0),
+      created: event.created ?? world.now(),
+      state,
+      state_title: STATE_TITLES[state],
+      is_deletable: event.isDeletable ?? false,
+    },
+  }
+  account.money.transactions.push(transaction)
+  return transaction
+}
+
+export const finish = ({ record }: TransactionState) => {
+  record.state = 'DONE'
+  record.state_title = STATE_TITLES.DONE
+  record.is_deletable = false
+}
