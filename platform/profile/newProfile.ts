@@ -28,6 +28,7 @@ export const newProfile = (
   company: null,
   significantControl: [],
   checksAsked: {},
+  sdkTokens: new Map(),
   answers: [],
   closedPanels: [],
   ownPanels: [],

@@ -124,7 +124,7 @@ const tara: Outline = {
   owner: { phone: '+447700900456' },
   profile: {
     factors: ['PUSH', 'SMS', 'RECOVERY_CODE'],
-    phrase: 'quiet river stone maple under cloud',
+    phrase: { id: 1, raw: 'quiet river stone maple under cloud' },
   },
 }
 

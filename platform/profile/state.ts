@@ -21,6 +21,11 @@ export interface SentCode {
   wrongKeys: number
 }
 
+export interface RecoveryPhrase {
+  id: Id
+  raw: string
+}
+
 /** A report and the choice it was made from. */
 export interface StoredReport {
   report: Report
@@ -49,9 +54,9 @@ export interface AccountProfile {
   mustSetUpFactor: boolean
   factors: SecondFactor[]
   /** The valid recovery phrase. */
-  phrase: string | null
+  phrase: RecoveryPhrase | null
   /** All phrases handed out; one becomes valid once confirmed. */
-  offeredPhrases: { id: Id; raw: string }[]
+  offeredPhrases: RecoveryPhrase[]
   sentCode: SentCode | null
 
   hints: Record<string, boolean>
@@ -65,6 +70,8 @@ export interface AccountProfile {
 
   /** How often each check was asked for since it began: 'identity', 'documents' or 'bank' and the id. */
   checksAsked: Record<string, number>
+  /** Tokens for the identity-document service, and when each ends (ms). */
+  sdkTokens: Map<string, number>
   answers: ClientAnswer[]
   closedPanels: string[]
   reports: StoredReport[]

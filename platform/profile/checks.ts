@@ -1,0 +1,68 @@
+import { randomUUID } from 'node:crypto'
+import { z } from 'zod'
+import type { Id } from '../../src/api/records'
+import type { Call } from '../http'
+import { notFound, route } from '../http'
+import type { Account } from '../world'
+import type { CheckKind } from './state'
+
+const SDK_TOKEN_LIFE = 90 * 60_000
+
+const CheckAnswer = z.object({
+  status: z.enum(['in_progress', 'complete']),
+  result: z.enum(['pass', 'fail']).nullable(),
+})
+type CheckAnswer = z.infer<typeof CheckAnswer>
+
+/** Begins it anew when it ran before. `subject`: the contact or the bank account. */
+export const beginCheck = ({ profile }: Account, kind: CheckKind, subject: Id) => {
+  delete profile.checksAsked[`${kind} ${subject}`]
+}
+
+/** Decided from the second question on. */
+const askCheck = ({ profile }: Account, kind: CheckKind, subject: Id): CheckAnswer => {
+  const key = `${kind} ${subject}`
+  const asked = (profile.checksAsked[key] ?? 0) + 1
+  profile.checksAsked[key] = asked
+  const outcome = profile.overrides.checks[kind] ?? 'pass'
+  if (asked === 1 || outcome === 'never') return { status: 'in_progress', result: null }
+  return { status: 'complete', result: outcome }
+}
+
+const contactIdOf = ({ account, params }: Call) => {
+  const contact = account.contacts.find(({ id }) => id === Number(params.id))
+  if (!contact) throw notFound()
+  return contact.id
+}
+
+const askAboutContact = (kind: CheckKind) => (call: Call) => askCheck(call.account, kind, contactIdOf(call))
+
+const askAboutBankAccount = ({ account, params }: Call) => {
+  const linked = account.money.bankAccounts.find(({ record }) => record.id === Number(params.id))
+  if (!linked) throw notFound()
+  const check = askCheck(account, 'bank', linked.record.id)
+  if (check.result === 'pass') linked.record.state = 'APPROVED'
+  return check
+}
+
+/** Opens the identity-document service to this client's photos. */
+const makeSdkToken = (call: Call) => {
+  contactIdOf(call)
+  const token = randomUUID()
+  call.account.profile.sdkTokens.set(token, Date.now() + SDK_TOKEN_LIFE)
+  return { token }
+}
+
+export const checkRoutes = [
+  route('GET', '/id_check/identity/status/:id/', askAboutContact('identity'), { answer: CheckAnswer }),
+  route('POST', '/id_check/identity/generate_sdk_token/:id/', makeSdkToken, {
+    answer: z.object({ token: z.string() }),
+  }),
+  route('POST', '/id_check/documents/start/:id/', (call) =>
+    beginCheck(call.account, 'documents', contactIdOf(call)),
+  ),
+  route('GET', '/id_check/documents/status/:id/', askAboutContact('documents'), { answer: CheckAnswer }),
+  route('GET', '/id-check/gbg-authentication-bank-account/status/:id/', askAboutBankAccount, {
+    answer: CheckAnswer,
+  }),
+]

@@ -1,0 +1,58 @@
+import { z } from 'zod'
+import type { Call } from '../http'
+import { readBody, refuse, route } from '../http'
+import { enableFactor, factorsOf } from './factors'
+import { checkPassword } from './passwords'
+
+const getDetails = ({ account: { client, contacts } }: Call) => {
+  const owner = contacts.find(({ role }) => role === 'OWNER')
+  const isOwnersNew = client.phone === owner?.phone && !owner?.phone_verified
+  return {
+    phone: client.phone ?? owner?.phone ?? null,
+    phone_verified: client.phone !== null && !isOwnersNew,
+  }
+}
+
+const SetUp = z.union([
+  z.object({ factor: z.literal('PUSH'), token: z.string(), action: z.literal('enable') }),
+  z.object({ password: z.string(), action: z.enum(['enable', 'disable']) }),
+])
+
+/** By the link of the set-up mail, or with the password. */
+const setUp = (call: Call) => {
+  const { account, session } = call
+  const { client, profile } = account
+  const wanted = readBody(call, SetUp)
+  if ('token' in wanted) {
+    if (wanted.token !== `setup-${client.id}`) throw refuse('This link has expired')
+    enableFactor(account, 'PUSH', session)
+    return { state: client.tfa }
+  }
+  checkPassword(account, wanted.password, 'wrong_password')
+  if (wanted.action === 'disable') {
+    client.tfa = 'DISABLED'
+    profile.factors = []
+    profile.phrase = null
+    return { state: client.tfa }
+  }
+  if (!session.phoneVerified) return { state: 'SMS_REQUIRED' }
+  enableFactor(account, 'SMS', session)
+  return { state: client.tfa }
+}
+
+export const twoFactorRoutes = [
+  route('GET', '/oauth/2fa/auth_factors/', ({ account }) => ({ second_auth_factors: factorsOf(account) }), {
+    anyScope: true,
+    answer: z.object({ second_auth_factors: z.array(z.string()) }),
+  }),
+  route('GET', '/oauth/2fa/details/', getDetails, {
+    anyScope: true,
+    answer: z.object({ phone: z.string().nullable(), phone_verified: z.boolean() }),
+  }),
+  route('POST', '/oauth/2fa/setup/', setUp, {
+    anyScope: true,
+    answer: z.object({ state: z.enum(['SMS_REQUIRED', 'ENABLED', 'DISABLED']) }),
+  }),
+  // The mail is not sent anywhere: the platform's own front page shows its link.
+  route('POST', '/oauth/2fa/setup/email/', () => ({}), { anyScope: true }),
+]
