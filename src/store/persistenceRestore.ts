@@ -34,7 +34,7 @@ const assemble = (texts: Record<string, string>) => {
     if (value === undefined || key === versionKey || !isStored(slice, field)) continue
     stored[slice] ??= {}
     if (!isByEntry(slice, field)) stored[slice][field] = value
-    else if (entry !== undefined && isRecord(value)) {
+    else if (entry !== undefined && typeof value === 'object' && value) {
       stored[slice][field] ??= {}
       Object.assign(stored[slice][field] as object, { [entry]: value })
     } else reportDamage(key)
@@ -60,7 +60,7 @@ const endLoad = ({ lastFetchedAt }: BatchStatus): BatchStatus => ({
 })
 
 /** No load of the last run is still running. */
-const endLoads = ({ network, client, ...others }: RootState): RootState => ({
+const endLoads = ({ network, ...others }: RootState): RootState => ({
   ...others,
   network: {
     ...network,
@@ -68,7 +68,6 @@ const endLoads = ({ network, client, ...others }: RootState): RootState => ({
       Object.entries(network.IOBatchStatus).map(([key, batch]) => [key, endLoad(batch)]),
     ),
   },
-  client: { ...client, apiStatus: { ...client.apiStatus, fetching: false } },
 })
 
 const isLike = (initial: unknown, value: unknown) =>

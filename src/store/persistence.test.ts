@@ -1,0 +1,227 @@
+import type { KeyValueStorage } from '@/device'
+import { log } from '@/device'
+import { StoreService } from '@/services'
+import { aClient, aHolding, aPortfolio, aSecurity } from '@/testing'
+import { AppActions } from './app'
+import { AuthActions } from './auth'
+import { ClientActions } from './client'
+import { createStore } from './createStore'
+import { FeatureActions } from './features'
+import { NavigationActions } from './navigation'
+import { NetworkActions } from './network'
+import { PortfolioActions } from './portfolio'
+import { SecurityActions } from './securities'
+import type { AppStore, RootState } from './types'
+
+/** A disk that outlives the store. `isFull` makes it refuse. */
+const aDisk = (rows: Record<string, string> = {}) => {
+  const settings = { isFull: false }
+  const write = jest.fn(async (changes: Record<string, string | null>) => {
+    if (settings.isFull) throw new Error('The disk is full')
+    for (const [key, value] of Object.entries(changes))
+      if (value === null) delete rows[key]
+      else rows[key] = value
+  })
+  return { rows, settings, write, readAll: async () => ({ ...rows }) }
+}
+
+const getReports = () => log.entries.filter(({ kind, name }) => kind === 'crash' && name === 'exception')
+
+const securities = [aSecurity({ id: 1 }), aSecurity({ id: 2 })]
+const portfolios = [aPortfolio({ id: 12, title: 'Savings' })]
+
+const fill = ({ dispatch }: AppStore) => {
+  dispatch(ClientActions.setClient({ client: aClient({ email: 'ada@example.com' }) }))
+  dispatch(PortfolioActions.setPortfolios({ portfolios }))
+  dispatch(PortfolioActions.setPortfoliosSecurities([{ portfolioId: 12, securities: [aHolding()] }]))
+  dispatch(SecurityActions.setSecurities({ securities }))
+  dispatch(FeatureActions.setFeatures({ features: { onfido: true } }))
+  dispatch(NetworkActions.setCache({ url: '/portfolios/', cache: { etag: '"1"', data: portfolios } }))
+}
+
+/** A disk with the state of a client, as the last run has left it. */
+const aFullDisk = async () => {
+  const disk = aDisk()
+  const { store, flush } = await createStore(disk)
+  fill(store)
+  await flush()
+  disk.write.mockClear()
+  return disk
+}
+
+const restart = async (disk: KeyValueStorage) => (await createStore(disk)).store.getState()
+
+beforeEach(() => {
+  log.entries.length = 0
+})
+
+test('a restart brings back what was stored', async () => {
+  const disk = aDisk()
+  const { store, flush } = await createStore(disk)
+  fill(store)
+  store.dispatch(AppActions.lock())
+  await flush()
+  expect(await restart(disk)).toEqual(store.getState())
+})
+
+test.each<[string, Parameters<AppStore['dispatch']>[0], (state: RootState) => unknown, unknown]>([
+  ['a journey', NavigationActions.setFlow({ flowName: 'client-new' }), (s) => s.navigation.flow.name, ''],
+  [
+    'the sign that the app is too old',
+    AppActions.setAPIVersionDeprecated({ deprecated: true }),
+    (s) => s.app.isAPIVersionDeprecated,
+    false,
+  ],
+  ['a forced logout', AuthActions.logout(), (s) => s.auth.isLogout, false],
+  [
+    'a set-up token',
+    AuthActions.set2FASetupToken({ token: 'secret' }),
+    (s) => s.auth.setup2FAToken,
+    undefined,
+  ],
+  [
+    'the token of an identity check',
+    AppActions.setOnFido({ token: 'secret', documentType: 'passport' }),
+    (s) => s.app.onFido,
+    { documentType: 'passport' },
+  ],
+  [
+    'a running load',
+    NetworkActions.setIOBatchStatus({ key: 'dashboard', loading: true }),
+    (s) => s.network.IOBatchStatus.dashboard,
+    { loading: false, refreshing: false },
+  ],
+])('%s does not outlive a restart', async (_, action, select, expected) => {
+  const disk = aDisk()
+  const { store, flush } = await createStore(disk)
+  store.dispatch(action)
+  await flush()
+  expect(select(await restart(disk))).toEqual(expected)
+  expect(JSON.stringify(disk.rows)).not.toContain('secret')
+})
+
+test('a load that ended before the restart counts as ended, but never as fresh', async () => {
+  const disk = aDisk()
+  const { store, flush } = await createStore(disk)
+  store.dispatch(NetworkActions.setIOBatchStatus({ key: 'dashboard', refreshing: true }))
+  store.dispatch(NetworkActions.setIOBatchStatus({ key: 'dashboard' }))
+  await flush()
+  const { lastFetchedAt } = (await restart(disk)).network.IOBatchStatus.dashboard ?? {}
+  expect(lastFetchedAt).toBeTruthy()
+  expect(lastFetchedAt).toBeLessThan(Date.now() - 900_000)
+})
+
+test('a small change writes what has changed and nothing beside it', async () => {
+  const disk = await aFullDisk()
+  const { store, flush } = await createStore(disk)
+  store.dispatch(AppActions.highlight({ highlightId: 'portfolio-12' }))
+  store.dispatch(SecurityActions.setSecurityDetails({ detailedSecurity: aSecurity({ id: 2 }) }))
+  store.dispatch(NetworkActions.setIOBatchStatus({ key: 'dashboard', loading: true }))
+  await flush()
+  expect(disk.write).toHaveBeenCalledTimes(1)
+  expect(Object.keys(disk.write.mock.calls[0]?.[0] ?? {}).sort()).toEqual([
+    'app/highlighting',
+    'network/IOBatchStatus',
+    'securities/detailedItems/2',
+  ])
+  await flush()
+  expect(disk.write).toHaveBeenCalledTimes(1)
+})
+
+test('changes in quick succession are written together, without a call', async () => {
+  jest.useFakeTimers()
+  const disk = aDisk()
+  const { store } = await createStore(disk)
+  fill(store)
+  await jest.advanceTimersByTimeAsync(249)
+  expect(disk.write).not.toHaveBeenCalled()
+  await jest.advanceTimersByTimeAsync(1)
+  expect(disk.write).toHaveBeenCalledTimes(1)
+  jest.useRealTimers()
+})
+
+test.each([
+  ['cut off', '[{"id":1'],
+  ['empty', ''],
+  ['of another kind', '"text"'],
+  ['null', 'null'],
+])('a damaged row (%s) costs itself and no other', async (_, text) => {
+  const disk = await aFullDisk()
+  const whole = await restart(disk)
+  disk.rows['securities/items'] = text
+  const { store, flush } = await createStore(disk)
+  expect(store.getState()).toEqual({ ...whole, securities: { ...whole.securities, items: [] } })
+  expect(getReports()).toHaveLength(1)
+
+  // Reported once: the next write mends the disk.
+  store.dispatch(AppActions.lock())
+  await flush()
+  await restart(disk)
+  expect(getReports()).toHaveLength(1)
+})
+
+test('a full disk is reported once, and the first write that fits repeats what was refused', async () => {
+  const disk = await aFullDisk()
+  const { store, flush } = await createStore(disk)
+  disk.settings.isFull = true
+  store.dispatch(AppActions.setSkippedAppVersion({ version: '2.0.0' }))
+  await flush()
+  store.dispatch(AppActions.lock())
+  await flush()
+  expect(getReports()).toHaveLength(1)
+  expect((await restart(disk)).app.skippedUpdateVersions).toBeUndefined()
+
+  disk.settings.isFull = false
+  await flush()
+  expect((await restart(disk)).app).toMatchObject({ skippedUpdateVersions: ['2.0.0'], isLocked: true })
+})
+
+test('a disk that can not be read is asked twice, then the app starts with initial values', async () => {
+  const disk = await aFullDisk()
+  const readAll = jest.spyOn(disk, 'readAll').mockRejectedValueOnce(new Error('locked'))
+  expect((await restart(disk)).client.content.email).toBe('ada@example.com')
+  readAll.mockRejectedValue(new Error('broken'))
+  expect((await restart(disk)).client.content.state).toBe('NEW')
+  expect(getReports()).toHaveLength(1)
+})
+
+test('a state of the first schema version is taken over', async () => {
+  const disk = await aFullDisk()
+  const whole = await restart(disk)
+  disk.rows.version = '1'
+  expect(await restart(disk)).toEqual(whole)
+})
+
+/** Rows for every field of every slice, all of them the first client's. */
+const fillWithTraces = (state: RootState) => {
+  const traces: Record<string, string> = {}
+  for (const [slice, fields] of Object.entries(state))
+    for (const [field, value] of Object.entries(fields)) {
+      if (Array.isArray(value)) traces[`${slice}/${field}`] = '["Ada"]'
+      else if (typeof value === 'string') traces[`${slice}/${field}`] = '"Ada"'
+      else if (typeof value === 'object') {
+        traces[`${slice}/${field}`] = '{"Ada":"Ada"}'
+        traces[`${slice}/${field}/Ada`] = '{"Ada":"Ada"}'
+      }
+    }
+  return traces
+}
+
+test('a sign-out leaves nothing of the client in memory or on the disk', async () => {
+  const initial = (await createStore(aDisk())).store.getState()
+  const disk = aDisk(fillWithTraces(initial))
+  const { store, flush } = await createStore(disk)
+  store.dispatch(AppActions.setBaseURL('http://localhost:4010'))
+  expect(JSON.stringify(store.getState().bankAccount)).toContain('Ada')
+
+  StoreService.setStore(store)
+  StoreService.reset()
+  await flush()
+  const { dictionary, features, securities: universe, app, ...others } = store.getState()
+  expect(JSON.stringify([others, app, universe.recentlyViewed])).not.toContain('Ada')
+  expect(app.baseURL).toBe('http://localhost:4010')
+  const kept = Object.keys(disk.rows).filter((key) => (key + disk.rows[key]).includes('Ada'))
+  expect(new Set(kept.map((key) => key.split('/')[0]))).toEqual(
+    new Set(['dictionary', 'features', 'securities']),
+  )
+})
