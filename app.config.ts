@@ -1,0 +1,184 @@
+import { existsSync } from 'node:fs'
+import type { ExpoConfig } from 'expo/config'
+import { version } from './package.json'
+import type { BuildSettings, Endpoints, Environment } from './src/services'
+
+// Every key and address comes from the environment: .env.example names them all.
+const { env } = process
+
+const variants: Record<Environment, { name: string; suffix: string; scheme: string }> = {
+  release: { name: 'Brimvale', suffix: '', scheme: 'brimvale' },
+  staging: { name: 'Brimvale Staging', suffix: '.staging', scheme: 'brimvale-staging' },
+  test: { name: 'Brimvale Test', suffix: '.test', scheme: 'brimvale-development' },
+}
+const named = env.APP_ENV || env.environment
+const environment: Environment = named === 'release' || named === 'test' ? named : 'staging'
+const { name, suffix, scheme } = variants[environment]
+const appId = env.APP_ID || 'example.brimvale.app'
+
+const platform = (host: string, api: string): Endpoints['brimvale'] => ({
+  host,
+  baseURL: `${host}/api/${api}`,
+  clientId: env.OAUTH_CLIENT_ID || '',
+  applicationKey: env.PUSH_APPLICATION_KEY || '',
+})
+const releaseHost = env.RELEASE_HOST || 'https://www.brimvale.example'
+const stagingHost = env.STAGING_HOST || 'https://staging.brimvale.example'
+const localHost = env.PLATFORM_URL || `http://localhost:${env.PLATFORM_PORT || 4010}`
+
+const release: Endpoints = {
+  brimvale: platform(releaseHost, 'v0.31'),
+  postcodesIO: { baseURL: env.POSTCODES_URL || 'https://postcodes.brimvale.example/' },
+  customerIO: { siteId: env.RELEASE_CUSTOMERIO_SITE_ID || '' },
+  onFido: { baseURL: env.IDENTITY_URL || 'https://identity.brimvale.example/v3.4/' },
+  appsFlyer: { appId: env.RELEASE_APPSFLYER_APP_ID || '' },
+  strapi: {
+    baseURL: env.RELEASE_CONTENT_URL || 'https://content.brimvale.example/api/',
+    token: env.RELEASE_CONTENT_TOKEN || '',
+  },
+  zendesk: {
+    baseURL: env.HELP_URL || 'https://help.brimvale.example/api/v2',
+    sippSection: env.HELP_SIPP_SECTION || '',
+  },
+  appStore: {
+    lookupURL: env.STORE_LOOKUP_URL || 'https://store.brimvale.example/',
+    bundleId: env.STORE_BUNDLE_ID || appId,
+    playURL: env.PLAY_URL || 'https://play.brimvale.example/',
+    packageId: env.PLAY_PACKAGE_ID || appId,
+  },
+}
+const staging: Endpoints = {
+  ...release,
+  brimvale: platform(stagingHost, 'v0.31'),
+  customerIO: { siteId: env.STAGING_CUSTOMERIO_SITE_ID || '' },
+  appsFlyer: { appId: env.STAGING_APPSFLYER_APP_ID || '' },
+  strapi: {
+    baseURL: env.STAGING_CONTENT_URL || 'https://content.staging.brimvale.example/api/',
+    token: env.STAGING_CONTENT_TOKEN || '',
+  },
+}
+// The local platform stands in for every service: the app derives their addresses from its host.
+const test: Endpoints = { ...staging, brimvale: platform(localHost, 'v0.27'), strapi: release.strapi }
+
+const hasFacebook = Boolean(env.FACEBOOK_APP_ID && env.FACEBOOK_CLIENT_TOKEN)
+
+const extra: BuildSettings = {
+  environment,
+  date: env.BUILD_DATE || new Date().toISOString(),
+  keys: {
+    sentryDsn: env.SENTRY_DSN,
+    amplitudeKey: env.AMPLITUDE_KEY,
+    appsFlyerKey: env.APPSFLYER_KEY,
+    cdpApiKey: env.CUSTOMERIO_KEY,
+    facebookAppId: hasFacebook ? env.FACEBOOK_APP_ID : undefined,
+  },
+  endpoints: { release, staging, test },
+}
+
+const ifThere = (file: string) => (existsSync(file) ? file : undefined)
+const googleServices = {
+  android: ifThere(env.GOOGLE_SERVICES_ANDROID || './google-services.json'),
+  ios: ifThere(env.GOOGLE_SERVICES_IOS || './GoogleService-Info.plist'),
+}
+
+type Plugins = NonNullable<ExpoConfig['plugins']>
+/** What an outside service adds to the native project: left out while its keys or files are missing. */
+const having = (isThere: unknown, ...plugins: Plugins): Plugins => (isThere ? plugins : [])
+
+// Web links open the app only where it has a screen for them: the rest of the site stays in the browser.
+const webPaths = [
+  '/dashboard/',
+  '/create-new-portfolio/',
+  '/claim-bonus',
+  '/true-layer/',
+  '/two-factor-auth-setup/',
+]
+const webHost = new URL(environment === 'release' ? releaseHost : stagingHost).host
+
+const config: ExpoConfig = {
+  name,
+  slug: env.APP_SLUG || 'brimvale',
+  version,
+  scheme,
+  icon: './assets/icon.png',
+  orientation: 'portrait',
+  userInterfaceStyle: 'automatic',
+  experiments: { reactCompiler: true },
+  runtimeVersion: { policy: 'appVersion' },
+  // The app looks for updates itself and asks before it changes under the client's hands.
+  updates: env.UPDATES_URL
+    ? { url: env.UPDATES_URL, checkAutomatically: 'ON_ERROR_RECOVERY' }
+    : { enabled: false },
+  web: { bundler: 'metro', output: 'single', name: 'Brimvale', favicon: './assets/favicon.png' },
+  android: {
+    package: appId + suffix,
+    versionCode: Number(env.ANDROID_VERSION_CODE || 1),
+    googleServicesFile: googleServices.android,
+    adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#3B3BF5' },
+    permissions: ['VIBRATE'],
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: webPaths.map((pathPrefix) => ({ scheme: 'https', host: webHost, pathPrefix })),
+      },
+    ],
+  },
+  ios: {
+    bundleIdentifier: appId + suffix,
+    googleServicesFile: googleServices.ios,
+    associatedDomains: [`applinks:${webHost}`],
+    infoPlist: { LSApplicationQueriesSchemes: ['tel', 'mailto'] },
+  },
+  plugins: [
+    ['expo-secure-store', { faceIDPermission: 'Use Face ID to unlock Brimvale.' }],
+    'expo-sqlite',
+    'expo-font',
+    'expo-web-browser',
+    '@react-native-community/datetimepicker',
+    ['expo-local-authentication', { faceIDPermission: 'Use Face ID to unlock Brimvale.' }],
+    ['expo-notifications', { icon: './assets/notification.png', color: '#3B3BF5' }],
+    [
+      'expo-splash-screen',
+      {
+        image: './assets/splash.png',
+        imageWidth: 160,
+        backgroundColor: '#ffffff',
+        dark: { backgroundColor: '#000000' },
+      },
+    ],
+    ...having(env.SENTRY_ORG && env.SENTRY_PROJECT, [
+      '@sentry/react-native/expo',
+      { organization: env.SENTRY_ORG, project: env.SENTRY_PROJECT },
+    ]),
+    ...having(googleServices.android && googleServices.ios, '@react-native-firebase/app', [
+      'expo-build-properties',
+      { ios: { useFrameworks: 'static' } },
+    ]),
+    ...having(env.APPSFLYER_KEY, 'react-native-appsflyer'),
+    ...having(hasFacebook, 'expo-tracking-transparency', [
+      'react-native-fbsdk-next',
+      {
+        appID: env.FACEBOOK_APP_ID,
+        clientToken: env.FACEBOOK_CLIENT_TOKEN,
+        displayName: 'Brimvale',
+        scheme: `fb${env.FACEBOOK_APP_ID}`,
+        isAutoInitEnabled: false,
+      },
+    ]),
+    // Ranked below the app's own push service, which gets the message.
+    ...having(env.CUSTOMERIO_KEY, [
+      'customerio-expo-plugin',
+      { android: { setHighPriorityPushHandler: false }, ios: {} },
+    ]),
+  ],
+  extra,
+}
+
+export default config
