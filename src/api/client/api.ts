@@ -1,6 +1,53 @@
-import { getEndpoints } from '@/services'
+import { crash } from '@/device'
+import { getEndpoints, session } from '@/services'
+import type { ApiResponse } from '../ApiResponse'
+import { TokenService } from '../tokens/TokenService'
+import type { Request, Send } from './createClient'
 import { createTransport, createVerbs } from './createClient'
+import { etagRequest, etagResponse, etagResponseTransform } from './etag'
+import { insertAccessToken, trackClient, withHeaders } from './headers'
+import { errorLogging, handle410 } from './monitors'
 
-const { send, getBaseURL, setBaseURL } = createTransport(() => getEndpoints().brimvale.baseURL)
+const transport = createTransport(() => getEndpoints().brimvale.baseURL)
 
-export const api = { ...createVerbs(send), getBaseURL, setBaseURL }
+const prepare = (request: Request) =>
+  insertAccessToken(trackClient(etagRequest(withHeaders(request, { Accept: '*/*' }))))
+
+/** Renews the token and repeats the request once, unless its client has signed out meanwhile. */
+const handle401 = async <T>(request: Request, refused: ApiResponse<T>, isSignedOut: () => boolean) => {
+  const scope = await TokenService.refresh()
+  if (!scope || isSignedOut()) return refused
+  crash.addBreadcrumb({
+    category: 'api',
+    message: 'Repeated request with new token',
+    data: { url: request.url, method: request.method },
+  })
+  return transport.send<T>(insertAccessToken(request))
+}
+
+const send: Send = async <T>(request: Request): Promise<ApiResponse<T>> => {
+  const startedIn = session.current()
+  const isSignedOut = () => session.current() !== startedIn
+  const prepared = prepare(request)
+
+  let response = await transport.send<T>(prepared)
+  if (!isSignedOut()) {
+    etagResponse(prepared, response)
+    if (response.status === 401) response = await handle401(prepared, response, isSignedOut)
+  }
+  handle410(response)
+  // The answer belongs to a client who has left. Both response checks pass over this one in silence.
+  if (isSignedOut())
+    return { ok: false, status: 401, problem: 'CLIENT_ERROR', headers: {}, config: response.config }
+
+  const answer = etagResponseTransform(prepared, response)
+  errorLogging(answer)
+  return answer
+}
+
+/** The platform, in the name of the signed-in client. */
+export const api = {
+  ...createVerbs(send),
+  getBaseURL: transport.getBaseURL,
+  setBaseURL: transport.setBaseURL,
+}

@@ -1,5 +1,6 @@
 import type { ApisauceInstance } from 'apisauce'
 import { create } from 'apisauce'
+import type { NetworkCacheEntry } from '@/store'
 import type { ApiResponse, RequestConfig } from '../ApiResponse'
 
 type Method = 'get' | 'post' | 'put' | 'patch' | 'delete'
@@ -9,6 +10,8 @@ export interface Request extends RequestConfig {
   method: Method
   /** Milliseconds. */
   timeout?: number
+  /** The cached answer whose ETag the request carries. */
+  cached?: NetworkCacheEntry
 }
 
 export type Send = <T>(request: Request) => Promise<ApiResponse<T>>
@@ -20,8 +23,6 @@ interface Options {
 
 const timeLimit = 30_000
 
-export const isSuccess = (status: number) => status >= 200 && status < 300
-
 const toPlainHeaders = (headers: object | undefined) =>
   Object.fromEntries(
     Object.entries(headers ?? {}).map(([name, value]) => [name.toLowerCase(), String(value)]),
@@ -31,7 +32,7 @@ const toPlainHeaders = (headers: object | undefined) =>
  * Sends requests to one base address, which is read with the first request. Never throws: a failure is an
  * answer too.
  */
-export const createTransport = (readBaseURL: () => string, isAccepted = isSuccess) => {
+export const createTransport = (readBaseURL: () => string) => {
   let instance: ApisauceInstance | undefined
   const getHttp = () => {
     instance ??= create({
@@ -41,11 +42,14 @@ export const createTransport = (readBaseURL: () => string, isAccepted = isSucces
       allowAbsoluteUrls: false,
       // A list repeats its key: types=income&types=fee
       paramsSerializer: { indexes: null },
-      validateStatus: isAccepted,
     })
     return instance
   }
-  const send: Send = async <T>({ timeout = timeLimit, ...config }: Request): Promise<ApiResponse<T>> => {
+  const send: Send = async <T>({
+    timeout = timeLimit,
+    cached: _,
+    ...config
+  }: Request): Promise<ApiResponse<T>> => {
     const { ok, status, problem, data, headers } = await getHttp().any<T>({ ...config, timeout })
     return {
       ok,

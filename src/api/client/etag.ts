@@ -1,0 +1,31 @@
+import { StoreService } from '@/services'
+import type { ApiResponse } from '../ApiResponse'
+import type { Request } from './createClient'
+import { withHeaders } from './headers'
+
+// Unchanged answers are served from the store. It keeps one answer a path, with the query it was for.
+
+const getQuery = ({ params }: Request) => JSON.stringify(params ?? {})
+
+/** Asks whether the cached answer still holds. */
+export const etagRequest = (request: Request): Request => {
+  const store = StoreService.getStore()
+  if (request.method !== 'get' || !store) return request
+  const cached = StoreService.links?.getCache(store.getState(), request.url)
+  if (!cached || cached.query !== getQuery(request)) return request
+  return { ...withHeaders(request, { 'If-None-Match': cached.etag }), cached }
+}
+
+/** Keeps a new answer. */
+export const etagResponse = (request: Request, { status, headers, data }: ApiResponse<unknown>) => {
+  const { links } = StoreService
+  if (request.method !== 'get' || status !== 200 || !headers.etag || !links) return
+  const cache = { data, etag: headers.etag, query: getQuery(request) }
+  StoreService.getStore()?.dispatch(links.setCache({ url: request.url, cache }))
+}
+
+/** Fills a 304 with the very answer that the request asked about, whatever the cache holds by now. */
+export const etagResponseTransform = <T>({ cached }: Request, response: ApiResponse<T>): ApiResponse<T> =>
+  response.status === 304 && cached
+    ? { ...response, ok: true, problem: undefined, data: cached.data as T }
+    : response

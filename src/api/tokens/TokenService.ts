@@ -1,0 +1,73 @@
+import { crash } from '@/device'
+import { StoreService, session } from '@/services'
+import { refreshToken } from './refreshToken'
+import { authorizeUser, identifyUser } from './signIn'
+
+interface TokenRequest {
+  /** What it asks for: a second one for the same shares its answer. */
+  purpose: string
+  session: number
+  answer: Promise<string>
+}
+
+const note = (message: string) =>
+  crash.addBreadcrumb({ category: 'api', message: `Refresh token: ${message}` })
+
+/**
+ * One token request at a time. Each operation gives the scope, or an empty text when there is no valid token.
+ */
+export class TokenService {
+  /** The one asked for last; the next one waits for it. */
+  private static currentTokenRequest?: TokenRequest
+
+  private static getCurrent() {
+    const request = TokenService.currentTokenRequest
+    // Nobody waits for a client who has signed out.
+    return request?.session === session.current() ? request : undefined
+  }
+
+  private static enqueue(purpose: string, ask: () => Promise<string>) {
+    const startedIn = session.current()
+    const before = TokenService.getCurrent()?.answer ?? Promise.resolve('')
+    const answer = before
+      .then(() => (session.current() === startedIn ? ask() : ''))
+      .catch((error) => {
+        crash.captureException(error)
+        return ''
+      })
+    const request = { purpose, session: startedIn, answer }
+    TokenService.currentTokenRequest = request
+    answer.then(() => {
+      if (TokenService.currentTokenRequest === request) TokenService.currentTokenRequest = undefined
+    })
+    return answer
+  }
+
+  static async refresh() {
+    if (!StoreService.getStore()) {
+      note('Empty store')
+      return ''
+    }
+    const running = TokenService.getCurrent()
+    if (running?.purpose === 'refresh') {
+      note('Request exists')
+      return running.answer
+    }
+    note('Create request')
+    return TokenService.enqueue('refresh', refreshToken)
+  }
+
+  static async login(username: string, password: string) {
+    if (!StoreService.getStore()) return ''
+    const purpose = `login ${username} ${password}`
+    const running = TokenService.getCurrent()
+    if (running?.purpose === purpose) return running.answer
+    return TokenService.enqueue(purpose, () => authorizeUser(username, password))
+  }
+
+  /** Asks for the password of the client who is signed in. */
+  static async identify(password: string) {
+    if (!StoreService.getStore()) return ''
+    return TokenService.enqueue('identify', () => identifyUser(password))
+  }
+}

@@ -1,0 +1,7 @@
+import { StoreService } from '@/services'
+
+/** How far the client is signed in; empty when signed out. */
+export const getCurrentScope = () => {
+  const store = StoreService.getStore()
+  return (store && StoreService.links?.getScope(store.getState())) || ''
+}

@@ -1,0 +1,48 @@
+import { crash } from '@/device'
+import { NotificationService, session } from '@/services'
+import type { ApiResponse } from '../ApiResponse'
+import { AuthApi } from '../calls/AuthApi'
+import { getAPIError, getErrorMessageByCode } from '../errors'
+import type { TokenAnswer } from '../records'
+import { storeTokens } from './storeTokens'
+
+const note = (step: string, { status, problem }: ApiResponse<unknown>, code: string) =>
+  problem === 'CLIENT_ERROR'
+    ? crash.addBreadcrumb({ category: 'auth', message: `${step}/error`, data: { status, code } })
+    : crash.addBreadcrumb({ category: 'auth', message: `${step}/network error` })
+
+/** An answer that comes after a sign-out signs nobody in. */
+const ask = async (
+  call: () => Promise<ApiResponse<TokenAnswer>>,
+  onRefusal: (response: ApiResponse<unknown>) => void,
+) => {
+  const startedIn = session.current()
+  const response = await call()
+  if (session.current() !== startedIn) return ''
+  if (response.ok) return storeTokens(response.data)
+  onRefusal(response)
+  return ''
+}
+
+/** Signs in with a password. Gives the scope, or an empty text after a failure, which a toast explains. */
+export const authorizeUser = (username: string, password: string) =>
+  ask(
+    () => AuthApi.login(username, password),
+    (response) => {
+      const { code } = getAPIError(response)
+      note('Auth', response, code)
+      NotificationService.showError(getErrorMessageByCode(code))
+    },
+  )
+
+/** Asks the signed-in client's password again; only a wrong one gets a toast. */
+export const identifyUser = (password: string) =>
+  ask(
+    () => AuthApi.reauth(password),
+    (response) => {
+      const { code } = getAPIError(response)
+      if (code === 'wrong_password' || code === 'captcha')
+        NotificationService.showError(getErrorMessageByCode(code))
+      else note('Reauth', response, code)
+    },
+  )
