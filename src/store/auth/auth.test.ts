@@ -1,0 +1,78 @@
+import { Auth2FAApi } from '@/api'
+import { log } from '@/device'
+import { NotificationService } from '@/services'
+import { stateAfter } from '../stateAfter'
+import { fetch2FARequestsIO, fetchAuthFactorsIO, setup2FAIO } from './loaders'
+import { getAuthFactors, is2FASetupNeeded, isAuthorized, isFullyAuthorized } from './selectors'
+import { AuthActions, reducer } from './slice'
+
+const answer = (data: unknown, ok = true) => ({
+  ok,
+  status: ok ? 200 : 400,
+  data: data as never,
+  headers: {},
+  config: { url: '/oauth/2fa/', headers: {} },
+})
+
+/** Collects what a loader dispatches. */
+const aDispatch = () => {
+  const actions: unknown[] = []
+  return { actions, dispatch: ((action: unknown) => actions.push(action)) as never }
+}
+
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+  log.entries.length = 0
+})
+
+test.each([
+  ['', false, false, false],
+  ['2fa_needed', true, false, false],
+  ['2fa_enable_needed', true, false, true],
+  ['fully_authorised read', true, true, false],
+])('the scope "%s" says how far the client is signed in', (scope, isIn, isFully, isSetupNeeded) => {
+  const state = stateAfter(AuthActions.loginSuccess({ scope }))
+  expect([isAuthorized(state), isFullyAuthorized(state), is2FASetupNeeded(state)]).toEqual([
+    isIn,
+    isFully,
+    isSetupNeeded,
+  ])
+})
+
+test('an answered login request is remembered for half an hour after its last answer', () => {
+  jest.useFakeTimers({ now: 0 })
+  let state = reducer(undefined, AuthActions.handle2FAToken({ token: 'first' }))
+  jest.setSystemTime(1)
+  state = reducer(state, AuthActions.handle2FAToken({ token: 'second' }))
+  jest.setSystemTime(1_800_000)
+  state = reducer(state, AuthActions.expire2FATokens())
+  expect(state.confirmationTokens).toEqual({ second: 1 })
+})
+
+test('the second factors and the waiting login request come from the platform', async () => {
+  jest.spyOn(Auth2FAApi, 'getAuthFactors').mockResolvedValue(answer({ second_auth_factors: ['PUSH', 'SMS'] }))
+  jest.spyOn(Auth2FAApi, 'getRequests').mockResolvedValue(answer({ token: 'request' }))
+  const { actions, dispatch } = aDispatch()
+  expect(await fetchAuthFactorsIO()(dispatch)).toEqual({ result: ['PUSH', 'SMS'] })
+  expect(await fetch2FARequestsIO()(dispatch)).toEqual({ result: { token: 'request' } })
+  expect(actions).toEqual([
+    AuthActions.setAuthFactors({ authFactors: ['PUSH', 'SMS'] }),
+    AuthActions.expire2FATokens(),
+    AuthActions.set2FAConfirmationData({ data: { token: 'request' } }),
+  ])
+  expect(getAuthFactors(stateAfter(AuthActions.setAuthFactors({})))).toEqual([])
+})
+
+test.each([
+  [{ error: 'This link has expired' }, 'This link has expired'],
+  [{ error: '' }, 'Something went wrong'],
+  [undefined, 'Something went wrong'],
+])('a refused set-up link (%j) shows "%s"', async (body, message) => {
+  const showError = jest.spyOn(NotificationService, 'showError').mockImplementation()
+  jest.spyOn(Auth2FAApi, 'setup').mockResolvedValue(answer(body, false))
+  const { actions, dispatch } = aDispatch()
+  expect((await setup2FAIO('token')(dispatch)).error?.code).toBe(message)
+  expect(showError).toHaveBeenCalledWith(message)
+  expect(actions).toEqual([])
+})
