@@ -282,3 +282,5 @@ export {
   TransactionActions,
 } from './transaction'
 export type { AppDispatch, AppStore, RootState } from './types'
+export { reducers } from './reducers'
+export { stateAfter } from './stateAfter'

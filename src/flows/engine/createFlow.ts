@@ -1,0 +1,55 @@
+import type { FlowEvents, FlowScreen } from '@/services'
+import type { FlowParameters, RootState } from '@/store'
+import type { Step } from './steps'
+
+/** What an answer may look at. */
+export interface Journey {
+  parameters: FlowParameters
+  state: RootState
+  event: string
+}
+
+/** A step, or what works it out. */
+export type Answer = Step | ((journey: Journey) => Step)
+
+/** One answer for whatever the screen reports, or one for each event and `other` for the rest. */
+export type ScreenAnswers<Event extends string> = Answer | ({ [E in Event]?: Answer } & { other?: Answer })
+
+export type FlowTable = { [Screen in FlowScreen]?: ScreenAnswers<FlowEvents[Screen]> }
+
+export interface Flow {
+  name: string
+  /** The first step. */
+  start: Answer
+  /** A start that names a screen acts as that screen's report, and the first step is left out. */
+  startsMidway?: boolean
+  screens: FlowTable
+  /** Events answered alike from every screen, before the screen's own answer. */
+  everywhere?: Partial<Record<'cancel' | 'back' | 'confirm', Answer>>
+  /** What a report of a screen outside the table leads to. By default it is ignored. */
+  otherScreens?: Answer
+  /** A second report of one screen counts only after a navigation, also with another event. */
+  ignoresRepeats?: boolean
+}
+
+export const createFlow = (flow: Flow): Flow => flow
+
+const isStep = (answers: object): answers is Step => 'do' in answers
+
+const pick = (answers: ScreenAnswers<string>, event: string): Answer | undefined => {
+  if (typeof answers === 'function' || isStep(answers)) return answers
+  return (answers as Record<string, Answer | undefined>)[event] ?? answers.other
+}
+
+const work = (answer: Answer | undefined, journey: Journey): Step =>
+  typeof answer === 'function' ? answer(journey) : (answer ?? { do: 'stay' })
+
+export const answerStart = (flow: Flow, journey: Journey) => work(flow.start, journey)
+
+/** The next step after a screen has reported. */
+export const answerReport = (flow: Flow, screen: string, journey: Journey): Step => {
+  const everywhere = flow.everywhere?.[journey.event as 'cancel' | 'back' | 'confirm']
+  if (everywhere) return work(everywhere, journey)
+  const answers = flow.screens[screen as FlowScreen] as ScreenAnswers<string> | undefined
+  return work(answers ? pick(answers, journey.event) : flow.otherScreens, journey)
+}

@@ -1,0 +1,6 @@
+export type { Answer, Flow, FlowTable, Journey } from './createFlow'
+export { answerReport, answerStart, createFlow } from './createFlow'
+export { runFlows } from './runFlows'
+export type { Step } from './steps'
+export { back, end, inOrder, land, open, portfolioAlone, resetTo, showAlone, start, stay } from './steps'
+export { withPortfolio } from './withPortfolio'

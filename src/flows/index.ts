@@ -1,0 +1,2 @@
+export { runFlows } from './engine'
+export { flows } from './flows'

@@ -1,0 +1,2 @@
+export { pendingOrderPart } from './pendingOrderPart'
+export { supportPart } from './supportPart'

@@ -1,0 +1,25 @@
+import type { FlowTable } from '../engine'
+import { back, end, inOrder, open, portfolioAlone, showAlone, withPortfolio } from '../engine'
+import { supportPart } from './supportPart'
+
+const showPlacedOrders = withPortfolio((portfolioId) => open('OrdersPlacedScreen', { portfolioId }))
+
+/** The placed orders of a portfolio and their cancellation. */
+export const pendingOrderPart = {
+  ...supportPart,
+  RestrictionScreen: { support: open('SupportScreen'), other: showPlacedOrders },
+  OrdersPlacedScreen: {
+    back,
+    other: withPortfolio((portfolioId, { parameters }) =>
+      parameters.isTradingWindowTime
+        ? open('TradingWarningScreen', {})
+        : open('ApproveCancellationScreen', { portfolioId }),
+    ),
+  },
+  TradingWarningScreen: showPlacedOrders,
+  ApproveCancellationScreen: {
+    FAILED: ({ parameters }) => open('TradingWarningScreen', { errorMessage: parameters.errorMessage }),
+    other: showAlone('SuccessCancellationScreen'),
+  },
+  SuccessCancellationScreen: withPortfolio((portfolioId) => inOrder(end, portfolioAlone(portfolioId))),
+} satisfies FlowTable

@@ -1,0 +1,52 @@
+import type { FlowParameters, RootState } from '@/store'
+import {
+  getCachedPendingOrder,
+  getPortfolio,
+  getPortfolioPendingOrders,
+  getPortfolioPendingOrdersByScope,
+  getPortfolioSecurityPendingOrders,
+} from '@/store'
+import { createFlow, open, withPortfolio } from '../engine'
+import { pendingOrderPart } from '../parts'
+import { completeOrder } from './completeOrder'
+
+/** An order for one ETF is held up by orders for the whole portfolio and by those for the same ETF. */
+const isBlocked = (state: RootState, portfolioId: number, securityId: FlowParameters['securityId']) =>
+  securityId == null
+    ? getPortfolioPendingOrders(state, portfolioId).length > 0
+    : getPortfolioPendingOrdersByScope(state, portfolioId, 'PORTFOLIO').length > 0 ||
+      getPortfolioSecurityPendingOrders(state, portfolioId, securityId).length > 0
+
+/** Buying and selling, for a whole portfolio or one ETF of it. */
+export const createOrderFlow = createFlow({
+  name: 'portfolio-create-order',
+  startsMidway: true,
+  ignoresRepeats: true,
+  start: withPortfolio((portfolioId, { parameters: { securityId, type }, state }) => {
+    if (isBlocked(state, portfolioId, securityId))
+      return open('RestrictionScreen', { type: securityId == null ? 'PORTFOLIO' : 'SECURITY' })
+    return open('BuySellScreen', { portfolioId, securityId: securityId ?? undefined, type })
+  }),
+  screens: {
+    ...pendingOrderPart,
+    BuySellScreen: {
+      FAILED: ({ parameters: { restrictionType = 'PORTFOLIO' } }) =>
+        open('RestrictionScreen', { type: restrictionType }),
+      other: (journey) =>
+        journey.parameters.orderId === undefined
+          ? completeOrder(journey)
+          : open('ReviewOrderScreen', { orderId: journey.parameters.orderId }),
+    },
+    ReviewOrderScreen: (journey) => {
+      const { parameters, state } = journey
+      const { portfolioId } = parameters
+      const hadAutoInvest =
+        portfolioId !== undefined && getPortfolio(state, portfolioId)?.is_autoinvest_enabled === true
+      // The platform switches AutoInvest off with a sale.
+      return hadAutoInvest && getCachedPendingOrder(state)?.type === 'SELL'
+        ? open('AutoInvestOffScreen', { portfolioId })
+        : completeOrder(journey)
+    },
+    AutoInvestOffScreen: completeOrder,
+  },
+})

@@ -1,0 +1,25 @@
+import { createFlow, end, inOrder, open, portfolioAlone, showAlone, withPortfolio } from '../engine'
+import { pendingOrderPart } from '../parts'
+
+const cancel = withPortfolio((portfolioId) => inOrder(end, portfolioAlone(portfolioId)))
+
+/** New target weights for the ETFs of a DIY portfolio. */
+export const editDIYWeightsFlow = createFlow({
+  name: 'portfolio-edit-diy-weights',
+  start: withPortfolio((portfolioId, { event }) =>
+    event === 'FAILED'
+      ? open('RestrictionScreen', { type: 'EDIT' })
+      : showAlone('AllocationWeightsScreen', { portfolioId }),
+  ),
+  everywhere: { cancel },
+  otherScreens: cancel,
+  screens: {
+    ...pendingOrderPart,
+    AllocationWeightsScreen: withPortfolio((portfolioId) =>
+      open('DIYPortfolioReviewScreen', { portfolioId }),
+    ),
+    DIYPortfolioReviewScreen: withPortfolio((portfolioId) =>
+      showAlone('DIYPortfolioUpdatedScreen', { portfolioId }),
+    ),
+  },
+})
