@@ -1,0 +1,96 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { ActivityIndicator, View } from 'react-native'
+import { AnalyticService } from '@/services'
+import type { IconName } from '@/theme'
+import { Typography, useTheme } from '@/theme'
+import { Icon } from './Icon'
+import type { TouchableProps } from './Touchable'
+import { Touchable } from './Touchable'
+import { useButtonStyles } from './useButtonStyles'
+import { useSinglePress } from './useSinglePress'
+
+export type ButtonType = 'primary' | 'secondary' | 'outline' | 'outlineOnColor' | 'text'
+
+export type ButtonProps = Omit<TouchableProps, 'children' | 'onPress' | 'style' | 'disabled'> & {
+  title?: string
+  type?: ButtonType
+  size?: 'big' | 'small'
+  disabled?: boolean
+  block?: boolean
+  rounded?: boolean
+  /** Shows that something runs. The button ignores presses by itself until its handler has settled. */
+  loading?: boolean
+  icon?: IconName<24>
+  iconColor?: string
+  onPress?: () => unknown
+  style?: StyleProp<ViewStyle>
+}
+
+export const Button = ({
+  title = '',
+  type = 'primary',
+  size = 'big',
+  disabled = false,
+  block = false,
+  rounded = false,
+  loading = false,
+  icon,
+  iconColor,
+  onPress,
+  style,
+  ...rest
+}: ButtonProps) => {
+  const { theme } = useTheme()
+  const { base, ...looks } = useButtonStyles()
+  const press = useSinglePress(() => {
+    AnalyticService.trackEvent('button_press', { title })
+    return onPress?.()
+  })
+  const look = looks[type] ?? looks.primary
+  const isBig = size !== 'small'
+  const container = [
+    base.button,
+    isBig ? base.big : base.small,
+    look.defaultContainer,
+    disabled && look.disabledContainer,
+    rounded && base.roundedContainer,
+    block && base.block,
+  ]
+  const drawContent = (pressed: boolean) => {
+    if (loading) return <ActivityIndicator color={look.defaultText.color} />
+    return (
+      <>
+        {icon && <Icon size={24} source={icon} tintColor={iconColor} style={base.icon} />}
+        <Typography
+          size={isBig ? 18 : 16}
+          lineHeight="small"
+          weight={type === 'primary' || type === 'secondary' || !looks[type] ? 'semibold' : 'regular'}
+          align="center"
+          style={[base.text, look.defaultText, pressed && look.pressedText, disabled && look.disabledText]}
+        >
+          {title}
+        </Typography>
+      </>
+    )
+  }
+  return (
+    <View style={[base.container, block && base.block, style]}>
+      {onPress ? (
+        <Touchable
+          accessibilityLabel={title}
+          accessibilityState={{ disabled, busy: loading }}
+          android_ripple={{ color: theme.colors.border, borderless: false }}
+          hitSlop={isBig ? undefined : 2}
+          {...rest}
+          disabled={disabled}
+          onPress={press}
+          style={container}
+        >
+          {({ pressed }) => drawContent(pressed)}
+        </Touchable>
+      ) : (
+        <View style={container}>{drawContent(false)}</View>
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,33 @@
+import type { ViewProps } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import type { Theme } from '@/theme'
+import { Metrics, useStyleSheet } from '@/theme'
+
+type PercentageBarProps = ViewProps & { value: number; color?: string }
+
+const { grid } = Metrics
+
+const styleSheetCreator = ({ colors }: Theme) =>
+  StyleSheet.create({
+    track: {
+      height: grid,
+      borderRadius: grid,
+      overflow: 'hidden',
+      alignItems: 'flex-end',
+      backgroundColor: colors.primarySurface10,
+    },
+  })
+
+/** Grows from its right end. */
+export const PercentageBar = ({ value, color, style, ...rest }: PercentageBarProps) => {
+  const styles = useStyleSheet(styleSheetCreator)
+  return (
+    <View {...rest} style={[styles.track, style]}>
+      {value > 0 && (
+        <View
+          style={{ width: `${Math.min(value, 100)}%`, minWidth: 4, height: '100%', backgroundColor: color }}
+        />
+      )}
+    </View>
+  )
+}

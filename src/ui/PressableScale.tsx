@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react'
+import { useState } from 'react'
+import type { GestureResponderEvent, PressableProps, StyleProp, ViewStyle } from 'react-native'
+import { Animated, Platform, Pressable, View } from 'react-native'
+
+const AnimatedPressable = Animated.createAnimatedComponent(Pressable)
+
+type PressableScaleProps = Omit<PressableProps, 'children' | 'style'> & {
+  children?: ReactNode
+  style?: StyleProp<ViewStyle>
+}
+
+/** Shrinks a little while it is pressed. Without `onPress` it lets presses through to what is around it. */
+export const PressableScale = (props: PressableScaleProps) => {
+  const { children, style, onPress, onPressIn, onPressOut, ...rest } = props
+  const [scale] = useState(() => new Animated.Value(1))
+  const scaleTo = (toValue: number) =>
+    Animated.timing(scale, { toValue, duration: 100, useNativeDriver: Platform.OS !== 'web' }).start()
+  if (!onPress) {
+    return (
+      <View testID={rest.testID} style={style}>
+        {children}
+      </View>
+    )
+  }
+  const handlePressIn = (event: GestureResponderEvent) => {
+    scaleTo(0.97)
+    onPressIn?.(event)
+  }
+  const handlePressOut = (event: GestureResponderEvent) => {
+    scaleTo(1)
+    onPressOut?.(event)
+  }
+  return (
+    <AnimatedPressable
+      accessibilityRole="button"
+      {...rest}
+      onPress={onPress}
+      onPressIn={handlePressIn}
+      onPressOut={handlePressOut}
+      style={[style, { transform: [{ scale }] }]}
+    >
+      {children}
+    </AnimatedPressable>
+  )
+}

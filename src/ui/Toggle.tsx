@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react'
+import { Animated, StyleSheet } from 'react-native'
+import { useTheme } from '@/theme'
+import type { TouchableProps } from './Touchable'
+import { Touchable } from './Touchable'
+
+const sizes = {
+  big: { width: 52, height: 32, padding: 2, knob: 28, hitSlop: { top: 6, bottom: 6 } },
+  small: { width: 36, height: 18, padding: 3, knob: 12, hitSlop: { top: 13, bottom: 13, left: 4, right: 4 } },
+}
+
+type ToggleProps = Pick<TouchableProps, 'accessibilityLabel' | 'disabled' | 'testID'> & {
+  toggled?: boolean
+  onToggle?: () => unknown
+  /** Of the track when it is on. */
+  color?: string
+  size?: keyof typeof sizes
+}
+
+const styles = StyleSheet.create({ track: { flexDirection: 'row', alignItems: 'center' } })
+
+/** Keeps no state: it moves when its owner passes back the new `toggled`. */
+export const Toggle = ({ toggled = false, onToggle, color, size = 'big', ...rest }: ToggleProps) => {
+  const { colors } = useTheme().theme
+  const [position] = useState(() => new Animated.Value(toggled ? 1 : 0))
+  useEffect(() => {
+    Animated.timing(position, { toValue: toggled ? 1 : 0, duration: 300, useNativeDriver: false }).start()
+  }, [toggled, position])
+  const { width, height, padding, knob, hitSlop } = sizes[size]
+  const travel = width - knob - 2 * padding
+  const trackColor = position.interpolate({
+    inputRange: [0, 1],
+    outputRange: [colors.border, color ?? colors.secondary],
+  })
+  const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [0, travel] })
+  return (
+    <Touchable
+      accessibilityRole="switch"
+      accessibilityState={{ checked: toggled, disabled: Boolean(rest.disabled) }}
+      hitSlop={hitSlop}
+      {...rest}
+      onPress={() => onToggle?.()}
+    >
+      <Animated.View
+        style={[
+          styles.track,
+          { width, height, padding, borderRadius: height / 2, backgroundColor: trackColor },
+        ]}
+      >
+        <Animated.View
+          style={{
+            width: knob,
+            height: knob,
+            borderRadius: knob / 2,
+            backgroundColor: colors.toggleCircleColor,
+            transform: [{ translateX }],
+          }}
+        />
+      </Animated.View>
+    </Touchable>
+  )
+}

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react'
+import type { Insets, PressableProps, StyleProp, ViewStyle } from 'react-native'
+import { Platform, Pressable, StyleSheet, View } from 'react-native'
+
+export type TouchableProps = Omit<PressableProps, 'children' | 'hitSlop' | 'style'> & {
+  children?: ReactNode | ((state: { pressed: boolean }) => ReactNode)
+  /** How far beyond its edges it can be hit; 44 points in all are the least a thumb needs. */
+  hitSlop?: number | Insets
+  style?: StyleProp<ViewStyle>
+}
+
+const getInsets = (slop: number | Insets) =>
+  typeof slop === 'number' ? { top: slop, right: slop, bottom: slop, left: slop } : slop
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.7 }, beyond: { position: 'absolute' } })
+
+/** What every press target needs: a role, a visible press and a hit area, which browsers don't know. */
+export const Touchable = ({ children, hitSlop, style, ...rest }: TouchableProps) => {
+  const { top = 0, right = 0, bottom = 0, left = 0 } = getInsets(hitSlop ?? 0)
+  const hasRipple = Platform.OS === 'android' && rest.android_ripple
+  return (
+    <Pressable
+      accessibilityRole="button"
+      {...rest}
+      hitSlop={hitSlop}
+      style={({ pressed }) => [style, pressed && !hasRipple && styles.pressed]}
+    >
+      {(state) => (
+        <>
+          {Platform.OS === 'web' && hitSlop !== undefined && (
+            <View style={[styles.beyond, { top: -top, right: -right, bottom: -bottom, left: -left }]} />
+          )}
+          {typeof children === 'function' ? children(state) : children}
+        </>
+      )}
+    </Pressable>
+  )
+}
