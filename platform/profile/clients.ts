@@ -3,7 +3,7 @@ import { Client, Id, TokenAnswer } from '../../src/api/records'
 import { todayOf } from '../days'
 import type { Call } from '../http'
 import { invalid, Refusal, readBody, route } from '../http'
-import { noMoney } from '../money/state'
+import { firstMoney } from '../money/newPortfolio'
 import type { Account, World } from '../world'
 import { newClient, newProfile } from './newProfile'
 import { FULL_SCOPE, openSession } from './sessions'
@@ -34,7 +34,13 @@ const signUp = ({ world, ...call }: Call) => {
   client.agreed_with_privacy_policy = wanted.agreed_with_privacy_policy
   const profile = newProfile(world, client)
   profile.notifications.PROMO = wanted.agreed_with_promo_notifications
-  const account: Account = { client, password: wanted.password, contacts: [], profile, money: noMoney() }
+  const account: Account = {
+    client,
+    password: wanted.password,
+    contacts: [],
+    profile,
+    money: firstMoney(world),
+  }
   world.accounts.push(account)
   return { id, ...openSession(world, id, FULL_SCOPE).tokens }
 }

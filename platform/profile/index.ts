@@ -3,8 +3,12 @@ import { accountCareRoutes } from './accountCare'
 import { checkRoutes } from './checks'
 import { clientRoutes } from './clients'
 import { contactRoutes } from './contacts'
+import { offerRoutes } from './offers'
+import { panelRoutes } from './panels'
 import { pushRequestRoutes } from './pushRequests'
+import { questionnaireRoutes } from './questionnaire'
 import { recoveryPhraseRoutes } from './recoveryPhrases'
+import { reportRoutes } from './reports'
 import { settingRoutes } from './settings'
 import { signInRoutes } from './signIn'
 import { smsCodeRoutes } from './smsCodes'
@@ -20,5 +24,9 @@ export const profileRoutes: Route[] = [
   ...accountCareRoutes,
   ...contactRoutes,
   ...checkRoutes,
+  ...offerRoutes,
+  ...questionnaireRoutes,
   ...settingRoutes,
+  ...panelRoutes,
+  ...reportRoutes,
 ]

@@ -50,7 +50,7 @@ const ben: Outline = {
   },
   profile: {
     bonuses: [{ id: 1, amount: '50.00' }],
-    ownPanels: ['claim-bonus', 'isa-transfer', 'tfa-deadline'],
+    ownPanels: ['tfa-deadline'],
   },
 }
 
