@@ -1,3 +1,11 @@
+export type { AppRelease } from './AppStoreService'
+export { AppStoreService } from './AppStoreService'
+export { AppSyncService } from './AppSyncService'
+export { AnalyticService } from './analytics/AnalyticService'
+export { AppsFlyerService } from './analytics/AppsFlyerService'
+export { CustomerIOService } from './analytics/CustomerIOService'
+export { FacebookService } from './analytics/FacebookService'
+export { BiometricAuthService } from './BiometricAuthService'
 export {
   add,
   compare,
@@ -24,6 +32,7 @@ export { formatNumber } from './format/formatNumber'
 export { formatPercent } from './format/formatPercent'
 export { formatPhone } from './format/formatPhone'
 export { formatName, formatOrdinal, formatText, pluralize } from './format/text'
+export { afterInteractions, startInteraction } from './interactions'
 export { NotificationService } from './NotificationService'
 export type {
   AuthRoutes,
@@ -52,7 +61,11 @@ export {
 } from './navigation'
 export { prefetchImages } from './prefetchImages'
 export { StoreService } from './StoreService'
+export type { SheetHandle, SystemSheetName, SystemSheets } from './SystemSheetService'
+export { SystemSheetService } from './SystemSheetService'
 export { SecurityService } from './security/SecurityService'
 export { session } from './session'
 export type { BuildSettings, Endpoints, Environment } from './settings'
 export { getEndpoints } from './settings'
+export { screenLockTimeout } from './timing'
+export { getBuildNumber, getVersion, getVersionNumber } from './version'

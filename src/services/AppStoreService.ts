@@ -1,0 +1,26 @@
+import { links } from '@/device'
+import { getEndpoints } from './settings'
+
+export interface AppRelease {
+  version?: string
+  currentVersionReleaseDate?: string
+}
+
+export class AppStoreService {
+  static redirectToAppStore() {
+    const { playURL, packageId } = getEndpoints().appStore
+    links.openURL(`${playURL}store/apps/details?id=${encodeURIComponent(packageId)}`)
+  }
+
+  /** The current release; empty when the store knows none or can't be asked: no update is offered then. */
+  static async getAppReleaseInfo(): Promise<AppRelease> {
+    const { lookupURL, bundleId } = getEndpoints().appStore
+    try {
+      const answer = await fetch(`${lookupURL}lookup?bundleId=${encodeURIComponent(bundleId)}&country=GB`)
+      const { results }: { results?: AppRelease[] } = await answer.json()
+      return results?.[0] ?? {}
+    } catch {
+      return {}
+    }
+  }
+}

@@ -1,0 +1,46 @@
+import type { BiometricKind, BiometricResult } from '@/device'
+import { biometrics } from '@/device'
+import { AppSyncService } from './AppSyncService'
+
+const labels: Record<BiometricKind, string> = {
+  FACE: 'Face authentication',
+  FINGERPRINT: 'Fingerprint',
+}
+
+export class BiometricAuthService {
+  private static supports = false
+  private static availableTypes: Record<BiometricKind, boolean> = { FACE: false, FINGERPRINT: false }
+
+  /** Read once, at the start. */
+  static async initialize() {
+    BiometricAuthService.supports = await biometrics.isEnrolled()
+    const kinds = await biometrics.getKinds()
+    BiometricAuthService.availableTypes = {
+      FACE: kinds.includes('FACE'),
+      FINGERPRINT: kinds.includes('FINGERPRINT'),
+    }
+  }
+
+  /** What the phone offers; absent without an enrolled face or finger. */
+  static getBiometric(): { type: BiometricKind; label: string } | undefined {
+    const { FACE, FINGERPRINT } = BiometricAuthService.availableTypes
+    if (!BiometricAuthService.supports) return
+    if (FACE && FINGERPRINT) return { type: 'FINGERPRINT', label: 'Fingerprint/Face authentication' }
+    if (FACE) return { type: 'FACE', label: labels.FACE }
+    if (FINGERPRINT) return { type: 'FINGERPRINT', label: labels.FINGERPRINT }
+  }
+
+  static async authenticate({ fallbackLabel = '' } = {}): Promise<BiometricResult> {
+    const verb = BiometricAuthService.getBiometric()?.type === 'FACE' ? 'Face' : 'Touch'
+    AppSyncService.setSystemAlertRequest(true)
+    try {
+      return await biometrics.authenticate({
+        message: `${verb} to unlock the app`,
+        cancelLabel: 'Cancel',
+        fallbackLabel,
+      })
+    } finally {
+      AppSyncService.setSystemAlertRequest(false)
+    }
+  }
+}

@@ -1,0 +1,43 @@
+import { deviceInfo } from '@/device'
+import { afterInteractions } from '../interactions'
+import { Amplitude } from './Amplitude'
+import { Firebase } from './Firebase'
+import { guarded } from './guarded'
+import type { AnalyticPlugin, Parameters } from './plugin'
+
+/** A developer's own build tells nobody. */
+const getPlugins = () => (deviceInfo.build.slug === 'brimvale-development' ? [] : [Amplitude, Firebase])
+
+const inParallel = async (run: (plugin: AnalyticPlugin) => Promise<void>) => {
+  await Promise.all(getPlugins().map((plugin) => guarded(() => run(plugin))))
+}
+
+/** In the order of the calls, and never in the way of an animation. */
+const later = (run: (plugin: AnalyticPlugin) => Promise<void>) =>
+  afterInteractions(() => {
+    for (const plugin of getPlugins()) guarded(() => run(plugin))
+  })
+
+/** Product analytics: what the client does in the app, never who they are beyond their id. */
+export class AnalyticService {
+  static init() {
+    return inParallel((plugin) => plugin.init())
+  }
+
+  static identifyClient(clientId: string) {
+    return inParallel((plugin) => plugin.identifyClient({ clientId }))
+  }
+
+  static trackEvent(name: string, parameters?: Parameters) {
+    later((plugin) => plugin.trackEvent(name, parameters))
+  }
+
+  static trackScreen(name: string, parameters: Parameters = {}) {
+    const { email: _email, phone: _phone, ...others } = parameters
+    later((plugin) => plugin.trackScreen(name, others))
+  }
+
+  static reset() {
+    later((plugin) => plugin.reset())
+  }
+}

@@ -1,0 +1,24 @@
+import { sdks } from '@/device'
+import { getEndpoints } from '../settings'
+import { guarded } from './guarded'
+
+/** Messages to clients, in the app and as pushes. */
+export class CustomerIOService {
+  static init() {
+    return guarded(() => sdks.customerIO.start({ siteId: getEndpoints().customerIO.siteId }))
+  }
+
+  /** The app knows a person by their e-mail address here. */
+  static identify(personId: string, traits?: Record<string, unknown>) {
+    return guarded(() => sdks.customerIO.identify(personId, traits))
+  }
+
+  static screen(name: string) {
+    return guarded(() => sdks.customerIO.screen(name))
+  }
+
+  /** Lets pushes of this service reach the phone. */
+  static registerDeviceToken(token: string) {
+    return guarded(() => sdks.customerIO.registerDeviceToken(token))
+  }
+}
