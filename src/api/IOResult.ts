@@ -7,6 +7,8 @@ export interface ApiError {
     handled?: boolean
     /** What failed, such as "topup". */
     operation?: string
+    /** No answer came: what was asked may have been carried out all the same. */
+    isUnanswered?: boolean
   }
 }
 

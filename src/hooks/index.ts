@@ -1,0 +1,1 @@
+export { messageError, useAppDispatch, useAppSelector, useIO } from './io'

@@ -1,0 +1,60 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
+import { useState } from 'react'
+import type { ApiError, ApiResponse, IOResult } from '@/api'
+import { checkIOResponse, getAPIError } from '@/api'
+import { session } from '@/services'
+import { useAppDispatch } from './useAppDispatch'
+
+interface IO<Body, Result> {
+  /** What the caller gets; the whole body when not given. */
+  pick?: (body: Body) => Result
+  /** The actions that keep the answer. */
+  store?: (result: Result, body: Body) => UnknownAction | UnknownAction[]
+  /**
+   * Loads what a change has touched. The change's own answer decides the result: a reload that fails
+   * shows its toast and leaves old figures.
+   */
+  thenReload?: () => Promise<unknown>
+  /** False keeps the check silent: the caller shows its own text. */
+  showError?: boolean
+  getError?: (response: ApiResponse<Body>) => ApiError
+}
+
+/** The client who asked has signed out; nobody waits for this answer. */
+const forgotten: ApiError = { code: 'empty_response', meta: { handled: true } }
+
+/**
+ * One call after another: busy flag, call, check, store, reload, result. The busy flag is for drawing
+ * only; it doesn't stop a second press.
+ */
+export const useIO = () => {
+  const [running, setRunning] = useState(0)
+  const dispatch = useAppDispatch()
+
+  const runIO = async <Body, Result = Body>(
+    call: () => Promise<ApiResponse<Body>>,
+    { pick, store, thenReload, showError = true, getError = getAPIError }: IO<Body, Result> = {},
+  ): Promise<IOResult<Result>> => {
+    const startedIn = session.current()
+    setRunning((count) => count + 1)
+    const response = await call()
+    const isForgotten = session.current() !== startedIn
+    let outcome: IOResult<Result>
+    if (isForgotten) outcome = { error: forgotten }
+    else if (!checkIOResponse(response, showError)) {
+      const error = getError(response)
+      const isUnanswered = response.status === undefined
+      outcome = { error: isUnanswered ? { ...error, meta: { ...error.meta, isUnanswered } } : error }
+    } else {
+      const body = response.data as Body
+      const result = pick ? pick(body) : (body as unknown as Result)
+      for (const action of store ? [store(result, body)].flat() : []) dispatch(action)
+      await thenReload?.()
+      outcome = { result }
+    }
+    setRunning((count) => count - 1)
+    return outcome
+  }
+
+  return { isIO: running > 0, runIO }
+}
