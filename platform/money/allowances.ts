@@ -41,14 +41,18 @@ export const allowancesOf = (world: World, account: Account): Allowances => {
   }
 }
 
-/** Refuses cash from outside the wrapper that would not fit into this year's allowance. */
-export const checkAllowance = (
+export const inPension = () => refuseWithText('sipp_locked', 'Money in a pension cannot be taken out')
+
+/** Refuses cash that leaves a pension, or from outside the wrapper would not fit into this year's allowance. */
+export const checkMove = (
   world: World,
   account: Account,
   { from, to, amount }: { from: PortfolioState; to: PortfolioState; amount: Units },
 ) => {
   const wrapper = to.settings.regulatory_type
-  if (wrapper === 'GIA' || wrapper === from.settings.regulatory_type) return
+  if (wrapper === from.settings.regulatory_type) return
+  if (from.settings.regulatory_type === 'SIPP') throw inPension()
+  if (wrapper === 'GIA') return
   const { isa, sipp } = allowancesOf(world, account)
   const isWithin =
     wrapper === 'ISA'

@@ -1,4 +1,5 @@
 import type { Holding, Portfolio, Security } from '../../src/api/records'
+import { linesOf } from '../catalogue/presets'
 import { todayOf } from '../days'
 import type { Account, World } from '../world'
 import type { Units } from './amount'
@@ -28,9 +29,10 @@ const averageOf = (
   const preset = world.catalogue.presets.find(({ id }) => id === portfolio.settings.preset)
   const lines = holdingsValueOf(portfolio)
     ? portfolio.holdings.map(({ securityId, value }) => ({ securityId, weight: value }))
-    : [preset?.preset_stocks, preset?.preset_bonds, preset?.preset_alternatives]
-        .flatMap((each) => each ?? [])
-        .map(({ security_id, amount }) => ({ securityId: security_id, weight: amount }))
+    : (preset ? linesOf(preset) : []).map(({ security_id, amount }) => ({
+        securityId: security_id,
+        weight: amount,
+      }))
   const total = sum(lines.map(({ weight }) => weight))
   const weighted = lines.map(({ securityId, weight }) => {
     const security = world.securities.find(({ id }) => id === securityId)
@@ -49,7 +51,7 @@ const isDeletable = (account: Account, portfolio: PortfolioState) => {
   return (
     balanceOf(portfolio) === 0 &&
     state !== 'CLOSED' &&
-    !plans.some(({ record }) => record.portfolio_id === id) &&
+    !plans.some(({ portfolio_id }) => portfolio_id === id) &&
     !directDebits.some(({ goal }) => goal === id) &&
     // Cancelling an order gives the cash back to whoever paid.
     !orders.some(

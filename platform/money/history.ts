@@ -54,7 +54,7 @@ export const contributionHistoryOf = (portfolio: PortfolioState, today: Day): Co
   }))
 
 /** The day that a period is compared with; none for the whole time. */
-const startOf = (period: Period, today: Day): Day | null => {
+export const startOf = (period: Period, today: Day): Day | null => {
   if (period === 'max') return null
   if (period === 'week') return addDays(today, -7)
   return addMonths(today, { month: -1, six_months: -6, year: -12 }[period])
@@ -62,7 +62,7 @@ const startOf = (period: Period, today: Day): Day | null => {
 
 const PERIODS: Period[] = ['week', 'month', 'six_months', 'year', 'max']
 
-const eachPeriod = <Value>(work: (period: Period) => Value) =>
+export const eachPeriod = <Value>(work: (period: Period) => Value) =>
   Object.fromEntries(PERIODS.map((period) => [period, work(period)])) as Record<Period, Value>
 
 const percent = (part: Units, whole: Units) => (whole > 0 ? money(mulDiv(part, HUNDRED, whole)) : '0.00')

@@ -1,7 +1,7 @@
 import type { Id, PendingOrder } from '../../src/api/records'
 import { refuseMoney, refuseWithText } from '../http'
 import type { Account, World } from '../world'
-import { checkAllowance } from './allowances'
+import { checkMove } from './allowances'
 import type { Units } from './amount'
 import { sum, toPence, units } from './amount'
 import { moveCash, undoMove } from './cash'
@@ -51,7 +51,7 @@ export const planOrder = (world: World, account: Account, wish: OrderWish): Chan
     if (!security?.is_trading_available) throw cannotTrade()
   }
   if (type !== 'REBALANCE' && amount > availableFor(world, account, wish)) throw insufficientFunds()
-  if (payer !== portfolio) checkAllowance(world, account, { from: payer, to: portfolio, amount })
+  if (payer !== portfolio) checkMove(world, account, { from: payer, to: portfolio, amount })
   const changes = changesOf(world, wish)
   if (!changes.length) throw cannotTrade()
   return changes

@@ -133,25 +133,18 @@ export interface LinkedAccount {
 /** What the client is asked on the bank's page. */
 export interface BankRequest {
   id: Id
-  kind: 'data' | 'payment' | 'mandate'
+  wish:
+    | { kind: 'data' }
+    | { kind: 'payment'; portfolioId: Id; bankAccountId: Id; amount: Units }
+    | { kind: 'mandate'; plan: Mandate; bankAccountId: Id; enableAutoinvest: boolean }
+  /** Back to the app, with the id of this request. */
   returnUri: string
   decision: 'approve' | 'reject' | null
-  /** A decision shows from the second status call after it. */
-  asked: boolean
-  /** Of a payment or a plan. */
-  portfolioId: Id | null
-  bankAccountId: Id | null
-  amount: Units
-  plan: Mandate | null
-  enableAutoinvest: boolean
+  /** The first status call after the decision still says that it is under way. */
+  wasAskedSince: boolean
 }
 
-export interface PlanState {
-  record: Mandate
-  mandateId: Id
-}
-
-/** Leave of the client's bank to take payments; outlives its plans. */
+/** The client's leave to take payments from a bank account; outlives its plans. */
 export interface MandateState {
   id: Id
   bankAccountId: Id
@@ -169,7 +162,8 @@ export interface AccountMoney {
   bankAccounts: LinkedAccount[]
   bankRequests: BankRequest[]
   directDebits: DirectDebit[]
-  plans: PlanState[]
+  /** Savings plans by open banking. */
+  plans: Mandate[]
   mandates: MandateState[]
   isaTransfers: { portfolioId: Id; record: ISATransfer }[]
   sippTransfers: { portfolioId: Id | null; record: SIPPTransfer }[]

@@ -15,25 +15,22 @@ interface Event {
   state?: Transaction['state']
   isDeletable?: boolean
   created?: string
-  id?: Id
   securityId?: Id
   quantity?: Units
 }
 
-/** Writes into the books what happened to a portfolio's cash. */
-export const book = (
+export const newTransaction = (
   world: Pick<World, 'nextId' | 'now'>,
-  account: Pick<Account, 'money'>,
   { settings }: Pick<PortfolioState, 'settings'>,
   event: Event,
 ): TransactionState => {
   const { state = 'DONE' } = event
-  const transaction: TransactionState = {
+  return {
     type: event.type,
     securityId: event.securityId ?? null,
     quantity: event.quantity ?? 0,
     record: {
-      id: event.id ?? world.nextId(),
+      id: world.nextId(),
       goal: settings.id,
       title: event.title,
       description: event.description ?? settings.title ?? '',
@@ -45,6 +42,16 @@ export const book = (
       is_deletable: event.isDeletable ?? false,
     },
   }
+}
+
+/** Writes into the books what happened to a portfolio's cash. */
+export const book = (
+  world: Pick<World, 'nextId' | 'now'>,
+  account: Pick<Account, 'money'>,
+  portfolio: Pick<PortfolioState, 'settings'>,
+  event: Event,
+): TransactionState => {
+  const transaction = newTransaction(world, portfolio, event)
   account.money.transactions.push(transaction)
   return transaction
 }

@@ -1,0 +1,31 @@
+import type { BankAccount, Id } from '../../src/api/records'
+import { picture } from '../catalogue/setting'
+import type { World } from '../world'
+
+/** Banks are told apart by the sort code. Only one can take savings plans and instant payments. */
+export const bankOf = (world: Pick<World, 'origin'>, sortCode: string): BankAccount['bank'] => {
+  const isFirthbank = sortCode.startsWith('04')
+  const title = isFirthbank ? 'Firthbank' : 'Corvid Bank'
+  return {
+    title,
+    logo_uri: picture(world, 'logos', isFirthbank ? 'firthbank' : 'corvid-bank'),
+    recurring_payment_support: isFirthbank,
+  }
+}
+
+/** "12-34-56", however the digits were sent. */
+export const writeSortCode = (digits: string) => digits.replace(/^(\d\d)(\d\d)(\d\d)$/, '$1-$2-$3')
+
+export const newBankAccount = (
+  world: Pick<World, 'origin'>,
+  id: Id,
+  account: Pick<BankAccount, 'sort_code' | 'account_number'> & Partial<BankAccount>,
+): BankAccount => ({
+  id,
+  state: 'AWAITING_APPROVAL',
+  is_nominated: false,
+  bank_statement_filled: false,
+  manually_nominated_dt: null,
+  bank: bankOf(world, account.sort_code),
+  ...account,
+})

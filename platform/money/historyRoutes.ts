@@ -1,0 +1,88 @@
+import { z } from 'zod'
+import {
+  Allowances,
+  ClientStats,
+  ContributionPoint,
+  IncomePoint,
+  PerformancePoint,
+} from '../../src/api/records'
+import { addDays, londonDay, todayOf } from '../days'
+import type { Call } from '../http'
+import { route } from '../http'
+import { allowancesOf } from './allowances'
+import { money, sum, units } from './amount'
+import { figuresOf } from './figures'
+import { contributionHistoryOf, performanceOf } from './history'
+import { portfolioOf } from './lookup'
+import type { TransactionState } from './state'
+
+const creditOf = (transactions: TransactionState[]) =>
+  money(sum(transactions.map(({ record }) => units(record.credit))))
+
+const byETF = ({ world }: Call, payments: TransactionState[]) =>
+  [...new Set(payments.map(({ securityId }) => securityId))].flatMap((id) => {
+    const security = world.securities.find((each) => each.id === id)
+    const paidOut = creditOf(payments.filter(({ securityId }) => securityId === id))
+    return security ? [{ id: security.id, ticker: security.ticker, paid_out: paidOut }] : []
+  })
+
+/** What the ETFs of a portfolio have paid, or one of them; oldest first. */
+const listIncome = (call: Call): IncomePoint[] => {
+  const { world, account, params } = call
+  const { id } = portfolioOf(account, params.id).settings
+  const payments = account.money.transactions.filter(
+    ({ type, record, securityId }) =>
+      type === 'income' &&
+      record.goal === id &&
+      (params.securityId === undefined || securityId === Number(params.securityId)),
+  )
+  const dayOf = ({ record }: TransactionState) => londonDay(record.created)
+  const weekAgo = addDays(todayOf(world), -7)
+  return [...new Set(payments.map(dayOf))].sort().map((date, place, days) => {
+    const paidThen = payments.filter((payment) => dayOf(payment) === date)
+    return {
+      date,
+      paid_out: creditOf(paidThen),
+      ...(params.securityId === undefined && { paid_out_by_security: byETF(call, paidThen) }),
+      ...(place === days.length - 1 && {
+        last_week_paid_out: creditOf(payments.filter((payment) => dayOf(payment) > weekAgo)),
+      }),
+    }
+  })
+}
+
+const clientStats = ({ world, account }: Call): ClientStats => {
+  const figures = account.money.portfolios.map((portfolio) => figuresOf(world, account, portfolio))
+  const returnIn = (period: keyof ClientStats['periods']) => ({
+    return_money: money(sum(figures.map(({ stats }) => units(stats[period].return_money)))),
+  })
+  return {
+    current_balance: money(sum(figures.map(({ current_balance }) => units(current_balance)))),
+    periods: {
+      week: returnIn('week'),
+      month: returnIn('month'),
+      six_months: returnIn('six_months'),
+      year: returnIn('year'),
+      max: returnIn('max'),
+    },
+  }
+}
+
+export const historyRoutes = [
+  route(
+    'GET',
+    '/history/performance/:id/',
+    ({ world, account, params }) => performanceOf(portfolioOf(account, params.id), todayOf(world)),
+    { answer: z.array(PerformancePoint) },
+  ),
+  route(
+    'GET',
+    '/history/contributions/:id/',
+    ({ world, account, params }) => contributionHistoryOf(portfolioOf(account, params.id), todayOf(world)),
+    { answer: z.array(ContributionPoint) },
+  ),
+  route('GET', '/history/income/:id/', listIncome, { answer: z.array(IncomePoint) }),
+  route('GET', '/history/income/:id/security/:securityId/', listIncome, { answer: z.array(IncomePoint) }),
+  route('GET', '/client/stats/', clientStats, { answer: ClientStats }),
+  route('GET', '/allowances/', ({ world, account }) => allowancesOf(world, account), { answer: Allowances }),
+]

@@ -1,0 +1,86 @@
+import { z } from 'zod'
+import { Holding, Id, TradeEvent } from '../../src/api/records'
+import { londonDay } from '../days'
+import type { Call } from '../http'
+import { invalid, readBody, refuseWithText, route } from '../http'
+import { exact, HUNDRED, money, mulDiv, ONE, sum, units } from './amount'
+import { holdingRecords } from './figures'
+import { findHolding } from './holdings'
+import { Percent } from './input'
+import { portfolioOf } from './lookup'
+import type { HoldingState, TransactionState } from './state'
+
+const Targets = z.array(z.object({ security_id: Id, target_weight: Percent }))
+
+const changeTargets = (call: Call) => {
+  const { world, account, params } = call
+  const portfolio = portfolioOf(account, params.id)
+  const targets = readBody(call, Targets)
+  const ids = targets.map(({ security_id }) => security_id)
+  if (new Set(ids).size < ids.length) throw invalid('security_id')
+  if (ids.some((id) => !world.securities.some((security) => security.id === id))) throw invalid('security_id')
+  if (sum(targets.map(({ target_weight }) => target_weight)) !== HUNDRED) {
+    throw refuseWithText('invalid', 'target_weight must add up to 100')
+  }
+
+  const wanted = targets.map(
+    ({ security_id: securityId, target_weight: target }): HoldingState => ({
+      ...(findHolding(portfolio, securityId) ?? { securityId, value: 0, cost: 0 }),
+      target,
+    }),
+  )
+  const leftOut = portfolio.holdings
+    .filter(({ securityId }) => !ids.includes(securityId))
+    .map((holding) => ({ ...holding, target: 0 }))
+  portfolio.holdings = [...wanted, ...leftOut].filter(({ target, value }) => target || value)
+  portfolio.settings.weights_setup_needed = false
+  return holdingRecords(world, portfolio)
+}
+
+const TRADES = { purchases: 'BUY', sales: 'SELL' } as const
+
+const toEvent = (type: TradeEvent['type'], date: string, transactions: TransactionState[]): TradeEvent => {
+  const total = sum(transactions.map(({ record }) => units(record.credit) + units(record.debit)))
+  const quantity = sum(transactions.map((each) => each.quantity))
+  return {
+    date,
+    type,
+    data: {
+      transactions_quantity: transactions.length,
+      total_value: money(total),
+      price: money(quantity ? mulDiv(total, ONE, quantity) : 0),
+      quantity: exact(quantity),
+      value: money(total),
+    },
+  }
+}
+
+/** Purchases and sales, one event for each day and type, oldest first. */
+const listEvents = ({ account, params }: Call): TradeEvent[] => {
+  const { id } = portfolioOf(account, params.id).settings
+  const groups = new Map<string, TransactionState[]>()
+  for (const transaction of account.money.transactions) {
+    const { type, record, securityId } = transaction
+    const isWanted = params.securityId === undefined || securityId === Number(params.securityId)
+    if ((type === 'purchases' || type === 'sales') && record.goal === id && isWanted) {
+      const key = `${londonDay(record.created)} ${TRADES[type]}`
+      groups.set(key, [...(groups.get(key) ?? []), transaction])
+    }
+  }
+  return [...groups].sort().map(([key, transactions]) => {
+    const [date = '', type] = key.split(' ')
+    return toEvent(type as TradeEvent['type'], date, transactions)
+  })
+}
+
+export const holdingRoutes = [
+  route(
+    'GET',
+    '/portfolios/:id/securities/',
+    ({ world, account, params }) => holdingRecords(world, portfolioOf(account, params.id)),
+    { answer: z.array(Holding) },
+  ),
+  route('PUT', '/portfolios/:id/securities/', changeTargets, { answer: z.array(Holding) }),
+  route('GET', '/portfolios/:id/events/', listEvents, { answer: z.array(TradeEvent) }),
+  route('GET', '/portfolios/:id/securities/:securityId/events/', listEvents, { answer: z.array(TradeEvent) }),
+]

@@ -1,0 +1,77 @@
+import { z } from 'zod'
+import { BankAccount, Decimal, Id } from '../../src/api/records'
+import type { Call } from '../http'
+import { notFound, readBody, refuse, route } from '../http'
+import { money } from './amount'
+import { bankAccountOf } from './bankAccountRoutes'
+import { askDecision, openRequest } from './bankRequests'
+import { Amount } from './input'
+import { openPortfolioOf } from './lookup'
+import { ReturnUri } from './returnUri'
+import type { BankRequest } from './state'
+
+type Kind = BankRequest['wish']['kind']
+
+const Opened = z.object({ id: Id, auth_uri: z.string() })
+
+const linkBank = (call: Call) => {
+  const { redirect_uri } = readBody(call, z.object({ redirect_uri: ReturnUri }))
+  const { request, address } = openRequest(call.world, call.account, { kind: 'data' }, redirect_uri)
+  return { id: request.id, auth_uri: address }
+}
+
+const Payment = z.object({ goal_id: Id, bank_account_id: Id, redirect_uri: ReturnUri, amount: Amount })
+
+const pay = (call: Call) => {
+  const { world, account } = call
+  const { goal_id, bank_account_id, redirect_uri, amount } = readBody(call, Payment)
+  const portfolioId = openPortfolioOf(account, goal_id, 'goal_id').settings.id
+  const { id: bankAccountId, bank } = bankAccountOf(account, bank_account_id)
+  if (!bank.recurring_payment_support) throw refuse('Selected bank is not available for PAYMENTS')
+  const wish = { kind: 'payment', portfolioId, bankAccountId, amount } as const
+  const { request, address } = openRequest(world, account, wish, redirect_uri)
+  return { id: request.id, auth_uri: address }
+}
+
+export const bankRequestOf = ({ account, params }: Pick<Call, 'account' | 'params'>, kind: Kind) => {
+  const request = account.money.bankRequests.find(
+    ({ id, wish }) => id === Number(params.id) && wish.kind === kind,
+  )
+  if (!request) throw notFound()
+  return request
+}
+
+const LINK_STATES = { approve: 'SUCCESS', reject: 'ERROR' }
+const PAYMENT_STATES = { approve: 'EXECUTED', reject: 'REJECTED' }
+
+const linkStatus = (call: Call) => {
+  const decision = askDecision(bankRequestOf(call, 'data'))
+  return { state: decision ? LINK_STATES[decision] : 'PENDING' }
+}
+
+const paymentStatus = (call: Call) => {
+  const request = bankRequestOf(call, 'payment')
+  if (request.wish.kind !== 'payment') throw notFound()
+  const { amount, bankAccountId } = request.wish
+  const decision = askDecision(request)
+  return {
+    state: decision ? PAYMENT_STATES[decision] : 'PENDING',
+    amount: money(amount),
+    bank_account_state: bankAccountOf(call.account, bankAccountId).state,
+  }
+}
+
+export const openBankingRoutes = [
+  route('POST', '/open-banking/data/', linkBank, { answer: Opened }),
+  route('GET', '/open-banking/data/:id/', linkStatus, {
+    answer: z.object({ state: z.enum(['PENDING', 'SUCCESS', 'ERROR']) }),
+  }),
+  route('POST', '/open-banking/payments/', pay, { answer: Opened }),
+  route('GET', '/open-banking/payments/:id/', paymentStatus, {
+    answer: z.object({
+      state: z.enum(['PENDING', 'EXECUTED', 'REJECTED', 'FAILED', 'CANCELLED']),
+      amount: Decimal,
+      bank_account_state: BankAccount.shape.state,
+    }),
+  }),
+]

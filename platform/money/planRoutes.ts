@@ -1,0 +1,127 @@
+import { z } from 'zod'
+import type { BankAccount, Mandate } from '../../src/api/records'
+import { Frequency, Id, RecurringPayments } from '../../src/api/records'
+import { addMonths, todayOf } from '../days'
+import type { Call } from '../http'
+import { invalid, notFound, readBody, refuseWithText, route } from '../http'
+import type { Units } from './amount'
+import { money, units } from './amount'
+import { askDecision, openRequest, startPlan } from './bankRequests'
+import { Amount, Between } from './input'
+import { openPortfolioOf } from './lookup'
+import { bankRequestOf } from './openBankingRoutes'
+import { ReturnUri } from './returnUri'
+
+const LASTS_MONTHS = 120
+const MAX_PER_PAYMENT = units('250.99')
+const MAX_IN_PERIOD = units('1000.00')
+
+/** The app also sends the day that the frequency doesn't use. */
+const Wish = z.object({
+  portfolio_id: Id,
+  amount: Amount,
+  frequency: Frequency,
+  day_of_month: z.preprocess((day) => day || null, Between(1, 28).nullable()),
+  start_day_week: z.preprocess((day) => day || null, Between(1, 5).nullable()),
+  is_confirm: z.literal(true),
+  enable_autoinvest: z.boolean().default(false),
+  return_uri: ReturnUri,
+})
+
+export const describeAccount = ({ bank, sort_code, account_number }: BankAccount) =>
+  `${bank.title} ${sort_code} ${account_number}`
+
+const PAYEE = 'Brimvale Client Money 04-11-22 87654321'
+
+type Terms = Pick<Mandate, 'portfolio_id' | 'frequency' | 'day_of_month' | 'start_day_week'>
+
+export const newPlan = (
+  today: string,
+  id: Id,
+  terms: Terms & { amount: Units; from: BankAccount },
+): Mandate => {
+  const { amount, from, ...rest } = terms
+  return {
+    id,
+    ...rest,
+    amount: money(amount),
+    to_bank_account: PAYEE,
+    from_bank_account: describeAccount(from),
+    max_amount_in_period: money(Math.max(MAX_IN_PERIOD, amount * 5)),
+    max_amount_per_payment: money(Math.max(MAX_PER_PAYMENT, amount)),
+    valid_from: today,
+    valid_to: addMonths(today, LASTS_MONTHS),
+    reference: 'Brimvale',
+  }
+}
+
+const create = (call: Call) => {
+  const { world, account } = call
+  const wish = readBody(call, Wish)
+  const { amount, frequency, enable_autoinvest, return_uri } = wish
+  const portfolio_id = openPortfolioOf(account, wish.portfolio_id, 'portfolio_id').settings.id
+  const isMonthly = frequency === 'MONTHLY'
+  const day_of_month = isMonthly ? wish.day_of_month : null
+  const start_day_week = isMonthly ? null : wish.start_day_week
+  if (isMonthly && !day_of_month) throw invalid('day_of_month')
+  if (!isMonthly && !start_day_week) throw invalid('start_day_week')
+
+  const nominated = account.money.bankAccounts.find(({ record }) => record.is_nominated)?.record
+  if (!nominated?.bank.recurring_payment_support) {
+    throw refuseWithText('not_supported', 'Your nominated bank does not support savings plans')
+  }
+  const terms = { portfolio_id, frequency, day_of_month, start_day_week, amount, from: nominated }
+  const plan = newPlan(todayOf(world), world.nextId(), terms)
+  const mandate = account.money.mandates.find(
+    ({ bankAccountId, maxPerPayment, maxInPeriod }) =>
+      bankAccountId === nominated.id && amount <= maxPerPayment && amount <= maxInPeriod,
+  )
+  if (mandate) {
+    startPlan(account, plan, enable_autoinvest)
+    return { status: 'successful', authorise_url: null }
+  }
+  const enableAutoinvest = enable_autoinvest
+  const request = { kind: 'mandate', plan, bankAccountId: nominated.id, enableAutoinvest } as const
+  return {
+    status: 'need_authorise',
+    authorise_url: openRequest(world, account, request, return_uri).address,
+  }
+}
+
+const remove = ({ account: { money: state }, params }: Call) => {
+  const plan = state.plans.find(({ id }) => id === Number(params.id))
+  if (!plan) throw notFound()
+  state.plans = state.plans.filter((each) => each !== plan)
+}
+
+const STATUSES = { approve: 'AUTHORIZED', reject: 'FAILED' }
+
+const mandateStatus = (call: Call) => {
+  const { mandates, bankRequests } = call.account.money
+  const id = Number(call.params.id)
+  // Those of the seeds were given long ago.
+  if (mandates.some((each) => each.id === id) && !bankRequests.some((each) => each.id === id)) {
+    return { status: 'AUTHORIZED' }
+  }
+  const decision = askDecision(bankRequestOf(call, 'mandate'))
+  return { status: decision ? STATUSES[decision] : 'AUTHORIZING' }
+}
+
+export const planRoutes = [
+  route(
+    'GET',
+    '/recurring-payments/',
+    ({ account }) => ({ open_banking: account.money.plans, direct_debit: account.money.directDebits }),
+    { answer: RecurringPayments },
+  ),
+  route('POST', '/open-banking/recurring/', create, {
+    answer: z.object({
+      status: z.enum(['successful', 'need_authorise']),
+      authorise_url: z.string().nullable(),
+    }),
+  }),
+  route('DELETE', '/open-banking/recurring/:id/', remove),
+  route('GET', '/open-banking/recurring/mandates/:id/', mandateStatus, {
+    answer: z.object({ status: z.enum(['AUTHORIZING', 'AUTHORIZED', 'FAILED', 'REVOKED']) }),
+  }),
+]

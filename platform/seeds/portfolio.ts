@@ -1,0 +1,88 @@
+import type { Day, Manage, Wrapper } from '../../src/api/records'
+import { linesOf } from '../catalogue/presets'
+import { addDays, addMonths, londonTime, todayOf } from '../days'
+import type { Units } from '../money/amount'
+import { apportion, downToPence, HUNDRED, mulDiv, sum, units } from '../money/amount'
+import { returnOf } from '../money/history'
+import { newPortfolio } from '../money/newPortfolio'
+import type { Contribution, HoldingState, PortfolioState } from '../money/state'
+import type { World } from '../world'
+import type { PortfolioOutline } from './portfolios'
+
+const SECOND_PAYMENT_DAYS_AGO = 40
+
+const readHoldings = (text = ''): HoldingState[] =>
+  text
+    .split(', ')
+    .filter(Boolean)
+    .map((line) => {
+      const [id, target = '', value = ''] = line.split(':')
+      return {
+        securityId: Number(id),
+        target: target === 'null' ? null : units(target),
+        value: units(value),
+        cost: 0,
+      }
+    })
+
+/** As the preset shares it out, in whole pence. */
+const followPreset = (world: World, presetId: number | null, balance: Units): HoldingState[] => {
+  const preset = world.catalogue.presets.find(({ id }) => id === presetId)
+  if (!preset) throw new Error(`There is no preset ${presetId}`)
+  return linesOf(preset).map(({ security_id: securityId, amount }) => {
+    const target = units(String(amount))
+    return { securityId, target, value: downToPence(mulDiv(balance, target, HUNDRED)), cost: 0 }
+  })
+}
+
+/** One half at first, the other one a while ago. */
+const payments = (today: Day, first: Day, paidIn: Units): Contribution[] => {
+  const second = addDays(today, -SECOND_PAYMENT_DAYS_AGO)
+  if (paidIn === 0) return []
+  if (second <= first) return [{ day: first, amount: paidIn }]
+  const half = downToPence(paidIn / 2)
+  return [
+    { day: first, amount: half },
+    { day: second, amount: paidIn - half },
+  ]
+}
+
+export const seedPortfolio = (world: World, outline: PortfolioOutline): PortfolioState => {
+  const today = todayOf(world)
+  const { id, kind, funded, confirmed, settings, balance, paidIn = '0' } = outline
+  const [regulatory_type, manage_type] = kind.split(' ') as [Wrapper, Manage]
+  const first = funded === undefined ? null : addMonths(today, -funded)
+  const confirmedDay = confirmed === undefined ? null : addMonths(today, -confirmed)
+  const portfolio = newPortfolio(world, id, {
+    regulatory_type,
+    manage_type,
+    state: 'APPROVED',
+    completed: true,
+    created: londonTime(first ?? addMonths(today, -1), '09:00'),
+    first_topup: first,
+    data_confirmed: confirmedDay && londonTime(confirmedDay, '10:00'),
+    // A reset must find the outlines as they were.
+    ...structuredClone(settings),
+  })
+  const holdings = balance
+    ? followPreset(world, portfolio.settings.preset, units(balance))
+    : readHoldings(outline.holdings)
+  const value = sum(holdings.map((holding) => holding.value))
+  Object.assign(portfolio, {
+    settled: balance ? units(balance) - value : units(outline.cash ?? '0'),
+    unsettled: units(outline.unsettled ?? '0'),
+    inOrders: units(outline.inOrders ?? '0'),
+    hmrcPending: units(outline.hmrcPending ?? '0'),
+    contributions: first ? payments(today, first, units(paidIn)) : [],
+    holdings,
+  })
+
+  // Each ETF has its share of the portfolio's return.
+  const gains = apportion(
+    value ? returnOf(portfolio) : 0,
+    holdings.map((holding) => holding.value),
+    1,
+  )
+  for (const [place, holding] of holdings.entries()) holding.cost = holding.value - (gains[place] ?? 0)
+  return portfolio
+}
