@@ -1,0 +1,79 @@
+import type { Day, Security, SecurityHistory, SecurityTotalReturns } from '../../src/api/records'
+import { addDays, addMonths, daysBetween } from '../days'
+import { eachPeriod, startOf } from '../money/history'
+
+const YEARS_KEPT = 5
+const DAYS_A_YEAR = 365.25
+/** The longest chart needs no point for each day. */
+const STEP_OF_MAX = 7
+
+const GROWTH = { STOCK: 0.07, BOND: 0.015, ALTERNATIVE: 0.045 }
+const SWING = { STOCK: 0.05, BOND: 0.01, ALTERNATIVE: 0.03 }
+
+/** Up and down around the trend; 0 today, so that the price is the price. */
+const wave = (id: number, daysAgo: number) =>
+  Math.sin(daysAgo / (41 + (id % 7))) * 0.6 +
+  Math.sin(daysAgo / (9 + (id % 5))) * 0.3 +
+  Math.sin(daysAgo * (1 + (id % 3))) * 0.1
+
+const priceOn = ({ id, type, share_price }: Security, day: Day, today: Day) => {
+  const daysAgo = daysBetween(day, today)
+  const trend = (1 + GROWTH[type]) ** (-daysAgo / DAYS_A_YEAR)
+  return Number((Number(share_price) * trend * (1 + SWING[type] * wave(id, daysAgo))).toFixed(2))
+}
+
+const firstDay = (today: Day) => addMonths(today, -12 * YEARS_KEPT)
+
+const daysFrom = (start: Day, today: Day, step = 1): Day[] => {
+  const length = daysBetween(start, today)
+  // Counted from today, so that the last point is always there.
+  return Array.from({ length: Math.floor(length / step) + 1 }, (_, place) =>
+    addDays(today, -place * step),
+  ).reverse()
+}
+
+const percentOf = (gained: number, start: number) => (start > 0 ? (100 * gained) / start : 0)
+
+export const historyOf = (security: Security, today: Day): SecurityHistory => ({
+  history: {
+    daily: daysFrom(firstDay(today), today).map((date) => ({
+      date,
+      share_price: priceOn(security, date, today).toFixed(2),
+    })),
+  },
+  stats: eachPeriod((period) => {
+    const start = priceOn(security, startOf(period, today) ?? firstDay(today), today)
+    const gained = priceOn(security, today, today) - start
+    return { return_money: gained.toFixed(2), return_percent: percentOf(gained, start).toFixed(2) }
+  }),
+})
+
+/** What the price has gained and the fund paid out since the period began, for each share. */
+const gainedSince = (security: Security, start: Day, day: Day, today: Day) => {
+  const income =
+    (Number(security.share_price) * Number(security.estimated_yield ?? 0) * daysBetween(start, day)) /
+    (100 * DAYS_A_YEAR)
+  return priceOn(security, day, today) - priceOn(security, start, today) + income
+}
+
+export const totalReturnsOf = (security: Security, today: Day): SecurityTotalReturns => {
+  const daysOf = eachPeriod((period) => {
+    const start = startOf(period, today)
+    return start ? daysFrom(start, today) : daysFrom(firstDay(today), today, STEP_OF_MAX)
+  })
+  const percentOn = (start: Day, day: Day) =>
+    percentOf(gainedSince(security, start, day, today), priceOn(security, start, today)).toFixed(2)
+  return {
+    history: eachPeriod((period) => {
+      const days = daysOf[period]
+      return days.map((date) => ({ date, total_returns: percentOn(days[0]!, date) }))
+    }),
+    stats: eachPeriod((period) => {
+      const [start = today] = daysOf[period]
+      return {
+        return_money: gainedSince(security, start, today, today).toFixed(2),
+        return_percent: percentOn(start, today),
+      }
+    }),
+  }
+}

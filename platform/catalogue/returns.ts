@@ -1,0 +1,63 @@
+import { z } from 'zod'
+import {
+  Preset,
+  PresetPerformancePoint,
+  Projection,
+  SecurityHistory,
+  SecurityTotalReturns,
+} from '../../src/api/records'
+import { todayOf } from '../days'
+import type { Call } from '../http'
+import { invalid, route } from '../http'
+import { performanceOf, projectionOf } from './presetReturns'
+import { historyOf, totalReturnsOf } from './prices'
+import { securityOf } from './range'
+import { presetOf } from './subjects'
+
+const DEFAULT_PRESET = '7'
+const DEFAULT_TERM = 10
+const LONGEST_TERM = 100
+const LARGEST_DEPOSIT = 1e9
+
+const getProjection = ({ world, query }: Call): Projection => {
+  const read = (key: string, largest: number, fallback = 0) => {
+    const text = query.get(key)
+    const value = text ? Number(text) : fallback
+    if (!(value >= 0 && value <= largest)) throw invalid(key)
+    return value
+  }
+  const preset = world.catalogue.presets.find(
+    ({ id }) => id === Number(query.get('preset') || DEFAULT_PRESET),
+  )
+  if (!preset) throw invalid('preset')
+  const term = read('term', LONGEST_TERM, DEFAULT_TERM)
+  if (!Number.isInteger(term)) throw invalid('term')
+  return projectionOf(preset, {
+    deposit: read('initial_deposit', LARGEST_DEPOSIT) + read('one_off_payment', LARGEST_DEPOSIT),
+    monthly: read('monthly_deposit', LARGEST_DEPOSIT),
+    term,
+  })
+}
+
+export const returnRoutes = [
+  route(
+    'GET',
+    '/securities/:id/history/',
+    ({ world, params }) => historyOf(securityOf(world, params.id), todayOf(world)),
+    { answer: SecurityHistory },
+  ),
+  route(
+    'GET',
+    '/securities/:id/total-returns/',
+    ({ world, params }) => totalReturnsOf(securityOf(world, params.id), todayOf(world)),
+    { answer: SecurityTotalReturns },
+  ),
+  route('GET', '/portfolio/set/', ({ world }) => world.catalogue.presets, { answer: z.array(Preset) }),
+  route(
+    'GET',
+    '/history/preset-performance/:id/',
+    ({ world, params }) => performanceOf(presetOf(world, params.id), todayOf(world)),
+    { answer: z.array(PresetPerformancePoint) },
+  ),
+  route('GET', '/projections/growth/', getProjection, { answer: Projection }),
+]

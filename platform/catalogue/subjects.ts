@@ -1,0 +1,130 @@
+import type { Id, Preset, Security } from '../../src/api/records'
+import { notFound } from '../http'
+import type { Units } from '../money/amount'
+import { ONE, sum } from '../money/amount'
+import type { PortfolioState } from '../money/state'
+import { balanceOf, cashOf, holdingsOf, holdingsValueOf } from '../money/state'
+import type { Account, World } from '../world'
+import type { Part, Subject, Weights } from './lookThrough'
+import { linesOf } from './presets'
+import { securityOf } from './range'
+
+const percentOf = (part: Units, whole: Units) => (whole > 0 ? (100 * part) / whole : 0)
+
+/** One weight for whoever has a single one to show. */
+const only = (weight: number): Weights => ({ actual: weight, target: weight, current: 0 })
+
+export const ofSecurity = (security: Security): Subject => ({
+  total: 0,
+  parts: [{ security, ...only(100) }],
+  cash: only(0),
+  hasTargets: false,
+  hasCurrent: false,
+})
+
+export const ofPreset = (world: World, preset: Preset): Subject => ({
+  total: 0,
+  parts: linesOf(preset).map(({ security_id, amount }) => ({
+    security: securityOf(world, security_id),
+    ...only(amount),
+  })),
+  cash: only(Number(preset.preset_cash)),
+  hasTargets: true,
+  hasCurrent: false,
+})
+
+/** Target weights in percent, by fund. Before it holds anything, a portfolio has those of its preset. */
+const targetsOf = ({ catalogue }: World, portfolio: PortfolioState): Map<Id, number> => {
+  const holdings = holdingsOf(portfolio)
+  const preset = catalogue.presets.find(({ id }) => id === portfolio.settings.preset)
+  if (holdings.length === 0 && preset) {
+    return new Map(linesOf(preset).map(({ security_id, amount }) => [security_id, amount]))
+  }
+  return new Map(holdings.map(({ securityId, target }) => [securityId, (target ?? 0) / ONE]))
+}
+
+/** Its funds with their shares of `whole`. */
+const partsOf = (world: World, portfolio: PortfolioState, whole: Units): Part[] => {
+  const holdings = holdingsOf(portfolio)
+  return [...targetsOf(world, portfolio)].map(([securityId, target]) => {
+    const value = holdings.find((holding) => holding.securityId === securityId)?.value ?? 0
+    return {
+      security: securityOf(world, securityId),
+      portfolioId: portfolio.settings.id,
+      actual: percentOf(value, whole),
+      target,
+      current: 0,
+    }
+  })
+}
+
+export const ofPortfolio = (world: World, portfolio: PortfolioState): Subject => {
+  const whole = cashOf(portfolio) + holdingsValueOf(portfolio)
+  const parts = partsOf(world, portfolio, whole)
+  const targeted = sum(parts.map(({ target }) => target))
+  return {
+    total: balanceOf(portfolio),
+    parts,
+    cash: { actual: percentOf(cashOf(portfolio), whole), target: Math.max(0, 100 - targeted), current: 0 },
+    hasTargets: targeted > 0,
+    hasCurrent: false,
+  }
+}
+
+/** All portfolios together. Their targets have no common whole. */
+export const ofAccount = (world: World, { money: { portfolios } }: Account): Subject => {
+  const cash = sum(portfolios.map(cashOf))
+  const whole = cash + sum(portfolios.map(holdingsValueOf))
+  return {
+    total: sum(portfolios.map(balanceOf)),
+    parts: portfolios.flatMap((portfolio) =>
+      partsOf(world, portfolio, whole).map((part) => ({ ...part, target: 0 })),
+    ),
+    cash: { actual: percentOf(cash, whole), target: 0, current: 0 },
+    hasTargets: false,
+    hasCurrent: false,
+  }
+}
+
+export interface DraftLine {
+  security_id: Id
+  weight: number
+}
+
+/** New target weights, beside the saved ones when the portfolio has any. */
+export const ofDraft = (world: World, draft: DraftLine[], portfolio: PortfolioState | null): Subject => {
+  const drafted = draft.map(({ security_id, weight }) => ({
+    security: securityOf(world, security_id),
+    weight,
+  }))
+  if (!portfolio) {
+    return {
+      total: 0,
+      parts: drafted.map(({ security, weight }) => ({ security, ...only(weight) })),
+      cash: only(0),
+      hasTargets: true,
+      hasCurrent: false,
+    }
+  }
+  const saved = ofPortfolio(world, portfolio)
+  const left = saved.parts.filter(({ security }) => !drafted.some((each) => each.security === security))
+  return {
+    ...saved,
+    parts: [
+      ...drafted.map(({ security, weight }) => {
+        const part = saved.parts.find((each) => each.security === security)
+        return { security, actual: part?.actual ?? 0, target: weight, current: part?.target ?? 0 }
+      }),
+      ...left.map(({ security, actual, target }) => ({ security, actual, target: 0, current: target })),
+    ],
+    cash: { ...saved.cash, target: 0, current: saved.cash.target },
+    hasTargets: true,
+    hasCurrent: true,
+  }
+}
+
+export const presetOf = ({ catalogue }: World, id: unknown): Preset => {
+  const preset = catalogue.presets.find((each) => each.id === Number(id))
+  if (!preset) throw notFound()
+  return preset
+}
