@@ -28,6 +28,12 @@ jest.mock('idb-keyval', () => {
     clear: async () => records.clear(),
   }
 })
+// The build's settings; their addresses lead nowhere.
+jest.mock('expo-constants', () => {
+  const constants = jest.requireActual('expo-constants')
+  const expoConfig = { value: require('./app.config').default }
+  return { __esModule: true, ...constants, default: Object.create(constants.default, { expoConfig }) }
+})
 jest.mock('expo-linking', () => ({
   ...jest.requireActual('expo-linking'),
   createURL: (path) => `brimvale://${path}`,
