@@ -160,6 +160,24 @@ test.each([
   expect(getReports()).toHaveLength(1)
 })
 
+test('a body that lies in a slice too is stored once, and the cache keeps it when the slice moves on', async () => {
+  const disk = await aFullDisk()
+  const { store, flush } = await createStore(disk)
+  const getCached = ({ network }: RootState) => network.cache['/portfolios/']?.data
+  expect(JSON.stringify(disk.rows).split('Savings')).toHaveLength(2)
+  expect(getCached(store.getState())).toBe(store.getState().portfolio.items)
+
+  store.dispatch(PortfolioActions.setPortfolios({ portfolios: [] }))
+  await flush()
+  expect(getCached(await restart(disk))).toEqual(portfolios)
+})
+
+test('a cached answer whose body is damaged goes too, so that the platform sends it anew', async () => {
+  const disk = await aFullDisk()
+  disk.rows['portfolio/items'] = '[{"id":12'
+  expect((await restart(disk)).network.cache).toEqual({})
+})
+
 test('a full disk is reported once, and the first write that fits repeats what was refused', async () => {
   const disk = await aFullDisk()
   const { store, flush } = await createStore(disk)

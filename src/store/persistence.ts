@@ -2,19 +2,15 @@ import type { KeyValueStorage } from '@/device'
 import { crash } from '@/device'
 import { schemaVersion } from './migrations'
 import type { Rows } from './persistenceRows'
-import { getRows } from './persistenceRows'
+import { getRows, toText } from './persistenceRows'
 import type { AppStore } from './types'
 
 const throttle = 250
 
-const encode = (key: string, value: unknown) =>
-  // The identity service's token is fetched anew for each check.
-  key === 'app/onFido' ? JSON.stringify({ ...(value as object), token: undefined }) : JSON.stringify(value)
-
 /** What must change on the disk. Only what isn't there by reference is written out as text. */
 const getChanges = (disk: Rows, rows: Rows) => {
   const changes: Record<string, string | null> = {}
-  for (const [key, value] of rows) if (disk.get(key) !== value) changes[key] = encode(key, value)
+  for (const [key, value] of rows) if (disk.get(key) !== value) changes[key] = toText(key, value)
   for (const key of disk.keys()) if (!rows.has(key)) changes[key] = null
   return changes
 }

@@ -3,7 +3,7 @@ import type { StoredRoot } from './migrations'
 import { migrate } from './migrations'
 import type { BatchStatus } from './network'
 import type { Rows } from './persistenceRows'
-import { isByEntry, isStored, parseKey, versionKey } from './persistenceRows'
+import { fillReferences, isByEntry, isReference, isStored, parseKey, versionKey } from './persistenceRows'
 import type { RootState } from './types'
 
 /** Slice -> field -> value. */
@@ -29,7 +29,7 @@ const assemble = (texts: Record<string, string>) => {
   for (const [key, text] of Object.entries(texts)) {
     const value = parse(key, text)
     // A row that can't be read, or that no slice keeps any more, goes with the next write.
-    disk.set(key, value)
+    disk.set(key, isReference(value) ? text : value)
     const { slice, field, entry } = parseKey(key)
     if (value === undefined || key === versionKey || !isStored(slice, field)) continue
     stored[slice] ??= {}
@@ -59,13 +59,14 @@ const endLoad = ({ lastFetchedAt }: BatchStatus): BatchStatus => ({
   ...(lastFetchedAt && { lastFetchedAt: longAgo }),
 })
 
-/** No load of the last run is still running. */
-const endLoads = ({ network, ...others }: RootState): RootState => ({
-  ...others,
+/** No load of the last run is still running, and the cached answers have their bodies again. */
+const mendNetwork = (state: RootState, disk: Rows): RootState => ({
+  ...state,
   network: {
-    ...network,
+    ...state.network,
+    cache: fillReferences(state, disk),
     IOBatchStatus: Object.fromEntries(
-      Object.entries(network.IOBatchStatus).map(([key, batch]) => [key, endLoad(batch)]),
+      Object.entries(state.network.IOBatchStatus).map(([key, batch]) => [key, endLoad(batch)]),
     ),
   },
 })
@@ -99,7 +100,7 @@ const layOver = (initial: RootState, stored: Slices) => {
  */
 export const restore = (initial: RootState, texts: Record<string, string>) => {
   const { disk, stored } = assemble(texts)
-  const state = endLoads(layOver(initial, migrateRoot(stored, disk.get(versionKey))))
+  const state = mendNetwork(layOver(initial, migrateRoot(stored, disk.get(versionKey))), disk)
   // The first change of a slice would else freeze all of it, value by value.
   for (const slice of Object.values(state)) {
     for (const field of Object.values(slice)) Object.freeze(field)

@@ -1,3 +1,4 @@
+import type { NetworkCacheEntry } from './network'
 import type { RootState } from './types'
 
 // Each field of a slice is a row of its own, "securities/items", and so is each entry of the large maps,
@@ -33,11 +34,28 @@ export const isByEntry = (slice: string, field: string) => has(fieldsByEntry, sl
 
 export const versionKey = 'version'
 
+const cacheKey = 'network/cache'
+
 /** Row -> value as it lies in the state. */
 export type Rows = Map<string, unknown>
 
-export const getRows = (state: RootState, version: number): Rows => {
-  const rows: Rows = new Map([[versionKey, version]])
+const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null
+
+/** A cached answer whose body lies in a slice as well: its row only names that row. */
+interface Reference {
+  etag: string
+  query?: string
+  bodyIn: string
+}
+
+/** As text, which is compared by its content. */
+const toReference = ({ etag, query }: NetworkCacheEntry, bodyIn: string) =>
+  JSON.stringify({ etag, query, bodyIn } satisfies Reference)
+
+export const isReference = (value: unknown): value is Reference => isObject(value) && 'bodyIn' in value
+
+const getValueRows = (state: RootState) => {
+  const rows: Rows = new Map()
   for (const [slice, fields] of Object.entries(state))
     for (const [field, value] of Object.entries(fields)) {
       if (value === undefined || !isStored(slice, field)) continue
@@ -49,7 +67,44 @@ export const getRows = (state: RootState, version: number): Rows => {
   return rows
 }
 
+export const getRows = (state: RootState, version: number): Rows => {
+  const rows = getValueRows(state)
+  const places = new Map([...rows].map(([key, value]) => [value, key]))
+  for (const [url, answer] of Object.entries(state.network.cache)) {
+    const bodyIn = isObject(answer.data) && places.get(answer.data)
+    if (bodyIn) rows.set(`${cacheKey}/${url}`, toReference(answer, bodyIn))
+  }
+  return rows.set(versionKey, version)
+}
+
+/** What a row says on the disk. */
+export const toText = (key: string, value: unknown) => {
+  if (typeof value === 'string' && key.startsWith(cacheKey)) return value
+  // The identity service's token is fetched anew for each check.
+  if (key === 'app/onFido') return JSON.stringify({ ...(value as object), token: undefined })
+  return JSON.stringify(value)
+}
+
 export const parseKey = (key: string) => {
   const [slice = '', field = '', ...entry] = key.split('/')
   return { slice, field, entry: entry.length ? entry.join('/') : undefined }
 }
+
+const readRow = (state: RootState, key: string): unknown => {
+  const { slice, field, entry } = parseKey(key)
+  const value = (state as unknown as Record<string, Record<string, unknown>>)[slice]?.[field]
+  return entry === undefined ? value : (value as Record<string, unknown> | undefined)?.[entry]
+}
+
+/** Gives the cached answers their bodies back. One whose body is lost goes: the platform then sends it anew. */
+export const fillReferences = (state: RootState, disk: Rows): RootState['network']['cache'] =>
+  Object.fromEntries(
+    Object.entries(state.network.cache as Record<string, NetworkCacheEntry | Reference>).flatMap(
+      ([url, answer]) => {
+        if (!isReference(answer)) return [[url, answer]]
+        const { bodyIn, ...entry } = answer
+        const data = readRow(state, bodyIn)
+        return isObject(data) && data === disk.get(bodyIn) ? [[url, { ...entry, data }]] : []
+      },
+    ),
+  )
