@@ -3,6 +3,7 @@ import { TemplateIcons } from './icons/templateIcons'
 import { IconsDark, IconsLight } from './icons/themedIcons'
 import type { PictureSource } from './PictureSource'
 import { PictureDark, PictureLight } from './pictureSets'
+import { TemplatePictures } from './templatePictures'
 
 type Sizes = typeof TemplateIcons & typeof IconsLight
 type NamesOf<Icons, Size> = Size extends keyof Icons ? keyof Icons[Size] & string : never
@@ -20,7 +21,7 @@ type PathsOf<Pictures> = {
 }[keyof Pictures & string]
 
 /** Where a picture lies in the picture sets, such as "components.checkbox.active". */
-export type PicturePath = PathsOf<typeof PictureLight>
+export type PicturePath = PathsOf<typeof PictureLight> | PathsOf<typeof TemplatePictures>
 
 const follow = (pictures: object, keys: string[]) => {
   let found: unknown = pictures
@@ -36,7 +37,7 @@ const follow = (pictures: object, keys: string[]) => {
 /** A key of the path may stand in brackets: "navigation.tabBar.[menu].active". */
 export const getPicture = (path: string, { isDark }: Theme) => {
   const keys = path.replace(/[[\]]/g, '').split('.')
-  return follow(isDark ? PictureDark : PictureLight, keys)
+  return follow(TemplatePictures, keys) ?? follow(isDark ? PictureDark : PictureLight, keys)
 }
 
 export const getIcon = (size: number, name: string, { isDark }: Theme) => {

@@ -5,9 +5,9 @@ import { box, circle } from '../paths'
 
 const tick = 'M7.25 12.4l3.2 3.2 6.3-7'
 
-type Control = { fill?: string; edge?: string; mark?: string; markColor?: string }
+type Control = { fill?: string; edge?: string; mark?: string; markColor?: string; isSolid?: boolean }
 
-const control = (outline: string, { fill = 'none', edge, mark, markColor }: Control) =>
+const control = (outline: string, { fill = 'none', edge, mark, markColor, isSolid }: Control) =>
   picture(
     24,
     24,
@@ -16,7 +16,7 @@ const control = (outline: string, { fill = 'none', edge, mark, markColor }: Cont
       {mark && (
         <Path
           d={mark}
-          fill="none"
+          fill={isSolid ? markColor : 'none'}
           stroke={markColor}
           strokeWidth={2.25}
           strokeLinecap="round"
@@ -49,7 +49,7 @@ export const radioButton = (theme: Theme) => {
   const { colors } = theme
   const outline = circle(12, 12, 9)
   const chosen = (color: string) =>
-    control(outline, { edge: color, mark: circle(12, 12, 3.25), markColor: color })
+    control(outline, { edge: color, mark: circle(12, 12, 3.25), markColor: color, isSolid: true })
   return {
     ...getEmptyStates(outline, theme),
     active: chosen(colors.primary),

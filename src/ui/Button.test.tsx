@@ -1,0 +1,82 @@
+import { NavigationContext } from '@react-navigation/native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import type { ComponentProps } from 'react'
+import { Button } from './Button'
+
+beforeEach(() => {
+  jest.useFakeTimers()
+})
+afterEach(() => {
+  jest.useRealTimers()
+})
+
+const press = () => fireEvent.press(screen.getByRole('button', { name: 'Pay' }))
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
+
+it('runs a burst of presses once, 50 ms after the last one', async () => {
+  const onPress = jest.fn()
+  render(<Button title="Pay" onPress={onPress} />)
+  press()
+  press()
+  await wait(20)
+  press()
+  await wait(49)
+  expect(onPress).not.toHaveBeenCalled()
+  await wait(1)
+  expect(onPress).toHaveBeenCalledTimes(1)
+})
+
+it('ignores presses until its handler has settled', async () => {
+  let settle = () => {}
+  const onPress = jest.fn(() => new Promise<void>((resolve) => (settle = resolve)))
+  render(<Button title="Pay" onPress={onPress} />)
+  press()
+  await wait(50)
+  press()
+  await wait(5000)
+  expect(onPress).toHaveBeenCalledTimes(1)
+  settle()
+  await wait(0)
+  press()
+  await wait(50)
+  expect(onPress).toHaveBeenCalledTimes(2)
+})
+
+it('calls the handler that it was given last', async () => {
+  const [first, second] = [jest.fn(), jest.fn()]
+  const { rerender } = render(<Button title="Pay" onPress={first} />)
+  press()
+  rerender(<Button title="Pay" onPress={second} />)
+  await wait(50)
+  expect(first).not.toHaveBeenCalled()
+  expect(second).toHaveBeenCalledTimes(1)
+})
+
+it('answers no press on a screen that has lost the focus', async () => {
+  const onPress = jest.fn()
+  let hasFocus = false
+  const navigation = { isFocused: () => hasFocus } as ComponentProps<typeof NavigationContext>['value']
+  render(
+    <NavigationContext value={navigation}>
+      <Button title="Pay" onPress={onPress} />
+    </NavigationContext>,
+  )
+  press()
+  await wait(50)
+  expect(onPress).not.toHaveBeenCalled()
+  hasFocus = true
+  press()
+  await wait(50)
+  expect(onPress).toHaveBeenCalledTimes(1)
+})
+
+it('does nothing while it is disabled, and is no button without a handler', async () => {
+  const onPress = jest.fn()
+  const { rerender } = render(<Button title="Pay" onPress={onPress} disabled />)
+  press()
+  await wait(50)
+  expect(onPress).not.toHaveBeenCalled()
+  rerender(<Button title="Pay" />)
+  expect(screen.queryByRole('button')).toBeNull()
+  expect(screen.getByText('Pay')).toBeOnTheScreen()
+})

@@ -1,0 +1,27 @@
+import { useEffect, useState } from 'react'
+import type { EasingFunction } from 'react-native'
+import { Animated, Easing, Platform } from 'react-native'
+
+type Timing = {
+  duration: number
+  /** Where the value stands when first drawn; else it is there already. */
+  from?: number
+  easing?: EasingFunction
+  /** For lengths and colours, which only the logic thread can move. */
+  isLayout?: boolean
+}
+
+/** An animated number that runs to its target whenever that changes. */
+export const useTimedValue = (
+  target: number,
+  { duration, from = target, easing = Easing.inOut(Easing.ease), isLayout = false }: Timing,
+) => {
+  const [value] = useState(() => new Animated.Value(from))
+  useEffect(() => {
+    const useNativeDriver = !isLayout && Platform.OS !== 'web'
+    const run = Animated.timing(value, { toValue: target, duration, easing, useNativeDriver })
+    run.start()
+    return () => run.stop()
+  }, [target])
+  return value
+}
