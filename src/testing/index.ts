@@ -21,3 +21,5 @@ export {
   aTradeEvent,
   aTransaction,
 } from './builders'
+export type { StartedApp } from './startApp'
+export { startApp } from './startApp'

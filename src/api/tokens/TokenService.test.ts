@@ -1,16 +1,143 @@
+import { log } from '@/device'
+import { NotificationService, SecurityService, StoreService } from '@/services'
 import type { StartedApp } from '@/testing'
 import { startApp } from '@/testing'
-import { ClientApi } from '../calls/ClientApi'
+import { HintApi } from '../calls/HintApi'
 import { TokenService } from './TokenService'
 
+const password = 'Password123'
+
 let app: StartedApp
+let showError: jest.SpyInstance
+
 beforeAll(async () => {
   app = await startApp()
+  showError = jest.spyOn(NotificationService, 'showError')
 })
 afterAll(() => app.stop())
 
-test('x', async () => {
-  console.log(await TokenService.login('anna@example.com', 'Password123'))
-  console.log((await ClientApi.fetch()).data?.email)
-  console.log((await app.takeRequests()).map((r) => [r.method, r.path, r.status]))
+const signOut = () => {
+  StoreService.reset()
+  return SecurityService.reset()
+}
+
+beforeEach(async () => {
+  await signOut()
+  await app.reset()
+  showError.mockClear()
+  log.entries.length = 0
+})
+
+const signIn = async (name = 'anna') => {
+  const scope = await TokenService.login(`${name}@example.com`, password)
+  await app.takeRequests()
+  return scope
+}
+
+const getScope = () => app.store.getState().auth.scope
+const isLogoutWanted = () => app.store.getState().auth.isLogout
+
+/** "POST /oauth/token/ refresh_token 200" */
+const takeCalls = async () =>
+  (await app.takeRequests()).map(({ method, path, body, status }) =>
+    [method, path, (body as { grant_type?: string } | null)?.grant_type, status].filter(Boolean).join(' '),
+  )
+
+const ping = 'GET /oauth/ping/'
+const refresh = 'POST /oauth/token/ refresh_token'
+const login = 'POST /oauth/token/ password'
+
+test('twenty requests with an expired token renew it once and are each repeated once', async () => {
+  await signIn()
+  await app.expire()
+  const answers = await Promise.all(Array.from({ length: 20 }, () => HintApi.fetchHints()))
+  expect(answers.every(({ ok }) => ok)).toBe(true)
+
+  const calls = await takeCalls()
+  expect(calls.filter((call) => !call.includes('/hints/'))).toEqual([`${ping} 401`, `${refresh} 200`])
+  expect(calls.filter((call) => call === 'GET /hints/ 401')).toHaveLength(20)
+  expect(calls.filter((call) => call === 'GET /hints/ 200')).toHaveLength(20)
+})
+
+test('a refused refresh asks for the sign-out, and tells no secret', async () => {
+  await signIn()
+  await app.expire(true)
+  const answer = await HintApi.fetchHints()
+  expect([answer.ok, answer.status]).toEqual([false, 401])
+  expect(isLogoutWanted()).toBe(true)
+  expect(await takeCalls()).toEqual(['GET /hints/ 401', `${ping} 401`, `${refresh} 400`])
+
+  const told = JSON.stringify(log.entries)
+  expect(told).toContain('client error')
+  for (const secret of [SecurityService.getAccessToken(), SecurityService.getRefreshToken(), password])
+    expect(told).not.toContain(secret)
+})
+
+test.each([500, 429, 410, 415, 0])('a refresh answered with %i signs nobody out', async (status) => {
+  await signIn()
+  await app.expire()
+  await app.addRule({ path: '/oauth/token/', status, body: { error: 'odd' } })
+  expect(await TokenService.refresh()).toBe('fully_authorised')
+  expect([getScope(), isLogoutWanted()]).toEqual(['fully_authorised', false])
+})
+
+test('a login during a refresh sends its own request, a refresh during a login begins with its ping', async () => {
+  await signIn()
+  await app.expire()
+  const scopes = await Promise.all([
+    TokenService.refresh(),
+    TokenService.login('tara@example.com', password),
+    TokenService.refresh(),
+    TokenService.refresh(),
+  ])
+  expect(scopes).toEqual(['fully_authorised', '2fa_needed', '2fa_needed', '2fa_needed'])
+  expect(await takeCalls()).toEqual([`${ping} 401`, `${refresh} 200`, `${login} 200`, `${ping} 200`])
+})
+
+test.each([
+  ['refresh', () => TokenService.refresh()],
+  ['login', () => TokenService.login('tara@example.com', password)],
+  ['password check', () => TokenService.identify(password)],
+])('the answer to a %s that comes after the sign-out signs nobody in', async (_name, ask) => {
+  await signIn()
+  await app.expire()
+  await app.addRule({ path: '/oauth/**', times: 9, delay: 50 })
+  const answer = ask()
+  await new Promise((resolve) => setTimeout(resolve, 75))
+  await signOut()
+  expect(await answer).toBe('')
+  expect([getScope(), SecurityService.hasAccessToken(), SecurityService.getRefreshToken()]).toEqual([
+    '',
+    false,
+    null,
+  ])
+})
+
+test('nobody who signs in waits for the requests of the client before', async () => {
+  await signIn()
+  await app.expire()
+  await app.addRule({ path: '/oauth/ping/', delay: 2000 })
+  const hung = TokenService.refresh()
+  await signOut()
+  const start = Date.now()
+  expect(await TokenService.login('ben@example.com', password)).toBe('fully_authorised')
+  expect(Date.now() - start).toBeLessThan(1000)
+  expect(await hung).toBe('')
+})
+
+test('while a two-factor set-up is required, a refresh renews the token without a ping', async () => {
+  expect(await signIn('erin')).toBe('2fa_enable_needed')
+  await TokenService.refresh()
+  expect(await takeCalls()).toEqual([`${refresh} 200`])
+})
+
+test('a wrong password gets one toast, by login and by check', async () => {
+  expect(await TokenService.login('anna@example.com', 'wrong')).toBe('')
+  await signIn()
+  expect(await TokenService.identify('wrong')).toBe('')
+  expect(showError.mock.calls).toEqual([
+    ["User with this pair of email and password wasn't found"],
+    ['Incorrect password'],
+  ])
+  expect(await TokenService.identify(password)).toBe('fully_authorised')
 })

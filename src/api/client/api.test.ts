@@ -1,0 +1,132 @@
+import { log } from '@/device'
+import { NotificationService, SecurityService, StoreService } from '@/services'
+import type { StartedApp } from '@/testing'
+import { startApp } from '@/testing'
+import { BankAccountsApi } from '../calls/BankAccountsApi'
+import { ClientApi } from '../calls/ClientApi'
+import { HintApi } from '../calls/HintApi'
+import { PortfolioApi } from '../calls/PortfolioApi'
+import { TransactionApi } from '../calls/TransactionApi'
+import { checkIOResponse } from '../checkIOResponse'
+import { checkResponse } from '../checkResponse'
+import { ContentApi } from '../outside/ContentApi'
+import { HelpCentreApi } from '../outside/HelpCentreApi'
+import { TokenService } from '../tokens/TokenService'
+import { api } from './api'
+
+let app: StartedApp
+beforeAll(async () => {
+  app = await startApp()
+})
+afterAll(() => app.stop())
+
+const signOut = () => {
+  StoreService.reset()
+  return SecurityService.reset()
+}
+
+beforeEach(async () => {
+  await signOut()
+  await app.reset()
+  await TokenService.login('anna@example.com', 'Password123')
+  await app.takeRequests()
+  log.entries.length = 0
+})
+
+const pause = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration))
+
+test('an unchanged answer comes from the cache', async () => {
+  const first = await PortfolioApi.fetchPortfolios()
+  const second = await PortfolioApi.fetchPortfolios()
+  expect([second.ok, second.status, second.problem]).toEqual([true, 304, undefined])
+  expect(second.data).toEqual(first.data)
+})
+
+test('a path asked with two queries never mixes their answers', async () => {
+  const ask = (portfolio: number) => TransactionApi.fetchTransactions({ portfolio_id: [portfolio, 3] })
+  const twelve = await ask(12)
+  await app.addRule({ path: '/transactions/', times: 1, delay: 60 })
+  // The cache holds 12; its 304 comes when 13 has replaced it.
+  const [late, thirteen] = await Promise.all([ask(12), ask(13)])
+  expect([late.status, thirteen.status]).toEqual([304, 200])
+  expect(late.data).toEqual(twelve.data)
+  expect(thirteen.data).not.toEqual(twelve.data)
+  expect((await ask(12)).status).toBe(200)
+  expect((await app.takeRequests())[0]?.query).toEqual({ portfolio_id: ['12', '3'] })
+})
+
+test('answers that come after the sign-out are stored nowhere and told to nobody', async () => {
+  const showError = jest.spyOn(NotificationService, 'showError').mockClear()
+  await app.addRule({ path: '/**', times: 20, delay: 60 })
+  const underWay = Array.from({ length: 20 }, () => ClientApi.fetch())
+  await pause(30)
+  await signOut()
+  await TokenService.login('ben@example.com', 'Password123')
+  const answers = await Promise.all(underWay)
+  for (const answer of answers) {
+    expect([answer.ok, answer.status, answer.data]).toEqual([false, 401, undefined])
+    expect([checkResponse(answer), checkIOResponse(answer)]).toEqual([false, false])
+  }
+  expect(showError).not.toHaveBeenCalled()
+  expect(JSON.stringify(app.store.getState())).not.toContain('anna')
+})
+
+test("a refused change isn't repeated in the name of the next client", async () => {
+  await app.expire()
+  await app.addRule({ path: '/client/', method: 'PATCH', delay: 60 })
+  const change = ClientApi.update({ agreed_with_terms: 5 })
+  await pause(30)
+  await signOut()
+  await TokenService.login('ben@example.com', 'Password123')
+  expect((await change).status).toBe(401)
+  const changes = (await app.takeRequests()).filter(({ method }) => method === 'PATCH')
+  expect(changes.map(({ status }) => status)).toEqual([401])
+})
+
+test('pictures and statements go as files', async () => {
+  const picture = 'data:image/png;base64,iVBORw0KGgo='
+  expect((await ClientApi.uploadAvatar(picture)).data?.avatar).toContain('/assets/uploads/')
+  expect((await BankAccountsApi.uploadFile(3, 'data:application/pdf;base64,JVBERi0=')).ok).toBe(true)
+  const [avatar, statement] = await app.takeRequests()
+  expect(avatar?.body).toEqual({ avatar: { filename: 'avatar.jpg', type: 'image/png', size: 8 } })
+  expect(statement?.body).toEqual({
+    bank_statement: { filename: '3.pdf', type: 'application/pdf', size: 5 },
+  })
+  expect((await ClientApi.uploadAvatar('blob:gone')).problem).toBe('FILE_ERROR')
+})
+
+test('a request names the client, the build and the installation', async () => {
+  await HintApi.fetchHints()
+  const [{ headers } = { headers: {} }] = (await app.takeRequests()) as { headers: Record<string, string> }[]
+  expect(headers['x-debug']).toMatch(/^ClientID=null;BuildNumber=\d+;Version=[^;]*;DeviceID=[0-9a-f]{16}$/)
+  expect(headers.authorization).toBe(`Bearer ${SecurityService.getAccessToken()}`)
+})
+
+test('outside services get no token of the platform', async () => {
+  const stories = await ContentApi.fetchUserStories(['common', 'isa-promo-season-group-a'])
+  expect(stories.data?.data?.map(({ group }) => group)).toContain('isa-promo-season-group-a')
+  expect((await ContentApi.fetchCollectionStories()).data?.data).not.toHaveLength(0)
+  expect((await ContentApi.fetchPortfolioCollectionsStories()).data?.data).not.toHaveLength(0)
+  expect((await ContentApi.fetchBonuses()).data?.data).toBeDefined()
+  expect((await HelpCentreApi.fetchSIPPTransfersArticles()).data?.articles).not.toHaveLength(0)
+  const requests = await app.takeRequests()
+  expect(requests).toHaveLength(5)
+  for (const { headers } of requests) {
+    expect(headers['x-debug']).toBeUndefined()
+    expect(headers.authorization ?? '').not.toContain(SecurityService.getAccessToken())
+  }
+})
+
+test('a deprecated version, a time limit and a broken connection are answers too', async () => {
+  await app.addRule({ path: '/hints/', status: 410, body: { error: 'deprecated' } })
+  expect((await HintApi.fetchHints()).status).toBe(410)
+  expect(app.store.getState().app.isAPIVersionDeprecated).toBe(true)
+
+  await app.addRule({ path: '/hints/', delay: 500 })
+  const late = await api.get('/hints/', undefined, { timeout: 50 })
+  expect([late.ok, late.status, late.problem]).toEqual([false, undefined, 'TIMEOUT_ERROR'])
+
+  await app.addRule({ path: '/hints/', status: 0 })
+  const broken = await HintApi.fetchHints()
+  expect([broken.ok, broken.status, broken.problem]).toEqual([false, undefined, 'CONNECTION_ERROR'])
+})

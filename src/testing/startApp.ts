@@ -1,0 +1,60 @@
+import type { Endpoints } from '@/services'
+
+type Rule = import('../../platform/control/state').Rule
+type Received = import('../../platform/control/state').Received
+
+const noAddresses = { brimvale: {}, strapi: { token: 'content-token' }, zendesk: { sippSection: '360' } }
+
+/** As a browser reads a picked file; the tests' own `fetch` loses its type. */
+const readDataAddress = async (address: unknown) => {
+  const [, type, text] = /^data:([^;]+);base64,(.*)$/.exec(String(address)) ?? []
+  if (!type || !text) throw new TypeError('Failed to fetch')
+  return { blob: async () => new Blob([Buffer.from(text, 'base64')], { type }) } as Response
+}
+
+/**
+ * The app without its screens, as after a first start: the real store and clients against a local platform of
+ * their own.
+ */
+export const startApp = async () => {
+  // Loaded here, so that a test which only wants a record doesn't wait for all this.
+  const { startPlatform } =
+    jest.requireActual<typeof import('../../platform/server')>('../../platform/server')
+  const { create } = jest.requireActual<typeof import('apisauce')>('apisauce')
+  const { deviceInfo } = jest.requireActual<typeof import('@/device')>('@/device')
+  const { SecurityService, StoreService } = jest.requireActual<typeof import('@/services')>('@/services')
+  const { createStore } = jest.requireActual<typeof import('@/store')>('@/store')
+
+  const platform = await startPlatform({ port: 0 })
+  jest.spyOn(deviceInfo.build, 'environment', 'get').mockReturnValue('test')
+  jest
+    .spyOn(deviceInfo.build, 'endpoints', 'get')
+    .mockReturnValue({ test: noAddresses } as unknown as Record<'test' | 'staging' | 'release', Endpoints>)
+  jest.spyOn(deviceInfo, 'getPlatformAddress').mockReturnValue(platform.url)
+
+  jest.spyOn(globalThis, 'fetch').mockImplementation(readDataAddress)
+
+  const { store } = await createStore()
+  StoreService.setStore(store)
+  await SecurityService.initialize()
+
+  const http = create({ baseURL: platform.url })
+  return {
+    store,
+    stop: platform.stop,
+    /** Back to the seeds. */
+    reset: () => http.post('/__control/reset', {}),
+    /** What the platform answers differently from now on. */
+    addRule: (rule: Rule) => http.post('/__control/rules', rule),
+    /** The access tokens end now, and the refresh tokens if so wished. */
+    expire: (refresh = false) => http.post('/__control/expire', { refresh }),
+    /** Requests since the last look, oldest first. */
+    takeRequests: async () => {
+      const { data = [] } = await http.get<Received[]>('/__control/requests')
+      await http.delete('/__control/requests')
+      return data
+    },
+  }
+}
+
+export type StartedApp = Awaited<ReturnType<typeof startApp>>
