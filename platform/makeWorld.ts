@@ -13,10 +13,13 @@ interface Wishes {
   appUrl: string
   /** Fixes the day; else it is London's. */
   today?: Day | null
+  /** How many generated ETFs and transactions to add, for measuring. */
+  etfs?: number
+  transactions?: number
 }
 
 /** A new platform as the seeds have it. */
-export const makeWorld = ({ origin, appUrl, today = null }: Wishes): World => {
+export const makeWorld = ({ origin, appUrl, today = null, etfs, transactions }: Wishes): World => {
   let lastId = FIRST_NEW_ID - 1
   const world: World = {
     origin,
@@ -24,7 +27,7 @@ export const makeWorld = ({ origin, appUrl, today = null }: Wishes): World => {
     today,
     accounts: [],
     sessions: [],
-    ...seedCatalogue({ origin, today: today ?? londonDay(Date.now()) }),
+    ...seedCatalogue({ origin, today: today ?? londonDay(Date.now()), etfs }),
     control: { rules: [], requests: [] },
     uploads: new Map(),
     nextId: () => {
@@ -34,6 +37,6 @@ export const makeWorld = ({ origin, appUrl, today = null }: Wishes): World => {
     now: () => (today ? nowOn(today) : new Date().toISOString()),
   }
   world.accounts = seedAccounts(world)
-  seedMoney(world)
+  seedMoney(world, transactions)
   return world
 }

@@ -1,0 +1,49 @@
+import { parseArgs } from 'node:util'
+import { startPlatform } from './server'
+
+const HELP = `The local platform: everything the app can ask for, kept in memory.
+
+  npx tsx platform/cli.ts [--port 4010] [--app-url http://localhost:8081]
+
+  --port      where it listens; 0 takes any free port
+  --app-url   where the app is served; links in mails lead there
+  --help      this text
+
+It is a tool for development and listens on this computer only. A phone on the cable
+reaches it after: adb reverse tcp:4010 tcp:4010
+
+Clients (password Password123): anna, ben, nina, milo, olive, tara, erin @example.com
+Every start begins with the same data.`
+
+const stopWith = (message: string) => {
+  console.error(`${message}\n\n${HELP}`)
+  process.exit(2)
+}
+
+const readOptions = () => {
+  try {
+    return parseArgs({
+      options: {
+        port: { type: 'string', default: '4010' },
+        'app-url': { type: 'string' },
+        help: { type: 'boolean', short: 'h' },
+      },
+    }).values
+  } catch (error) {
+    return stopWith((error as Error).message)
+  }
+}
+
+const run = async () => {
+  const { port: wanted, help, 'app-url': appUrl } = readOptions()
+  if (help) return console.log(HELP)
+  const port = Number(wanted)
+  if (!/^\d+$/.test(wanted) || port > 65_535) return stopWith(`"${wanted}" is no port`)
+  const { url } = await startPlatform({ port, ...(appUrl && { appUrl }) })
+  console.log(`The platform answers at ${url} (this computer only). Ctrl+C stops it.`)
+}
+
+run().catch((error: NodeJS.ErrnoException) => {
+  console.error(error.code === 'EADDRINUSE' ? 'This port is taken. Choose another with --port.' : error)
+  process.exitCode = 1
+})

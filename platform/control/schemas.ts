@@ -1,0 +1,79 @@
+import { z } from 'zod'
+import {
+  Allowance,
+  BankAccount,
+  Client,
+  Contact,
+  LoginRequest,
+  Options,
+  Panel,
+  PendingOrder,
+  Portfolio,
+  Security,
+} from '../../src/api/records'
+import { CalendarDay } from '../money/input'
+
+const Flags = z.record(z.string(), z.boolean())
+
+// A misspelt key would make a test prove nothing, so none is passed over.
+
+export const Reset = z.strictObject({
+  today: CalendarDay.optional(),
+  etfs: z.int().min(0).optional(),
+  transactions: z.int().min(0).optional(),
+})
+
+const Delay = z.number().min(0)
+
+export const Rule = z
+  .strictObject({
+    path: z.string().min(1),
+    method: z.string().optional(),
+    query: z.record(z.string(), z.string()).optional(),
+    times: z.int().min(1).optional(),
+    status: z.union([z.literal(0), z.int().min(200).max(599)]).optional(),
+    body: z.unknown().optional(),
+    headers: z.record(z.string(), z.string()).optional(),
+    delay: z.union([Delay, z.array(Delay).min(1)]).optional(),
+    carryOut: z.boolean().optional(),
+  })
+  .refine(({ body, status }) => body === undefined || status !== undefined, {
+    path: ['body'],
+    message: 'needs a status',
+  })
+
+export const PlatformState = z
+  .strictObject({
+    flags: Flags,
+    options: Options.partial().strict(),
+    securities: z.record(z.string(), Security.partial().strict()),
+    is_holiday: z.boolean(),
+    lowest_build: z.int(),
+  })
+  .partial()
+
+const Outcome = z.enum(['pass', 'fail', 'never'])
+
+export const ClientState = z
+  .strictObject({
+    client: Client.partial().strict(),
+    owner: Contact.partial().strict(),
+    flags: Flags,
+    hints: Flags,
+    allowances: z
+      .strictObject({ isa: Allowance.partial().strict(), sipp: Allowance.partial().strict() })
+      .partial(),
+    portfolios: z.record(z.string(), Portfolio.partial().strict()),
+    orders: z.record(z.string(), PendingOrder.nullable()),
+    bank_accounts: z.record(z.string(), BankAccount.partial().strict().nullable()),
+    panels: z.record(z.string(), Panel.nullable()),
+    checks: z.strictObject({ identity: Outcome, documents: Outcome, bank: Outcome }).partial(),
+    photo_fault: z.string().nullable(),
+    after_registration: z.enum(['APPROVED', 'COMPLETED']),
+    second_auth_factors: z.array(z.string()).nullable(),
+    login_scope: z.string().nullable(),
+    push: z.enum(['WAITING', 'ALLOWED', 'DENIED']),
+    login_request: LoginRequest.nullable(),
+  })
+  .partial()
+export type ClientState = z.infer<typeof ClientState>
