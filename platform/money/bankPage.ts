@@ -3,6 +3,7 @@ import { z } from 'zod'
 import type { Id } from '../../src/api/records'
 import type { Call } from '../http'
 import { notFound, readBody, route } from '../http'
+import { webPage } from '../webPage'
 import type { World } from '../world'
 import { decideRequest, describeRequest } from './bankRequests'
 
@@ -21,12 +22,6 @@ const requestOf = ({ world, params }: Call) => {
   return found
 }
 
-const STYLE = `
-  body { font: 18px/1.5 system-ui, sans-serif; max-width: 26rem; margin: 3rem auto; padding: 0 1rem }
-  button { font: inherit; width: 100%; min-height: 3rem; margin-top: 1rem; border-radius: .5rem;
-    border: 1px solid #1d4d4f; background: #1d4d4f; color: #fff }
-  button[value=reject] { background: none; color: inherit }`
-
 const showPage = (call: Call) => {
   const { account, request } = requestOf(call)
   const { bank, purpose, amount } = describeRequest(account, request)
@@ -38,17 +33,7 @@ const showPage = (call: Call) => {
           <button name="decision" value="approve">Approve</button>
           <button name="decision" value="reject">Reject</button>
         </form>`
-  const page = html`<!doctype html>
-    <html lang="en">
-      <head>
-        <meta charset="utf-8" />
-        <meta name="viewport" content="width=device-width" />
-        <title>${bank}</title>
-        <style>${STYLE}</style>
-      </head>
-      <body><h1>${bank}</h1>${body}</body>
-    </html>`
-  return new Response(String(page), { headers: { 'Content-Type': 'text/html; charset=utf-8' } })
+  return webPage(bank, body)
 }
 
 /** Back to the app, also when the same button is pressed twice. */

@@ -9,6 +9,7 @@ export const newProfile = (
 ): AccountProfile => ({
   wrongPasswords: 0,
   mustSetUpFactor: false,
+  isSetUpMailed: false,
   factors: [],
   phrase: null,
   offeredPhrases: [],

@@ -158,10 +158,9 @@ export const panelsOf = (world: World, account: Account): Panel[] => {
     ...announcedTopups(account),
     ...orderPanels(account),
   ].filter((each) => typeof each === 'object')
-  const byCode = Object.fromEntries(worked.map((each) => [each.code, each]))
-  return Object.values({ ...byCode, ...overrides.panels }).filter(
-    (each) => each !== null && !closedPanels.includes(each.code),
-  ) as Panel[]
+  const open = worked.filter(({ code }) => !closedPanels.includes(code))
+  const byCode = Object.fromEntries(open.map((each) => [each.code, each]))
+  return Object.values({ ...byCode, ...overrides.panels }).filter((each) => each !== null)
 }
 
 const SCOPES: Scope[] = ['CLIENT', 'PORTFOLIO']
@@ -193,6 +192,7 @@ const closePanel = (call: Call) => {
     }
   }
   if (!profile.closedPanels.includes(code)) profile.closedPanels.push(code)
+  if (code in profile.overrides.panels) profile.overrides.panels[code] = null
 }
 
 export const panelRoutes = [

@@ -52,6 +52,8 @@ export interface AccountProfile {
   wrongPasswords: number
   /** Told to set up a second factor before going on. */
   mustSetUpFactor: boolean
+  /** Asked for the mail with the set-up link. */
+  isSetUpMailed: boolean
   factors: SecondFactor[]
   /** The valid recovery phrase. */
   phrase: RecoveryPhrase | null

@@ -40,6 +40,11 @@ const setUp = (call: Call) => {
   return { state: client.tfa }
 }
 
+/** No mail leaves this computer: the platform's front page shows the link. */
+const mailSetUpLink = ({ account }: Call) => {
+  account.profile.isSetUpMailed = true
+}
+
 export const twoFactorRoutes = [
   route('GET', '/oauth/2fa/auth_factors/', ({ account }) => ({ second_auth_factors: factorsOf(account) }), {
     anyScope: true,
@@ -53,6 +58,5 @@ export const twoFactorRoutes = [
     anyScope: true,
     answer: z.object({ state: z.enum(['SMS_REQUIRED', 'ENABLED', 'DISABLED']) }),
   }),
-  // The mail is not sent anywhere: the platform's own front page shows its link.
-  route('POST', '/oauth/2fa/setup/email/', () => ({}), { anyScope: true }),
+  route('POST', '/oauth/2fa/setup/email/', mailSetUpLink, { anyScope: true }),
 ]

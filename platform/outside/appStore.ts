@@ -1,0 +1,26 @@
+import { z } from 'zod'
+import { Time } from '../../src/api/records'
+import { addDays, londonTime, todayOf } from '../days'
+import type { Call } from '../http'
+import { route } from '../http'
+
+const DAYS_SINCE_RELEASE = 30
+
+const findApp = ({ world }: Call) => ({
+  results: [
+    {
+      version: '1.0.0',
+      currentVersionReleaseDate: londonTime(addDays(todayOf(world), -DAYS_SINCE_RELEASE), '09:00'),
+    },
+  ],
+})
+
+export const appStoreRoutes = [
+  route('GET', '/store/lookup', findApp, {
+    base: 'root',
+    open: true,
+    answer: z.object({
+      results: z.array(z.object({ version: z.string(), currentVersionReleaseDate: Time })),
+    }),
+  }),
+]

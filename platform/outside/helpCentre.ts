@@ -1,0 +1,29 @@
+import { z } from 'zod'
+import { Id } from '../../src/api/records'
+import type { Call } from '../http'
+import { notFound, route } from '../http'
+
+const TITLES = [
+  'How long does a pension transfer take?',
+  'Which pensions can I transfer?',
+  'Does a pension transfer cost anything?',
+]
+
+const listArticles = ({ world, params }: Call) => {
+  if (!params.section?.endsWith('-SIPP-transfers')) throw notFound()
+  return {
+    articles: TITLES.map((title, place) => ({
+      id: place + 1,
+      title,
+      html_url: `${world.origin}/help/articles/${place + 1}/`,
+    })),
+  }
+}
+
+export const helpCentreRoutes = [
+  route('GET', '/help/api/v2/help_center/sections/:section/articles', listArticles, {
+    base: 'root',
+    open: true,
+    answer: z.object({ articles: z.array(z.object({ id: Id, title: z.string(), html_url: z.string() })) }),
+  }),
+]

@@ -1,0 +1,67 @@
+import { html } from 'hono/html'
+import type { Call } from '../http'
+import { notFound, route } from '../http'
+import { enableFactor } from '../profile/factors'
+import { raiseScope } from '../profile/sessions'
+import { webPage } from '../webPage'
+import type { Account, World } from '../world'
+
+const NEEDS_SET_UP = '2fa_enable_needed'
+
+/** The client last told to set up two-factor at sign-in, or one who will be. */
+const toldToSetUp = ({ accounts, sessions }: World): Account | undefined => {
+  const session = sessions.findLast(({ scope }) => scope === NEEDS_SET_UP)
+  return session
+    ? accounts.find(({ client }) => client.id === session.accountId)
+    : accounts.find(({ profile }) => profile.mustSetUpFactor)
+}
+
+const showFrontPage = ({ world }: Call) => {
+  const told = toldToSetUp(world)
+  const mailed = world.accounts.filter(({ profile }) => profile.isSetUpMailed)
+  const linkFor = ({ client }: Account) => `${world.appUrl}/two-factor-auth-setup/?token=setup-${client.id}`
+  return webPage(
+    'Brimvale',
+    html`${
+      told
+        ? html`<p>Two-factor authentication of ${told.client.email}</p>
+            <form method="post"><button>Finish two-factor set-up</button></form>`
+        : html`<p>Nobody has to set up two-factor authentication.</p>`
+    }
+    ${mailed.map(
+      (account) =>
+        html`<p>Mail to ${account.client.email}: <a href="${linkFor(account)}">Set up two-factor</a></p>`,
+    )}`,
+  )
+}
+
+const finishSetUp = ({ world }: Call) => {
+  const account = toldToSetUp(world)
+  if (!account) throw notFound()
+  enableFactor(account, 'SMS')
+  for (const session of world.sessions) {
+    if (session.accountId === account.client.id) raiseScope(session)
+  }
+  return webPage('Brimvale', html`<p>Two-factor authentication is on. You can go back to the app.</p>`)
+}
+
+/** Here a mistyped call must not look like a success. */
+const SERVICES = /^(__control|content|help\/api|postcodes-io|identity|store|bank)\//
+
+const showOwnPath = ({ params, query }: Call) => {
+  if (SERVICES.test(params.path ?? '')) throw notFound()
+  const path = `/${params.path}${query.size ? `?${query}` : ''}`
+  return webPage('Brimvale', html`<p>${path}</p>`)
+}
+
+const showImpact = ({ params }: Call) =>
+  webPage('Your impact', html`<p>What your money has done in ${params.year}.</p>`)
+
+const open = { base: 'root', open: true } as const
+
+export const webSiteRoutes = [
+  route('GET', '/', showFrontPage, open),
+  route('POST', '/', finishSetUp, open),
+  route('GET', '/impact/:year/', showImpact, open),
+  route('GET', '/:path{.+}', showOwnPath, open),
+]
