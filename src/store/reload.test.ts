@@ -1,0 +1,52 @@
+import { TokenService } from '@/api'
+import { storage } from '@/device'
+import { StoreService } from '@/services'
+import type { StartedApp } from '@/testing'
+import { startApp } from '@/testing'
+import { createStore } from './createStore'
+import { fetchOptionsIO } from './dictionary'
+import { fetchFeaturesIO } from './features'
+import { fetchSecuritiesIO } from './securities'
+import type { RootState } from './types'
+
+let app: StartedApp
+
+/** A start of the app with what the last run has stored. */
+const restart = async () => {
+  const started = await createStore()
+  StoreService.setStore(started.store)
+  return started
+}
+
+beforeAll(async () => {
+  app = await startApp()
+  await TokenService.login('anna@example.com', 'Password123')
+})
+
+afterAll(() => app.stop())
+
+test.each<[string, () => Parameters<StartedApp['store']['dispatch']>[0], (state: RootState) => unknown]>([
+  ['securities/items', fetchSecuritiesIO, (state) => state.securities.items],
+  ['dictionary/options', fetchOptionsIO, (state) => state.dictionary.options],
+  ['features/items', fetchFeaturesIO, (state) => state.features.items],
+])(
+  '%s: unchanged, it is kept as it is; damaged, it is back after the next load',
+  async (row, load, select) => {
+    const first = await restart()
+    await first.store.dispatch(load())
+    const loaded = select(first.store.getState())
+    expect(Object.keys(loaded as object)).not.toHaveLength(0)
+    await first.flush()
+
+    const { store } = await restart()
+    const restored = store.getState()
+    await store.dispatch(load())
+    expect(store.getState()).toBe(restored)
+
+    await storage.write({ [row]: '{"damaged' })
+    const mended = await restart()
+    expect(select(mended.store.getState())).not.toEqual(loaded)
+    await mended.store.dispatch(load())
+    expect(select(mended.store.getState())).toEqual(loaded)
+  },
+)
