@@ -6,6 +6,10 @@ import { getAPIError, getErrorMessageByCode } from './errors'
 
 const note = (message: string) => crash.addBreadcrumb({ category: 'api', message })
 
+/** A failure without a toast: whoever asked has to show it. */
+export const isSilentFailure = (response?: ApiResponse<unknown>) =>
+  !response || isHandledElsewhere(response) || Boolean(getAPIError(response).meta?.handled)
+
 /** The check of the data hooks: a failure that nobody else shows gets a toast and, without a text of the
  * platform's, a crash report. */
 export const checkIOResponse = (response?: ApiResponse<unknown>, showError = true) => {
@@ -15,9 +19,9 @@ export const checkIOResponse = (response?: ApiResponse<unknown>, showError = tru
   }
   if (response.ok) return true
 
-  const { code, message, meta } = getAPIError(response)
-  if (isHandledElsewhere(response) || meta?.handled || !showError) return false
+  if (isSilentFailure(response) || !showError) return false
 
+  const { code, message } = getAPIError(response)
   const text = message ?? getErrorMessageByCode(code)
   NotificationService.showError(text)
   if (message) return false

@@ -1,11 +1,11 @@
 import { crash } from '@/device'
-import { getEndpoints, session } from '@/services'
+import { getEndpoints, SecurityService, session } from '@/services'
 import type { ApiResponse } from '../ApiResponse'
 import { TokenService } from '../tokens/TokenService'
 import type { Request, Send } from './createClient'
 import { createTransport, createVerbs } from './createClient'
 import { etagRequest, etagResponse, etagResponseTransform } from './etag'
-import { insertAccessToken, trackClient, withHeaders } from './headers'
+import { getAuthorization, insertAccessToken, trackClient, withHeaders } from './headers'
 import { errorLogging, handle410 } from './monitors'
 
 const transport = createTransport(() => getEndpoints().brimvale.baseURL)
@@ -13,10 +13,14 @@ const transport = createTransport(() => getEndpoints().brimvale.baseURL)
 const prepare = (request: Request) =>
   insertAccessToken(trackClient(etagRequest(withHeaders(request, { Accept: '*/*' }))))
 
+/** Others have renewed it since the request left. */
+const isTokenRenewed = ({ headers }: Request) =>
+  SecurityService.hasAccessToken() && headers.Authorization !== getAuthorization()
+
 /** Renews the token and repeats the request once, unless its client has signed out meanwhile. */
 const handle401 = async <T>(request: Request, refused: ApiResponse<T>, isSignedOut: () => boolean) => {
-  const scope = await TokenService.refresh()
-  if (!scope || isSignedOut()) return refused
+  const canRepeat = isTokenRenewed(request) || (await TokenService.refresh())
+  if (!canRepeat || isSignedOut()) return refused
   crash.addBreadcrumb({
     category: 'api',
     message: 'Repeated request with new token',

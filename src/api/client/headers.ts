@@ -7,8 +7,10 @@ export const withHeaders = (request: Request, headers: Record<string, string>): 
   headers: { ...request.headers, ...headers },
 })
 
+export const getAuthorization = () => `Bearer ${SecurityService.getAccessToken()}`
+
 export const insertAccessToken = (request: Request) =>
-  withHeaders(request, { Authorization: `Bearer ${SecurityService.getAccessToken()}` })
+  withHeaders(request, { Authorization: getAuthorization() })
 
 /** Tells the platform's support which client, build and installation asks. */
 export const trackClient = (request: Request) => {

@@ -101,9 +101,9 @@ test.each([
 ])('the answer to a %s that comes after the sign-out signs nobody in', async (_name, ask) => {
   await signIn()
   await app.expire()
-  await app.addRule({ path: '/oauth/**', times: 9, delay: 50 })
+  await app.addRule({ path: '/oauth/*/', method: 'POST', delay: 100 })
   const answer = ask()
-  await new Promise((resolve) => setTimeout(resolve, 75))
+  await new Promise((resolve) => setTimeout(resolve, 50))
   await signOut()
   expect(await answer).toBe('')
   expect([getScope(), SecurityService.hasAccessToken(), SecurityService.getRefreshToken()]).toEqual([
