@@ -34,7 +34,7 @@ export const ofPreset = (world: World, preset: Preset): Subject => ({
 })
 
 /** Target weights in percent, by fund. Before it holds anything, a portfolio has those of its preset. */
-const targetsOf = ({ catalogue }: World, portfolio: PortfolioState): Map<Id, number> => {
+export const targetsOf = ({ catalogue }: World, portfolio: PortfolioState): Map<Id, number> => {
   const holdings = holdingsOf(portfolio)
   const preset = catalogue.presets.find(({ id }) => id === portfolio.settings.preset)
   if (holdings.length === 0 && preset) {
