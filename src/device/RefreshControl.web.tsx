@@ -1,0 +1,41 @@
+import type { ComponentProps } from 'react'
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native'
+import type { RefreshControl as phone } from './RefreshControl'
+
+const styles = StyleSheet.create({
+  button: { height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  title: { fontFamily: 'Roboto_400Regular', fontSize: 14 },
+  pressed: { opacity: 0.5 },
+})
+
+/** A mouse can't pull a list: a button above it does the same. The scroll view hands itself in as the child. */
+export const RefreshControl: typeof phone = ({
+  children,
+  style,
+  refreshing,
+  onRefresh,
+  tintColor,
+  progressViewOffset,
+  enabled = true,
+}: ComponentProps<typeof phone>) => (
+  <View style={style}>
+    {enabled && (
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Refresh"
+        accessibilityState={{ busy: refreshing }}
+        disabled={refreshing}
+        onPress={() => onRefresh?.()}
+        style={({ pressed }) => [styles.button, { marginTop: progressViewOffset }, pressed && styles.pressed]}
+        testID="refresh"
+      >
+        {refreshing ? (
+          <ActivityIndicator size="small" color={tintColor} />
+        ) : (
+          <Text style={[styles.title, { color: tintColor }]}>Refresh</Text>
+        )}
+      </Pressable>
+    )}
+    {children}
+  </View>
+)

@@ -1,0 +1,30 @@
+import type { ComponentProps } from 'react'
+import { TextInput as NativeInput, StyleSheet } from 'react-native'
+import type { TextInput as phone } from './TextInput'
+
+type Props = ComponentProps<typeof phone>
+
+/**
+ * A browser moves the caret to the end whenever the text is written anew, so that the next digit would land
+ * there. Phones keep its distance from the end, which also holds while thousands are grouped.
+ */
+const keepCaret = (input: Partial<HTMLInputElement> | null | undefined) => {
+  const { value: typed, selectionEnd: caret } = input ?? {}
+  if (!input?.setSelectionRange || typed === undefined || typeof caret !== 'number') return
+  const fromEnd = typed.length - caret
+  queueMicrotask(() => {
+    if (input.value === undefined || input.value === typed) return
+    const place = Math.max(0, input.value.length - fromEnd)
+    input.setSelectionRange?.(place, place)
+  })
+}
+
+const styles = StyleSheet.create({ input: { outlineWidth: 0 } })
+
+export const TextInput: typeof phone = ({ onChange, style, ...rest }: Props) => {
+  const handleChange: Props['onChange'] = (event) => {
+    keepCaret(event?.target as unknown as HTMLInputElement)
+    onChange?.(event)
+  }
+  return <NativeInput {...rest} onChange={handleChange} style={[styles.input, style]} />
+}

@@ -1,0 +1,61 @@
+import type { ReactElement } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { keepFocus } from '../../ui/keepFocus'
+import { Picture } from '../../ui/Picture'
+import { Touchable } from '../../ui/Touchable'
+
+type FieldIconsProps = {
+  isClearable: boolean
+  onClear: () => void
+  rightIcon?: ReactElement
+  rightIconLabel?: string
+  onPressRightIcon?: () => void
+  style: StyleProp<ViewStyle>
+  testID?: string
+}
+
+const styles = StyleSheet.create({
+  icon: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
+  hidden: { opacity: 0, pointerEvents: 'none' },
+})
+
+/** At the right end of a field: the cross that empties it, then the field's own icon. */
+export const FieldIcons = ({
+  isClearable,
+  onClear,
+  rightIcon,
+  rightIconLabel,
+  onPressRightIcon,
+  style,
+  testID = '',
+}: FieldIconsProps) => (
+  <View style={style}>
+    <Touchable
+      {...keepFocus}
+      accessibilityLabel="Clear"
+      aria-hidden={!isClearable}
+      focusable={false}
+      disabled={!isClearable}
+      hitSlop={rightIcon ? { top: 15, bottom: 15, left: 15, right: 8 } : 15}
+      onPress={onClear}
+      style={[styles.icon, !isClearable && styles.hidden]}
+      testID={`clear-text-${testID}`}
+    >
+      <Picture source="components.inputField.clearText" contentFit="contain" style={styles.icon} />
+    </Touchable>
+    {rightIcon && onPressRightIcon ? (
+      <Touchable
+        {...keepFocus}
+        accessibilityLabel={rightIconLabel}
+        hitSlop={{ top: 15, bottom: 15, left: 8, right: 15 }}
+        onPress={onPressRightIcon}
+        style={styles.icon}
+      >
+        {rightIcon}
+      </Touchable>
+    ) : (
+      rightIcon
+    )}
+  </View>
+)

@@ -1,0 +1,168 @@
+import type { ReactElement } from 'react'
+import { useImperativeHandle } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { Pressable, View } from 'react-native'
+import type { TextInputHandle, TextInputProps } from '@/device'
+import { SheetTextInput, TextInput } from '@/device'
+import { LightTheme, Typography, useTheme } from '@/theme'
+import { keepFocus } from '../../ui/keepFocus'
+import { FieldIcons } from './FieldIcons'
+import { InputHint } from './InputHint'
+import { InputLabel } from './InputLabel'
+import { useFieldLayout } from './useFieldLayout'
+import { useInputField } from './useInputField'
+import { useInputStyles } from './useInputStyles'
+
+export type InputFieldProps = Omit<TextInputProps, 'style'> & {
+  label?: string
+  hintText?: string
+  errorText?: string
+  isError?: boolean
+  disabled?: boolean
+  /** Takes no input without the disabled look. */
+  editable?: boolean
+  isSelectField?: boolean
+  size?: 'normal' | 'big'
+  contentContainerStyle?: StyleProp<ViewStyle>
+  style?: StyleProp<ViewStyle>
+  rightIcon?: ReactElement
+  rightIconLabel?: string
+  onPressRightIcon?: () => void
+  prefix?: string
+  inBottomSheet?: boolean
+  /** Light whatever the look. */
+  onColorBackground?: boolean
+}
+
+/** The text field of every form: a box with a rising label, and one line under it. */
+export const InputField = ({
+  label = '',
+  hintText,
+  errorText,
+  isError = false,
+  disabled = false,
+  editable = true,
+  isSelectField = false,
+  size = 'normal',
+  contentContainerStyle,
+  style,
+  rightIcon,
+  rightIconLabel,
+  onPressRightIcon,
+  prefix,
+  inBottomSheet = false,
+  onColorBackground = false,
+  multiline = false,
+  value,
+  onChangeText,
+  onFocus,
+  onBlur,
+  placeholder,
+  testID,
+  ref,
+  ...rest
+}: InputFieldProps) => {
+  const { theme } = useTheme()
+  const { colors, isDark } = onColorBackground ? LightTheme : theme
+  const { baseStyles, ...sizes } = useInputStyles(onColorBackground ? 'light' : undefined)
+  const { textInputRef, isFocused, isEmpty, isLabelPlaceholder, ...handlers } = useInputField({
+    value,
+    onFocus,
+    onBlur,
+    onChangeText,
+  })
+  useImperativeHandle(ref, () => textInputRef.current as TextInputHandle)
+
+  const isBig = size === 'big'
+  const styles = isBig ? sizes.bigInputStyles : sizes.normalInputStyles
+  const hasLabel = Boolean(label) && !isBig
+  const takesInput = editable && !disabled
+  const hasPrefix = Boolean(prefix) && !(hasLabel && isLabelPlaceholder)
+  const layout = useFieldLayout({ isBig, hasLabel, multiline })
+
+  const Input = inBottomSheet ? SheetTextInput : TextInput
+  const field = (
+    <View style={[baseStyles.container, contentContainerStyle, style]}>
+      <View
+        style={[
+          baseStyles.box,
+          styles.box,
+          layout.box,
+          isError && baseStyles.error,
+          isFocused && baseStyles.focused,
+          disabled && baseStyles.disabled,
+        ]}
+      >
+        {hasLabel && (
+          <InputLabel
+            title={label}
+            isPlaceholder={isLabelPlaceholder}
+            disabled={disabled}
+            onColorBackground={onColorBackground}
+            places={layout.label}
+          />
+        )}
+        {hasPrefix && (
+          <Typography
+            lineHeight="small"
+            size={isBig ? 32 : 18}
+            style={[styles.prefix, { marginTop: layout.line.marginTop }, disabled && baseStyles.disabledText]}
+          >
+            {prefix}
+          </Typography>
+        )}
+        <Input
+          ref={textInputRef}
+          accessibilityLabel={label || undefined}
+          editable={takesInput}
+          tabIndex={takesInput ? undefined : -1}
+          multiline={multiline}
+          value={value}
+          placeholder={hasLabel && isLabelPlaceholder ? undefined : placeholder}
+          placeholderTextColor={colors.contentOnBackgroundMinor}
+          keyboardAppearance={isDark ? 'dark' : 'light'}
+          underlineColorAndroid="transparent"
+          cursorColor={colors.primary}
+          selectionColor={colors.primarySurface45}
+          onFocus={handlers.handleFocus}
+          onBlur={handlers.handleBlur}
+          onChangeText={handlers.handleChangeText}
+          testID={testID}
+          {...rest}
+          style={[
+            styles.input,
+            layout.line,
+            hasPrefix && styles.prefixed,
+            rightIcon && !isSelectField && baseStyles.besideIcon,
+            multiline && baseStyles.multiline,
+            disabled && baseStyles.disabledText,
+            !takesInput && baseStyles.untouchable,
+          ]}
+        />
+        <FieldIcons
+          isClearable={takesInput && isFocused && !isEmpty}
+          onClear={handlers.handleClearText}
+          rightIcon={rightIcon}
+          rightIconLabel={rightIconLabel}
+          onPressRightIcon={onPressRightIcon}
+          style={[baseStyles.icons, { top: layout.iconTop }]}
+          testID={testID}
+        />
+      </View>
+      <InputHint {...{ hintText, errorText, isError, disabled, onColorBackground }} />
+    </View>
+  )
+  // A field that takes no input leaves the press to whatever it stands in.
+  if (!takesInput) return field
+  return (
+    <Pressable
+      {...keepFocus}
+      accessible={false}
+      focusable={false}
+      onPress={handlers.handlePressInput}
+      testID={testID}
+    >
+      {field}
+    </Pressable>
+  )
+}

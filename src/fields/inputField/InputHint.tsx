@@ -1,0 +1,37 @@
+import { Typography } from '@/theme'
+import { useInputStyles } from './useInputStyles'
+
+type InputHintProps = {
+  hintText?: string
+  errorText?: string
+  isError?: boolean
+  disabled?: boolean
+  onColorBackground?: boolean
+}
+
+export const InputHint = ({
+  hintText,
+  errorText,
+  isError = false,
+  disabled = false,
+  onColorBackground = false,
+}: InputHintProps) => {
+  const { baseStyles } = useInputStyles()
+  const text = isError ? errorText : hintText
+  if (!text) return null
+  return (
+    <Typography
+      size={14}
+      lineHeight="small"
+      accessibilityLiveRegion="polite"
+      style={[
+        baseStyles.hint,
+        onColorBackground && baseStyles.hintOnColor,
+        isError && baseStyles.errorText,
+        disabled && baseStyles.disabledText,
+      ]}
+    >
+      {text}
+    </Typography>
+  )
+}

@@ -1,0 +1,26 @@
+import { useEffect, useRef } from 'react'
+import type { Control, FieldPath, FieldValues, UseFormClearErrors } from 'react-hook-form'
+import { useWatch } from 'react-hook-form'
+
+type Form<Values extends FieldValues> = {
+  /** Names of the watched fields. */
+  fields: FieldPath<Values>[]
+  control: Control<Values>
+  clearErrors: UseFormClearErrors<Values>
+}
+
+/** An error goes as soon as its field is edited; it comes back with the next submit. */
+export const useInputErrorClear = <Values extends FieldValues>({
+  fields,
+  control,
+  clearErrors,
+}: Form<Values>) => {
+  const values: unknown[] = useWatch({ control, name: fields })
+  const lastValues = useRef(values)
+  useEffect(() => {
+    fields.forEach((field, index) => {
+      if (values[index] !== lastValues.current[index]) clearErrors(field)
+    })
+    lastValues.current = values
+  }, [...values])
+}

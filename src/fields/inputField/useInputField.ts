@@ -1,0 +1,35 @@
+import { useRef, useState } from 'react'
+import type { TextInputHandle, TextInputProps } from '@/device'
+
+type Field = Pick<TextInputProps, 'value' | 'onFocus' | 'onBlur' | 'onChangeText'>
+
+export const useInputField = ({ value, onFocus, onBlur, onChangeText }: Field) => {
+  const textInputRef = useRef<TextInputHandle>(null)
+  const [isFocused, setIsFocused] = useState(false)
+  const isEmpty = !value
+
+  const handleFocus: Field['onFocus'] = (event) => {
+    setIsFocused(true)
+    onFocus?.(event)
+  }
+  const handleBlur: Field['onBlur'] = (event) => {
+    setIsFocused(false)
+    onBlur?.(event)
+  }
+  const handlePressInput = () => textInputRef.current?.focus()
+  const handleChangeText = (text: string) => onChangeText?.(text)
+  const handleClearText = () => handleChangeText('')
+
+  return {
+    textInputRef,
+    isFocused,
+    isEmpty,
+    /** The label stands where the text would. */
+    isLabelPlaceholder: isEmpty && !isFocused,
+    handleFocus,
+    handleBlur,
+    handlePressInput,
+    handleChangeText,
+    handleClearText,
+  }
+}

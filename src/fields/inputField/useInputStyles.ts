@@ -1,0 +1,73 @@
+import { StyleSheet } from 'react-native'
+import type { Theme } from '@/theme'
+import { Metrics, useStyleSheet } from '@/theme'
+
+const { grid } = Metrics
+
+/** Lengths of a field in letters of the usual size. */
+export const InputMetrics = {
+  inputHeight: 60,
+  multilineHeight: 150,
+  normalBlockHeight: 22,
+  bigBlockHeight: 38,
+  border: 2,
+  outsideLabelFontSize: 14,
+  insideLabelFontSize: 18,
+  outsideLabelLineHeight: 16,
+  insideLabelLineHeight: 22,
+  outsideLabelTop: 8,
+  normalInputFontSize: 18,
+  bigInputFontSize: 32,
+}
+
+const styleSheetCreator = ({ colors }: Theme) => {
+  const text = { fontFamily: 'Roboto_400Regular', color: colors.contentOnBackground, padding: 0 }
+  const input = { ...text, flexGrow: 1, flexShrink: 1, flexBasis: 0, minWidth: 0, marginRight: 48 }
+  return {
+    baseStyles: StyleSheet.create({
+      container: { gap: grid },
+      box: {
+        flexDirection: 'row',
+        borderWidth: InputMetrics.border,
+        borderRadius: grid * 3,
+        borderColor: colors.inputBorder,
+        backgroundColor: colors.inputBackground,
+      },
+      error: { borderColor: colors.statusError },
+      focused: { borderColor: colors.primary, backgroundColor: colors.background },
+      disabled: { backgroundColor: colors.inputBackgroundDisabled },
+      disabledText: { color: colors.contentOnBackgroundMinor },
+      besideIcon: { marginRight: grid * 20 },
+      untouchable: { pointerEvents: 'none' },
+      multiline: { textAlignVertical: 'top' },
+      icons: {
+        position: 'absolute',
+        top: 16,
+        right: 16,
+        height: 24,
+        flexDirection: 'row',
+        gap: Metrics.margin,
+      },
+      label: { position: 'absolute', left: 18, right: 18, top: 0, transformOrigin: 'left top' },
+      labelText: { color: colors.contentOnBackgroundAdditional },
+      hint: { marginHorizontal: 20, color: colors.contentOnBackgroundAdditional },
+      hintOnColor: { color: colors.contentOnColorWhite },
+      errorText: { color: colors.statusError },
+    }),
+    normalInputStyles: StyleSheet.create({
+      box: {},
+      input: { ...input, fontSize: InputMetrics.normalInputFontSize, marginLeft: 18 },
+      prefix: { ...text, fontSize: InputMetrics.normalInputFontSize, marginLeft: 18, minWidth: grid * 4 },
+      prefixed: { marginLeft: 0 },
+    }),
+    bigInputStyles: StyleSheet.create({
+      box: { alignItems: 'center' },
+      input: { ...input, fontSize: InputMetrics.bigInputFontSize, marginLeft: 18 },
+      prefix: { ...text, fontSize: InputMetrics.bigInputFontSize, marginLeft: 18 },
+      prefixed: { marginLeft: grid },
+    }),
+  }
+}
+
+/** `mode` "light" keeps the light look on a coloured surface. */
+export const useInputStyles = (mode?: 'light') => useStyleSheet(styleSheetCreator, mode)

@@ -1,0 +1,61 @@
+import { add } from '@/services'
+
+export type MoneyText = {
+  shown: string
+  /** Further digits at the end would belong to pence that the field doesn't take. */
+  isClosed: boolean
+  /** A comma was typed: it means a point until three digits have followed it. */
+  comma?: { pounds: string; digits: string }
+}
+
+/** Groups the thousands. Pence beyond two digits are cut, whole pence of ".00" left out. */
+export const formatMoneyText = (value: string | number | null | undefined, isFloat: boolean) => {
+  const text = typeof value === 'number' ? (Number.isFinite(value) ? add(value, 0) : '') : (value ?? '')
+  const [, sign = '', whole = '', pence = ''] = /^(-?)(\d*)(\.\d{0,2})?/.exec(text.trim()) ?? []
+  if (!whole && !pence) return ''
+  const grouped = (whole.replace(/^0+/, '') || '0').replace(/\B(?=(\d{3})+$)/g, ',')
+  return sign + grouped + (isFloat && pence !== '.00' ? pence : '')
+}
+
+/** Digits with at most one point, and two digits behind it. */
+const clean = (typed: string) => {
+  const text = typed.replace(/[^\d.]/g, '')
+  const point = text.indexOf('.')
+  if (point < 0) return text
+  const digits = text.replaceAll('.', '')
+  return `${digits.slice(0, point)}.${digits.slice(point, point + 2)}`
+}
+
+/** The amount as the form keeps it. */
+export const toAmount = ({ shown }: Pick<MoneyText, 'shown'>) => shown.replaceAll(',', '')
+
+const getAdded = ({ shown }: MoneyText, typed: string) =>
+  typed.startsWith(shown) ? typed.slice(shown.length) : ''
+
+/**
+ * A typed point leaves no trace in a field of whole pounds, and neither do the last zeros of "12.00": without
+ * `isClosed` the next digit would make 125 of 12.50.
+ */
+const change = (before: MoneyText, typed: string, isFloat: boolean): MoneyText => {
+  const added = getAdded(before, typed)
+  if (before.isClosed && added && !(isFloat && /^[.,٫]/.test(added))) return before
+
+  // A comma at the end was typed as a point, unless it is what a deletion has left of the grouping.
+  const isShorter = typed.length < before.shown.length
+  const text = clean(isShorter ? typed : typed.replace(/[,٫]$/, '.'))
+  const isInsertion = typed.length === before.shown.length + 1
+  const isClosed = text.includes('.') ? !isFloat || text.endsWith('.00') : before.isClosed && isInsertion
+  return { shown: formatMoneyText(text, isFloat), isClosed }
+}
+
+/** The text after a change by the client. */
+export const typeMoneyText = (before: MoneyText, typed: string, isFloat: boolean): MoneyText => {
+  const added = getAdded(before, typed)
+  const next = change(before, typed, isFloat)
+  if (added === ',' && /^[1-9][\d,]*$/.test(before.shown))
+    return { ...next, comma: { pounds: toAmount(before), digits: '' } }
+  if (!before.comma || !/^\d$/.test(added)) return { ...next, comma: undefined }
+  const comma = { ...before.comma, digits: before.comma.digits + added }
+  if (comma.digits.length < 3) return { ...next, comma }
+  return { shown: formatMoneyText(comma.pounds + comma.digits, isFloat), isClosed: false }
+}

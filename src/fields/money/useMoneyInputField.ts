@@ -1,0 +1,32 @@
+import { useState } from 'react'
+import { compare } from '@/services'
+import type { MoneyText } from './moneyText'
+import { formatMoneyText, toAmount, typeMoneyText } from './moneyText'
+
+type MoneyInput = {
+  value?: string | number | null
+  /** Gets the amount as a decimal text without commas. */
+  onChangeText?: (amount: string) => void
+  /** Takes pence too. */
+  isFloat?: boolean
+}
+
+export const useMoneyInputField = ({ value, onChangeText, isFloat = false }: MoneyInput) => {
+  const shown = formatMoneyText(value, isFloat)
+  const [money, setMoney] = useState<MoneyText & Pick<MoneyInput, 'value'>>({ value, shown, isClosed: false })
+
+  // The field never shows another amount than its owner holds.
+  const isOther = value !== undefined && compare(toAmount({ shown }), toAmount(money)) !== 0
+  if (!Object.is(money.value, value) || isOther)
+    setMoney(shown === money.shown ? { ...money, value } : { value, shown, isClosed: false })
+
+  const handleChangeText = (typed: string) => {
+    const next = typeMoneyText(money, typed, isFloat)
+    setMoney({ ...next, value })
+    onChangeText?.(toAmount(next))
+  }
+  /** Whoever leaves the field and comes back starts afresh. */
+  const handleBlur = () => setMoney({ value, shown: money.shown, isClosed: false })
+
+  return { moneyValue: money.shown, handleChangeText, handleBlur }
+}
