@@ -1,6 +1,5 @@
-import { deviceInfo, links } from '@/device'
+import { links } from '@/device'
 import { AppStoreService } from './AppStoreService'
-import type { Endpoints } from './settings'
 
 const release = { version: '1.2.0', currentVersionReleaseDate: '2026-01-02T00:00:00Z' }
 

@@ -1,0 +1,61 @@
+import { render, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { Alert, back, crash, log, push, questions } from '.'
+import { testSwitches } from './testSwitches'
+
+test('a test sees what the app reports, and sends nothing', () => {
+  const Root = crash.wrap(() => <Text>Brimvale</Text>)
+  render(<Root />)
+  crash.captureException(new Error('no picture'))
+
+  expect(screen.getByText('Brimvale')).toBeTruthy()
+  expect(log.entries).toMatchObject([
+    { kind: 'crash', name: 'exception', data: { message: 'Error: no picture' } },
+  ])
+})
+
+test('a question waits for its one answer', () => {
+  const onPress = jest.fn()
+  const onChange = jest.fn()
+  const stop = questions.subscribe(onChange)
+  Alert.alert('Too many attempts!', 'Try later', undefined, { isFromLock: true })
+  Alert.alert('Log out?', undefined, [{ text: 'Log out', onPress }])
+  const [first, second] = questions.getAll()
+  expect(first).toMatchObject({ message: 'Try later', buttons: [{ text: 'OK' }], isFromLock: true })
+
+  for (const _ of 'ab') questions.answer(second!.id, second!.buttons[0])
+  expect(onPress).toHaveBeenCalledTimes(1)
+  expect(onChange).toHaveBeenCalledTimes(3)
+  expect(questions.getAll()).toEqual([first])
+  stop()
+})
+
+test('the last handler for "back" is asked first, the others while it has nothing to do', () => {
+  const asked: string[] = []
+  const add = (name: string, isDone: boolean) =>
+    back.add(() => {
+      asked.push(name)
+      return isDone
+    })
+  add('screen', true)
+  const removeSheet = add('sheet', true)
+  add('closed dialog', false)
+
+  testSwitches.pressBack()
+  removeSheet()
+  testSwitches.pressBack()
+  expect(asked).toEqual(['closed dialog', 'sheet', 'closed dialog', 'screen'])
+})
+
+test('pushes are off until a test switches them on', async () => {
+  expect(await push.getPermission()).toEqual({ status: 'denied', canAskAgain: false })
+  testSwitches.pushStatus = 'undetermined'
+  testSwitches.pushAnswer = 'granted'
+  expect(await push.requestPermission()).toBe('granted')
+
+  const onTapped = jest.fn()
+  push.onTapped(onTapped)()
+  testSwitches.tapPush({ url: 'brimvale://dashboard/' })
+  expect(onTapped).not.toHaveBeenCalled()
+  expect(push.getLastTapped()).toEqual({ data: { url: 'brimvale://dashboard/' } })
+})
