@@ -53,10 +53,10 @@ const migrateRoot = ({ app, auth, portfolio, securities, ...root }: Slices, vers
 /** A time that says "loaded before" and never counts as fresh. */
 const longAgo = 1
 
-const endLoad = ({ lastFetchedAt }: BatchStatus): BatchStatus => ({
+const endLoad = (batch: BatchStatus | null): BatchStatus => ({
   loading: false,
   refreshing: false,
-  ...(lastFetchedAt && { lastFetchedAt: longAgo }),
+  ...(batch?.lastFetchedAt && { lastFetchedAt: longAgo }),
 })
 
 /** No load of the last run is still running, and the cached answers have their bodies again. */
