@@ -7,8 +7,8 @@ import { getAPIError, getErrorMessageByCode } from './errors'
 const note = (message: string) => crash.addBreadcrumb({ category: 'api', message })
 
 /** A failure without a toast: whoever asked has to show it. */
-export const isSilentFailure = (response?: ApiResponse<unknown>) =>
-  !response || isHandledElsewhere(response) || Boolean(getAPIError(response).meta?.handled)
+export const isSilentFailure = (response: ApiResponse<unknown>) =>
+  isHandledElsewhere(response) || Boolean(getAPIError(response).meta?.handled)
 
 /** The check of the data hooks: a failure that nobody else shows gets a toast and, without a text of the
  * platform's, a crash report. */

@@ -19,6 +19,7 @@ export { NotificationApi } from './calls/NotificationApi'
 export type { NewOrder } from './calls/PendingOrdersApi'
 export { PendingOrdersApi } from './calls/PendingOrdersApi'
 export { PortfolioApi } from './calls/PortfolioApi'
+export { PostcodesApi } from './calls/PostcodesApi'
 export { ProjectionsApi } from './calls/ProjectionsApi'
 export type {
   DisplaySettings,
@@ -44,6 +45,7 @@ export { defaultErrorMessage, getAPIError, getErrorMessageByCode, getResponseErr
 export type { ApiError, IOResult } from './IOResult'
 export { ContentApi } from './outside/ContentApi'
 export { HelpCentreApi } from './outside/HelpCentreApi'
+export { IdentityDocumentsApi } from './outside/IdentityDocumentsApi'
 export type {
   Address,
   Allowance,

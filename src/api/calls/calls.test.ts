@@ -18,6 +18,7 @@ import { MarketingApi } from './MarketingApi'
 import { NotificationApi } from './NotificationApi'
 import { PendingOrdersApi } from './PendingOrdersApi'
 import { PortfolioApi } from './PortfolioApi'
+import { PostcodesApi } from './PostcodesApi'
 import { ProjectionsApi } from './ProjectionsApi'
 import { QuestionnaireApi } from './QuestionnaireApi'
 import { RecurringPaymentApi } from './RecurringPaymentApi'
@@ -44,6 +45,7 @@ const sets = {
   NotificationApi,
   PendingOrdersApi,
   PortfolioApi,
+  PostcodesApi,
   ProjectionsApi,
   QuestionnaireApi,
   RecurringPaymentApi,
@@ -191,6 +193,7 @@ const calls: Calls = {
     loginWithRecoveryCode: ({ generateRecoveryCode }) => [generateRecoveryCode!.raw],
   },
   CompanyApi: { getCompany: [] },
+  PostcodesApi: { autocompletePostcode: ['SW1A 1'], searchByPostcode: ['SW1A 1AA'] },
   SignificantControlApi: { getSignificantControls: [] },
   BonusApi: { fetchNewBonuses: [], claimBonus: [] },
   PortfolioApi: {

@@ -4,6 +4,7 @@ import type { StartedApp } from '@/testing'
 import { startApp } from '@/testing'
 import { BankAccountsApi } from '../calls/BankAccountsApi'
 import { ClientApi } from '../calls/ClientApi'
+import { ContactApi } from '../calls/ContactApi'
 import { HintApi } from '../calls/HintApi'
 import { PortfolioApi } from '../calls/PortfolioApi'
 import { TransactionApi } from '../calls/TransactionApi'
@@ -11,6 +12,7 @@ import { checkIOResponse } from '../checkIOResponse'
 import { checkResponse } from '../checkResponse'
 import { ContentApi } from '../outside/ContentApi'
 import { HelpCentreApi } from '../outside/HelpCentreApi'
+import { IdentityDocumentsApi } from '../outside/IdentityDocumentsApi'
 import { TokenService } from '../tokens/TokenService'
 import { api } from './api'
 
@@ -93,6 +95,21 @@ test('pictures and statements go as files', async () => {
     bank_statement: { filename: '3.pdf', type: 'application/pdf', size: 5 },
   })
   expect((await ClientApi.uploadAvatar('blob:gone')).problem).toBe('FILE_ERROR')
+})
+
+test('photos for the identity check go with a token of their own', async () => {
+  const [owner] = (await ContactApi.getContacts()).data ?? []
+  const { data } = await ContactApi.generateOnFidoToken(owner?.id ?? 0)
+  const photo = { type: 'passport', side: 'front', fileUri: 'data:image/jpeg;base64,/9j/' }
+  expect((await IdentityDocumentsApi.uploadDocument(data?.token ?? '', photo)).ok).toBe(true)
+  expect((await IdentityDocumentsApi.uploadLivePhoto(data?.token ?? '', photo.fileUri)).ok).toBe(true)
+  expect((await app.takeRequests()).at(-2)?.body).toEqual({
+    file: { filename: 'photo.jpeg', type: 'image/jpeg', size: 3 },
+    side: 'front',
+    type: 'passport',
+    validate_image_quality: 'true',
+    sdk_source: 'onfido_web_sdk',
+  })
 })
 
 test('a request names the client, the build and the installation', async () => {
