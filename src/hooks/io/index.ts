@@ -1,4 +1,5 @@
 export { messageError } from './messageError'
 export { useAppDispatch } from './useAppDispatch'
 export { useAppSelector } from './useAppSelector'
+export { useAppStore } from './useAppStore'
 export { useIO } from './useIO'

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import type { ApiError, ApiResponse, IOResult } from '@/api'
 import { checkIOResponse, getAPIError } from '@/api'
 import { session } from '@/services'
+import { forgotten } from './forgotten'
 import { useAppDispatch } from './useAppDispatch'
 
 interface IO<Body, Result> {
@@ -18,10 +19,9 @@ interface IO<Body, Result> {
   /** False keeps the check silent: the caller shows its own text. */
   showError?: boolean
   getError?: (response: ApiResponse<Body>) => ApiError
+  /** What else a failure sets off, once it has been checked. */
+  onFailure?: (response: ApiResponse<Body>) => void
 }
-
-/** The client who asked has signed out; nobody waits for this answer. */
-const forgotten: ApiError = { code: 'empty_response', meta: { handled: true } }
 
 /**
  * One call after another: busy flag, call, check, store, reload, result. The busy flag is for drawing
@@ -33,7 +33,7 @@ export const useIO = () => {
 
   const runIO = async <Body, Result = Body>(
     call: () => Promise<ApiResponse<Body>>,
-    { pick, store, thenReload, showError = true, getError = getAPIError }: IO<Body, Result> = {},
+    { pick, store, thenReload, showError = true, getError = getAPIError, onFailure }: IO<Body, Result> = {},
   ): Promise<IOResult<Result>> => {
     const startedIn = session.current()
     setRunning((count) => count + 1)
@@ -45,6 +45,7 @@ export const useIO = () => {
       const error = getError(response)
       const isUnanswered = response.status === undefined
       outcome = { error: isUnanswered ? { ...error, meta: { ...error.meta, isUnanswered } } : error }
+      onFailure?.(response)
     } else {
       const body = response.data as Body
       const result = pick ? pick(body) : (body as unknown as Result)

@@ -1,0 +1,7 @@
+export { use2FA } from './use2FA'
+export { useAuthIO } from './useAuthIO'
+export { useLogin } from './useLogin'
+export { useRecoveryCodeIO } from './useRecoveryCodeIO'
+export { useSendSmsIO } from './useSendSmsIO'
+export { SmsConfirmationState, useSmsConfirmation } from './useSmsConfirmation'
+export { ResendStatus } from './useSmsResend'

@@ -1,0 +1,32 @@
+import { TokenService } from '@/api'
+import { session } from '@/services'
+import { fetch2FADetailsIO, fetchAuthFactorsIO, fetchFeaturesIO, NavigationActions } from '@/store'
+import { useAppDispatch } from '../io/useAppDispatch'
+
+interface Credentials {
+  email: string
+  password: string
+}
+
+export const useLogin = () => {
+  const dispatch = useAppDispatch()
+
+  /** Opens the second step of the login, once it is known what the client has for it. */
+  const startChallenge = async () => {
+    const startedIn = session.current()
+    const [details] = await Promise.all([dispatch(fetch2FADetailsIO()), dispatch(fetchAuthFactorsIO())])
+    if (session.current() !== startedIn) return
+    const phone = details.result?.phone ?? undefined
+    dispatch(NavigationActions.setFlow({ flowName: 'auth-2fa-login', parameters: { phone } }))
+  }
+
+  const login = async ({ email, password }: Credentials) => {
+    const scope = await TokenService.login(email, password)
+    if (!scope) return
+    const startedIn = session.current()
+    await dispatch(fetchFeaturesIO())
+    if (scope === '2fa_needed' && session.current() === startedIn) startChallenge()
+  }
+
+  return { login }
+}

@@ -1,0 +1,54 @@
+import { useState } from 'react'
+import type { ApiResponse } from '@/api'
+import { checkIOResponse, getAPIError, getErrorMessageByCode } from '@/api'
+import { NotificationService, session, wait } from '@/services'
+import { useCountdown } from './useCountdown'
+
+export enum ResendStatus {
+  INITIAL,
+  FETCHING,
+  /** The platform sends this client no more codes. */
+  BLOCKED,
+}
+
+/** Seconds before another code can be asked for. */
+const pause = 30
+
+/** Milliseconds after each answer, so that the client sees that something happened. */
+export const settleTime = 1500
+
+const getRetrySeconds = ({ headers }: ApiResponse<unknown>) => Math.ceil(Number(headers['retry-after'])) || 0
+
+/** Another code for a screen that opened when one had just been sent. */
+export const useSmsResend = (
+  apiAction: () => Promise<ApiResponse<unknown>>,
+  onPasswordConfirm?: () => void,
+) => {
+  const [resendStatus, setResendStatus] = useState(ResendStatus.INITIAL)
+  const unblock = () =>
+    setResendStatus((status) => (status === ResendStatus.BLOCKED ? ResendStatus.INITIAL : status))
+  const { left, restart } = useCountdown(pause, unblock)
+
+  const refuse = (response: ApiResponse<unknown>) => {
+    const { code, meta } = getAPIError(response)
+    if (code === 'resend_timeout') restart(getRetrySeconds(response))
+    else if (code === 'too_many_requests') setResendStatus(ResendStatus.BLOCKED)
+    else if (code === 'need_password_confirmation' && onPasswordConfirm) onPasswordConfirm()
+    else if (meta?.handled) NotificationService.showError(getErrorMessageByCode(code))
+  }
+
+  const sendCode = async () => {
+    if (resendStatus !== ResendStatus.INITIAL) return
+    const startedIn = session.current()
+    setResendStatus(ResendStatus.FETCHING)
+    const response = await apiAction()
+    await wait(settleTime)
+    setResendStatus(ResendStatus.INITIAL)
+    if (session.current() !== startedIn) return
+    if (!checkIOResponse(response)) return refuse(response)
+    NotificationService.showSuccess('Code has been sent')
+    restart(pause)
+  }
+
+  return { countdown: left, resendStatus, sendCode }
+}

@@ -1,0 +1,29 @@
+import type { ApiResponse } from '@/api'
+import { Auth2FAApi, ContactApi } from '@/api'
+
+/** Sends a code to the phone given, or to the one on file. */
+export type SmsAction = (fields?: { phone?: string }) => Promise<ApiResponse<unknown>>
+
+/** For a journey that asks for no code: a refusal, so that nobody waits for an SMS. */
+const sendNothing: SmsAction = async () => ({
+  ok: false,
+  status: 400,
+  problem: 'CLIENT_ERROR',
+  data: { error: 'empty_response' },
+  headers: {},
+  config: { headers: {} },
+})
+
+const confirmOnSetup: SmsAction = ({ phone = '' } = {}) => Auth2FAApi.confirmPhoneOnSetup(phone)
+const confirmContact: SmsAction = ({ phone = '' } = {}) => ContactApi.confirmPhone(phone)
+
+const actions: Record<string, SmsAction> = {
+  auth: () => Auth2FAApi.sendAuthorizationSms(),
+  'client-setup2FA-v2': confirmOnSetup,
+  'client-setup2FA-v3': confirmOnSetup,
+  'client-edit-phone': confirmContact,
+  'client-logout2FA': confirmContact,
+}
+
+/** The call that sends an SMS code in the journey named, or in the login ("auth"). */
+export const useSmsSend = (flowName: string) => ({ action: actions[flowName] ?? sendNothing })
