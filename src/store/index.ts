@@ -238,6 +238,7 @@ export {
   getPortfolioOpenBankingPayments,
   RecurringPaymentActions,
 } from './recurringPayment'
+export { reducers } from './reducers'
 export type { ReportState } from './report'
 export { getReports, getReportTypes, ReportActions } from './report'
 export type { SecurityProvider } from './securities'
@@ -264,6 +265,7 @@ export {
   SecurityActions,
 } from './securities'
 export { getSignificantControls, SignificantControlActions } from './significantControl'
+export { stateAfter } from './stateAfter'
 export type { Story, StoryFilter, StoryScope, StoryState, StoryStep } from './story'
 export {
   fetchCollectionStoriesIO,
@@ -282,5 +284,3 @@ export {
   TransactionActions,
 } from './transaction'
 export type { AppDispatch, AppStore, RootState } from './types'
-export { reducers } from './reducers'
-export { stateAfter } from './stateAfter'
