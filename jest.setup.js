@@ -34,10 +34,6 @@ jest.mock('expo-constants', () => {
   const expoConfig = { value: require('./app.config').default }
   return { __esModule: true, ...constants, default: Object.create(constants.default, { expoConfig }) }
 })
-jest.mock('expo-linking', () => ({
-  ...jest.requireActual('expo-linking'),
-  createURL: (path) => `brimvale://${path}`,
-}))
 
 // Half a second that only tests which draw need.
 if (expect.getState().testPath.endsWith('.tsx')) require('react-native-reanimated').setUpTests()

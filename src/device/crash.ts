@@ -1,6 +1,6 @@
 import * as Sentry from '@sentry/react-native'
-import Constants from 'expo-constants'
 import type { ComponentType } from 'react'
+import { build } from './build'
 
 type Data = Record<string, unknown>
 
@@ -25,11 +25,11 @@ const navigation = Sentry.reactNavigationIntegration()
 /** Crash reports. Without an address to send them to, nothing leaves the phone. */
 export const crash: CrashReports = {
   start: () => {
-    const { environment, keys } = Constants.expoConfig?.extra ?? {}
+    const { sentryDsn } = build.keys
     Sentry.init({
-      dsn: keys?.sentryDsn,
-      enabled: Boolean(keys?.sentryDsn),
-      environment,
+      dsn: sentryDsn,
+      enabled: Boolean(sentryDsn),
+      environment: build.environment,
       integrations: [navigation, Sentry.reactNativeTracingIntegration()],
       enableUserInteractionTracing: false,
       tracesSampleRate: 1,

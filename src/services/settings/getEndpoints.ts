@@ -9,7 +9,7 @@ const servedBy = (address: string, table: Endpoints): Endpoints => ({
   onFido: { baseURL: `${address}/identity/v3.4/` },
   strapi: { ...table.strapi, baseURL: `${address}/content/api/` },
   zendesk: { ...table.zendesk, baseURL: `${address}/help/api/v2` },
-  appStore: { ...table.appStore, lookupURL: `${address}/store/` },
+  appStore: { ...table.appStore, lookupURL: `${address}/store/`, playURL: `${address}/` },
 })
 
 /** The settings of the running environment, or of the one named. */
