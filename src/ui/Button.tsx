@@ -74,7 +74,7 @@ export const Button = ({
     )
   }
   return (
-    <View style={[base.container, block && base.block, style]}>
+    <View style={[base.container, block && base.block, block && { minHeight: isBig ? 52 : 40 }, style]}>
       {onPress ? (
         <Touchable
           accessibilityLabel={title}

@@ -17,6 +17,8 @@ const styleSheetCreator = ({ colors }: Theme) =>
       borderRadius: 26,
       paddingHorizontal: grid * 3,
       backgroundColor: colors.background,
+      borderWidth: StyleSheet.hairlineWidth,
+      borderColor: colors.border,
     },
     tab: { padding: grid * 3, marginHorizontal: grid * 3 },
   })

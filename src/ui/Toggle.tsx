@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { Animated, StyleSheet } from 'react-native'
 import { useTheme } from '@/theme'
 import type { TouchableProps } from './Touchable'
@@ -23,7 +23,10 @@ const styles = StyleSheet.create({ track: { flexDirection: 'row', alignItems: 'c
 export const Toggle = ({ toggled = false, onToggle, color, size = 'big', ...rest }: ToggleProps) => {
   const { colors } = useTheme().theme
   const [position] = useState(() => new Animated.Value(toggled ? 1 : 0))
+  const shown = useRef(toggled)
   useEffect(() => {
+    if (shown.current === toggled) return
+    shown.current = toggled
     Animated.timing(position, { toValue: toggled ? 1 : 0, duration: 300, useNativeDriver: false }).start()
   }, [toggled, position])
   const { width, height, padding, knob, hitSlop } = sizes[size]
@@ -40,6 +43,7 @@ export const Toggle = ({ toggled = false, onToggle, color, size = 'big', ...rest
       hitSlop={hitSlop}
       {...rest}
       onPress={() => onToggle?.()}
+      style={{ width, height }}
     >
       <Animated.View
         style={[

@@ -38,7 +38,7 @@ const white = {
 const styleSheetCreator = (theme: Theme) => ({
   // Heights are the least ones: a title in a larger font makes the button higher.
   base: StyleSheet.create({
-    container: { flexDirection: 'row' },
+    container: { flexDirection: 'row', alignItems: 'flex-start' },
     button: {
       flexDirection: 'row',
       alignItems: 'center',
