@@ -6,7 +6,8 @@ import { Picture } from '../../ui/Picture'
 import { Touchable } from '../../ui/Touchable'
 
 type FieldIconsProps = {
-  isClearable: boolean
+  /** Absent in a field that takes no input. */
+  isClearable?: boolean
   onClear: () => void
   rightIcon?: ReactElement
   rightIconLabel?: string
@@ -31,19 +32,21 @@ export const FieldIcons = ({
   testID = '',
 }: FieldIconsProps) => (
   <View style={style}>
-    <Touchable
-      {...keepFocus}
-      accessibilityLabel="Clear"
-      aria-hidden={!isClearable}
-      focusable={false}
-      disabled={!isClearable}
-      hitSlop={rightIcon ? { top: 15, bottom: 15, left: 15, right: 8 } : 15}
-      onPress={onClear}
-      style={[styles.icon, !isClearable && styles.hidden]}
-      testID={`clear-text-${testID}`}
-    >
-      <Picture source="components.inputField.clearText" contentFit="contain" style={styles.icon} />
-    </Touchable>
+    {isClearable !== undefined && (
+      <Touchable
+        {...keepFocus}
+        accessibilityLabel="Clear"
+        aria-hidden={!isClearable}
+        focusable={false}
+        disabled={!isClearable}
+        hitSlop={rightIcon ? { top: 15, bottom: 15, left: 15, right: 8 } : 15}
+        onPress={onClear}
+        style={[styles.icon, !isClearable && styles.hidden]}
+        testID={`clear-text-${testID}`}
+      >
+        <Picture source="components.inputField.clearText" contentFit="contain" style={styles.icon} />
+      </Touchable>
+    )}
     {rightIcon && onPressRightIcon ? (
       <Touchable
         {...keepFocus}

@@ -140,7 +140,7 @@ export const InputField = ({
           ]}
         />
         <FieldIcons
-          isClearable={takesInput && isFocused && !isEmpty}
+          isClearable={takesInput ? isFocused && !isEmpty : undefined}
           onClear={handlers.handleClearText}
           rightIcon={rightIcon}
           rightIconLabel={rightIconLabel}

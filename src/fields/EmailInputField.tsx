@@ -1,0 +1,15 @@
+import type { InputFieldProps } from './inputField/InputField'
+import { InputField } from './inputField/InputField'
+
+/** Reports the address in lower case, without spaces around it. */
+export const EmailInputField = ({ onChangeText, ...rest }: InputFieldProps) => (
+  <InputField
+    autoComplete="email"
+    autoCorrect={false}
+    keyboardType="email-address"
+    autoCapitalize="none"
+    caretHidden={false}
+    {...rest}
+    onChangeText={(text) => onChangeText?.(text.trim().toLowerCase())}
+  />
+)

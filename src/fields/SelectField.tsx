@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native'
+import { Picture } from '../ui/Picture'
+import { Touchable } from '../ui/Touchable'
+import type { InputFieldProps } from './inputField/InputField'
+import { InputField } from './inputField/InputField'
+
+type SelectFieldProps = Omit<InputFieldProps, 'onPress' | 'ref'> & { onPress?: () => void }
+
+const styles = StyleSheet.create({ arrow: { width: 24, height: 24 }, whole: { pointerEvents: 'box-only' } })
+
+/** Shows a choice that its owner lets the client make in a sheet. */
+export const SelectField = ({ onPress, testID, accessibilityLabel, ...rest }: SelectFieldProps) => {
+  const { label, value, placeholder } = rest
+  return (
+    <Touchable
+      accessibilityLabel={[accessibilityLabel ?? label, value || placeholder].filter(Boolean).join(', ')}
+      onPress={onPress}
+      style={styles.whole}
+      testID={testID}
+    >
+      <InputField
+        {...rest}
+        editable={false}
+        isSelectField
+        rightIcon={
+          <Picture source="components.inputField.arrowDown" contentFit="contain" style={styles.arrow} />
+        }
+      />
+    </Touchable>
+  )
+}

@@ -1,0 +1,24 @@
+export { CheckboxField } from './CheckboxField'
+export { EmailField } from './EmailField'
+export { EmailInputField } from './EmailInputField'
+export type { InputFieldProps } from './inputField/InputField'
+export { InputField } from './inputField/InputField'
+export { useInputErrorClear } from './inputField/useInputErrorClear'
+export { MoneyInputField } from './money/MoneyInputField'
+export { PasswordInputField } from './PasswordInputField'
+export { PressableField } from './PressableField'
+export { PercentField } from './percent/PercentField'
+export { InternationalPhoneInputField } from './phone/InternationalPhoneInputField'
+export { PhoneInputField } from './phone/PhoneInputField'
+export { usePhoneInputField } from './phone/usePhoneInputField'
+export { RadioField } from './RadioField'
+export {
+  amountRules,
+  emailRegex,
+  emailRules,
+  passwordLengthRule,
+  passwordRequiredRule,
+  passwordValidateRules,
+  phoneRules,
+} from './rules'
+export { SelectField } from './SelectField'

@@ -1,0 +1,59 @@
+import type { ComponentProps } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import type { Theme } from '@/theme'
+import { Metrics, Typography, useStyleSheet } from '@/theme'
+import { SearchSheet } from '../../sheets/SearchSheet'
+import type { Country } from './countries'
+import { useCountrySearch as searchCountries } from './useCountrySearch'
+
+type DialCodeSheetProps = {
+  ref?: ComponentProps<typeof SearchSheet>['ref']
+  /** Gets the country's two letters in lower case. */
+  onSelectCountryCode: (iso2: string) => void
+}
+
+const { grid, margin } = Metrics
+const rowHeight = grid * 14
+
+const styleSheetCreator = ({ colors }: Theme) =>
+  StyleSheet.create({
+    row: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+    country: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
+    flag: { marginHorizontal: margin, fontSize: 24 },
+    name: { flexShrink: 1 },
+    dialCode: { minWidth: grid * 12, marginHorizontal: margin, color: colors.contentOnBackgroundMinor },
+  })
+
+/** Two letters as the flag that they spell. */
+const toFlag = (iso2: string) =>
+  String.fromCodePoint(...[...iso2.toUpperCase()].map((letter) => 0x1f1a5 + letter.charCodeAt(0)))
+
+const CountryRow = ({ iso2, name, dialCode }: Country) => {
+  const styles = useStyleSheet(styleSheetCreator)
+  return (
+    <View style={styles.row} testID={`country-${iso2}`}>
+      <View style={styles.country}>
+        <Text aria-hidden allowFontScaling={false} style={styles.flag}>
+          {toFlag(iso2)}
+        </Text>
+        <Typography numberOfLines={2} lineHeight="small" style={styles.name}>
+          {name}
+        </Typography>
+      </View>
+      <Typography align="right" style={styles.dialCode}>{`+${dialCode}`}</Typography>
+    </View>
+  )
+}
+
+export const DialCodeSheet = ({ ref, onSelectCountryCode }: DialCodeSheetProps) => (
+  <SearchSheet
+    ref={ref}
+    filter={searchCountries}
+    onSelect={({ iso2 }: Country) => onSelectCountryCode(iso2)}
+    searchResultsListProps={{
+      rowHeight,
+      keyExtractor: ({ iso2 }: Country) => `country-${iso2}`,
+      renderItem: ({ item }: { item: Country }) => <CountryRow {...item} />,
+    }}
+  />
+)

@@ -1,0 +1,100 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { useState } from 'react'
+import { InternationalPhoneInputField } from './InternationalPhoneInputField'
+import { useCountrySearch } from './useCountrySearch'
+
+let select: (country: { iso2: string }) => void
+jest.mock(
+  '../../sheets/SearchSheet',
+  () => ({
+    SearchSheet: ({ onSelect }: { onSelect: typeof select }) => {
+      select = onSelect
+      return null
+    },
+  }),
+  { virtual: true },
+)
+
+let reports: string[]
+let held: string | undefined
+
+const Form = ({ start }: { start?: string }) => {
+  const [phone, setPhone] = useState(start)
+  held = phone
+  const handleChange = (text: string) => {
+    reports.push(text)
+    setPhone(text)
+  }
+  return <InternationalPhoneInputField value={phone} onChangeText={handleChange} />
+}
+
+const open = (start?: string) => {
+  reports = []
+  render(<Form start={start} />)
+}
+const getNumber = () => screen.getByLabelText('Phone number')
+const getShown = () => [
+  screen.getByLabelText(/^Country code/).props.accessibilityLabel.split(', ')[1],
+  getNumber().props.value,
+]
+const type = (keys: string) => {
+  for (const key of keys) fireEvent.changeText(getNumber(), getNumber().props.value + key)
+}
+
+it.each([
+  ['+447700900456', '+44', '7700 900456'],
+  ['+447911123456', '+44', '7911 123456'],
+  ['+12025550123', '+1', '(202)555-0123'],
+  ['+12685550123', '+1268', '555-0123'],
+  ['+61400000000', '+61', '4-0000-0000'],
+  ['+390612345678', '+39', '(061)2345-678'],
+  // Longer than the known grouping.
+  ['+43664123456789', '+43', '664123456789'],
+  // No international numbers.
+  ['07700900456', '+44', '07700900456'],
+  ['7700900456', '+44', '7700 900456'],
+  ['+2471234', '+44', '+2471234'],
+])('opened with %s it shows %s %s and changes nothing', (value, dialCode, number) => {
+  open(value)
+  fireEvent(getNumber(), 'focus')
+  fireEvent(getNumber(), 'blur')
+  expect(getShown()).toEqual([dialCode, number])
+  expect([held, reports]).toEqual([value, []])
+})
+
+it('reports an empty text for a missing number, then what is typed, without the first 0', () => {
+  open()
+  expect(reports).toEqual([''])
+  type('07700900456')
+  expect([held, getShown()]).toEqual(['+447700900456', ['+44', '7700 900456']])
+  type('7')
+  expect(held).toBe('+447700900456')
+  fireEvent.changeText(getNumber(), '')
+  expect(held).toBe('')
+})
+
+it('cuts none of the digits that it was opened with while one is deleted', () => {
+  open('+43664123456789')
+  fireEvent.changeText(getNumber(), '66412345678')
+  expect(held).toBe('+4366412345678')
+})
+
+it('keeps the digits when another country is chosen', () => {
+  open('+447700900456')
+  act(() => select({ iso2: 'us' }))
+  expect([held, getShown()]).toEqual(['+17700900456', ['+1', '(770)090-0456']])
+  act(() => select({ iso2: 'je' }))
+  fireEvent.changeText(getNumber(), '07797 000000')
+  expect(held).toBe('+447797000000')
+})
+
+it.each([
+  ['44', ['gg', 'im', 'je', 'gb']],
+  ['brit', ['io', 'vg', 'gb']],
+  ['England', ['gb']],
+  ['1', ['us', 'ca', 'do']],
+  ['+44', []],
+])('a search for %s begins with %j', (query, found) => {
+  const countries = useCountrySearch(query).map(({ iso2 }) => iso2)
+  expect(countries.slice(0, Math.max(1, found.length))).toEqual(found)
+})

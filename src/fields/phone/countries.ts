@@ -1,0 +1,39 @@
+import { allCountries } from 'country-telephone-data'
+import parsePhone from 'libphonenumber-js/min'
+import { Locale } from '../../ui/input/locale'
+
+export type Country = (typeof allCountries)[number]
+
+export const findCountry = (iso2: string) => allCountries.find((country) => country.iso2 === iso2)
+
+/** Whose numbers a dial code shared by several countries means when the number itself doesn't tell. */
+const mainCountries: Record<string, string> = {
+  1: 'us',
+  7: 'ru',
+  39: 'it',
+  44: 'gb',
+  47: 'no',
+  61: 'au',
+  64: 'nz',
+  212: 'ma',
+  262: 're',
+  290: 'sh',
+  358: 'fi',
+  500: 'fk',
+  590: 'gp',
+  599: 'cw',
+  672: 'nf',
+}
+
+const findByDialCode = (dialCode: string) =>
+  findCountry(mainCountries[dialCode] ?? '') ?? allCountries.find((country) => country.dialCode === dialCode)
+
+/** The country and the rest of an international number; one that can't be read is left whole. */
+export const readPhone = (value = '') => {
+  const phone = parsePhone(value)
+  const country =
+    phone && (findCountry(phone.country?.toLowerCase() ?? '') ?? findByDialCode(phone.countryCallingCode))
+  const start = `+${country?.dialCode}`
+  if (!country || !phone?.number.startsWith(start)) return { iso2: Locale.countryCode, number: value }
+  return { iso2: country.iso2, number: phone.number.slice(start.length) }
+}
