@@ -4,7 +4,7 @@ import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
 import { SearchSheet } from '../../sheets/SearchSheet'
 import type { Country } from './countries'
-import { useCountrySearch as searchCountries } from './useCountrySearch'
+import { searchCountries } from './countrySearch'
 
 type DialCodeSheetProps = {
   ref?: ComponentProps<typeof SearchSheet>['ref']

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
+import { searchCountries } from './countrySearch'
 import { InternationalPhoneInputField } from './InternationalPhoneInputField'
-import { useCountrySearch } from './useCountrySearch'
 
 let select: (country: { iso2: string }) => void
 jest.mock(
@@ -95,6 +95,6 @@ it.each([
   ['1', ['us', 'ca', 'do']],
   ['+44', []],
 ])('a search for %s begins with %j', (query, found) => {
-  const countries = useCountrySearch(query).map(({ iso2 }) => iso2)
+  const countries = searchCountries(query).map(({ iso2 }) => iso2)
   expect(countries.slice(0, Math.max(1, found.length))).toEqual(found)
 })

@@ -27,8 +27,8 @@ export const searchByCountries = <Key extends string, Row extends Partial<Record
   })
 }
 
-/** The countries for a typed name or dial code. Not a React hook, for all its name. */
-export const useCountrySearch = (query: string) => {
+/** The countries for a typed name or dial code. */
+export const searchCountries = (query: string) => {
   if (!query) return allCountries
   if (!Number.isFinite(Number(query))) return searchByCountries(allCountries, query, 'name')
   return allCountries
