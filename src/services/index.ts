@@ -60,6 +60,15 @@ export {
   resetThen,
 } from './navigation'
 export { prefetchImages } from './prefetchImages'
+export {
+  hasTaxResidenceFromGuernsey,
+  hasTaxResidenceFromIsleOfMan,
+  hasTaxResidenceFromJersey,
+  hasTaxResidenceFromUK,
+  hasTaxResidenceFromUKTerritory,
+  hasTaxResidenceFromUSA,
+  SPECIAL_COUNTRIES,
+} from './residence'
 export { StoreService } from './StoreService'
 export type { SheetHandle, SystemSheetName, SystemSheets } from './SystemSheetService'
 export { SystemSheetService } from './SystemSheetService'

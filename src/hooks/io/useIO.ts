@@ -12,8 +12,8 @@ interface IO<Body, Result> {
   /** The actions that keep the answer. */
   store?: (result: Result, body: Body) => UnknownAction | UnknownAction[]
   /**
-   * Loads what a change has touched. The change's own answer decides the result: a reload that fails
-   * shows its toast and leaves old figures.
+   * Loads what a change has touched, also when no answer came: then only the platform knows what holds. The
+   * change's own answer decides the result: a reload that fails shows its toast and leaves old figures.
    */
   thenReload?: () => Promise<unknown>
   /** False keeps the check silent: the caller shows its own text. */
@@ -46,6 +46,7 @@ export const useIO = () => {
       const isUnanswered = response.status === undefined
       outcome = { error: isUnanswered ? { ...error, meta: { ...error.meta, isUnanswered } } : error }
       onFailure?.(response)
+      if (isUnanswered) await thenReload?.()
     } else {
       const body = response.data as Body
       const result = pick ? pick(body) : (body as unknown as Result)

@@ -1,0 +1,1 @@
+export { useBaseURL } from './useBaseURL'

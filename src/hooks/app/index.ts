@@ -1,0 +1,2 @@
+export { useAppRefresh } from './useAppRefresh'
+export { useAppUpdate } from './useAppUpdate'

@@ -1,0 +1,80 @@
+import { useEffect, useRef } from 'react'
+import { SecurityService } from '@/services'
+import type { RootState } from '@/store'
+import {
+  fetchFeaturesIO,
+  getClient,
+  getDataLoadedStatus,
+  getLastFetchedAt,
+  getLastRefreshTime,
+  getOwner,
+  getPortfolios,
+  isFullyAuthorized,
+  NetworkActions,
+} from '@/store'
+import { useAppSelector } from '../io/useAppSelector'
+import { useAppStore } from '../io/useAppStore'
+import { getStoryGroups } from '../stories/storyGroups'
+import { useStory } from '../stories/useStory'
+import { useClientData } from './useClientData'
+import { useGeneralData } from './useGeneralData'
+import { useOnChange } from './useOnChange'
+import { usePortfolioData } from './usePortfolioData'
+
+const getPortfolioIds = (state: RootState) =>
+  getPortfolios(state)
+    .map(({ id }) => id)
+    .join()
+
+/** What the dashboard stories are chosen by. */
+const getStoryReader = (state: RootState) =>
+  [getClient(state).id, getClient(state).state, getOwner(state)?.id, ...getStoryGroups(state)].join()
+
+/** A client without a portfolio has no data of portfolios to wait for. */
+const isEverythingLoaded = (state: RootState) =>
+  Boolean(
+    getLastFetchedAt(state, 'all-contact-data') &&
+      (!getPortfolioIds(state) || getLastFetchedAt(state, 'all-portfolios-data')),
+  )
+
+/**
+ * Loads all data anew whenever the store stamps a new refresh time. Drawn once, in a component of its own:
+ * each answer draws it again.
+ */
+export const useAppRefresh = () => {
+  const store = useAppStore()
+  const flags = useRef<Promise<unknown>>(Promise.resolve())
+  const { loadGeneralData } = useGeneralData()
+  const { loadClientData } = useClientData()
+  const { loadPortfolioData } = usePortfolioData()
+  const { fetchClientDashboardStories } = useStory()
+
+  const refreshTime = useAppSelector(getLastRefreshTime)
+  const portfolioIds = useAppSelector(getPortfolioIds)
+  const storyReader = useAppSelector(getStoryReader)
+  useAppSelector(isEverythingLoaded)
+
+  const isSignedIn = () => SecurityService.hasAccessToken() && isFullyAuthorized(store.getState())
+
+  useOnChange(refreshTime, () => {
+    flags.current = store.dispatch(fetchFeaturesIO())
+    if (isSignedIn()) loadClientData(flags.current)
+    loadGeneralData()
+  })
+
+  useOnChange(`${refreshTime} ${storyReader}`, () => {
+    const state = store.getState()
+    if (getClient(state).id && getOwner(state)) fetchClientDashboardStories()
+  })
+
+  useOnChange(`${refreshTime} ${portfolioIds}`, () => {
+    if (isSignedIn() && portfolioIds) loadPortfolioData(flags.current)
+  })
+
+  useEffect(() => {
+    // Looked at now: the reaction above may just have begun another batch.
+    const state = store.getState()
+    if (!getDataLoadedStatus(state) && isEverythingLoaded(state))
+      store.dispatch(NetworkActions.setDataLoaded(true))
+  })
+}

@@ -1,0 +1,11 @@
+import { useEffect, useRef } from 'react'
+
+/** Acts when the value is no longer the one of the first drawing, or of the last call. */
+export const useOnChange = (value: string | number | undefined, act: () => void) => {
+  const seen = useRef(value)
+  useEffect(() => {
+    if (value === seen.current) return
+    seen.current = value
+    act()
+  })
+}

@@ -1,0 +1,3 @@
+export { useBankAccount } from './useBankAccount'
+export { useBankAccountIO } from './useBankAccountIO'
+export { useBankAccountOperationsIO } from './useBankAccountOperationsIO'

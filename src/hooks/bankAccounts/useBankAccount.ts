@@ -1,0 +1,16 @@
+import type { BankAccountFields } from './useBankAccountIO'
+import { useBankAccountIO } from './useBankAccountIO'
+
+export const useBankAccount = () => {
+  const io = useBankAccountIO()
+
+  /** Adds an account, or changes the one with this id, and reloads both lists. */
+  const makeBankAccount = async (fields: BankAccountFields, id?: number) => {
+    const answer = await (id ? io.updateBankAccountIO({ id, ...fields }) : io.createBankAccountIO(fields))
+    const isRefused = answer.error && !answer.error.meta?.isUnanswered
+    if (!isRefused) await Promise.all([io.fetchTrueLayerAccountsIO(), io.fetchBankAccountsIO()])
+    return answer
+  }
+
+  return { isIO: io.isIO, makeBankAccount }
+}

@@ -1,0 +1,1 @@
+export { useBonusIO } from './useBonusIO'

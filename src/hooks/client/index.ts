@@ -1,0 +1,6 @@
+export { initClientAnalytics } from './initClientAnalytics'
+export { isSigningUp } from './signUpGate'
+export { useClient } from './useClient'
+export { useClientIO } from './useClientIO'
+export { useSetup2FA } from './useSetup2FA'
+export { useSmsSend } from './useSmsSend'

@@ -1,0 +1,17 @@
+import { AnalyticService, AppsFlyerService, FacebookService, session } from '@/services'
+
+/** Tells the outside services who uses the app, one after the other, until the client signs out. */
+export const initClientAnalytics = async (id: number) => {
+  const startedIn = session.current()
+  const clientId = String(id)
+  const steps = [
+    () => AppsFlyerService.identify(clientId),
+    () => AppsFlyerService.init(),
+    () => FacebookService.identify(clientId),
+    () => AnalyticService.identifyClient(clientId),
+  ]
+  for (const step of steps) {
+    if (session.current() !== startedIn) return
+    await step()
+  }
+}

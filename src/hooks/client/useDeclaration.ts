@@ -1,0 +1,20 @@
+import { usePortfolioIO } from '../portfolios/usePortfolioIO'
+import type { useClientIO } from './useClientIO'
+
+export const useDeclaration = ({
+  signDeclarationIO,
+  fetchClientAllowancesIO,
+  fetchClientIO,
+}: ReturnType<typeof useClientIO>) => {
+  const { fetchPortfoliosIO } = usePortfolioIO()
+
+  /** Reloads what the declaration opens up. */
+  const signDeclaration = async (fields: { declaration: 'ISA' | 'SIPP' }) => {
+    const answer = await signDeclarationIO(fields)
+    const isRefused = answer.error && !answer.error.meta?.isUnanswered
+    if (!isRefused) await Promise.all([fetchClientAllowancesIO(), fetchClientIO(), fetchPortfoliosIO()])
+    return answer
+  }
+
+  return { signDeclaration }
+}

@@ -1,0 +1,51 @@
+import { storeTokens } from '@/api'
+import {
+  AnalyticService,
+  AppsFlyerService,
+  CustomerIOService,
+  FacebookService,
+  navigationRenderDelay,
+  session,
+  wait,
+} from '@/services'
+import { NavigationActions, NotificationActions } from '@/store'
+import { useAppDispatch } from '../io/useAppDispatch'
+import { useNotificationIO } from '../notifications/useNotificationIO'
+import { initClientAnalytics } from './initClientAnalytics'
+import { signUpOnce } from './signUpGate'
+import type { SignUp, useClientIO } from './useClientIO'
+
+const reportSignUp = () => {
+  AppsFlyerService.logEvent('sign_up')
+  AnalyticService.trackEvent('sign_up')
+  FacebookService.logEvent('sign_up')
+}
+
+export const useSignUp = ({ createClientIO }: ReturnType<typeof useClientIO>) => {
+  const dispatch = useAppDispatch()
+  const { updateNotificationIO } = useNotificationIO()
+
+  const signUp = async (fields: SignUp) => {
+    const { result } = await createClientIO(fields)
+    if (!result?.access_token || !result.refresh_token) return
+    // The box of a login form that was refused before says nothing about this client.
+    dispatch(NotificationActions.setPromoNotificationsAgreedAtLogin(false))
+    const startedIn = session.current()
+    storeTokens(result)
+    initClientAnalytics(result.id)
+    CustomerIOService.identify(fields.email)
+    reportSignUp()
+
+    const isAgreed = fields.agreed_with_promo_notifications
+    await Promise.all([
+      wait(navigationRenderDelay),
+      isAgreed && updateNotificationIO({ type: 'PROMO', enabled: true }),
+    ])
+    if (session.current() === startedIn) dispatch(NavigationActions.setFlow({ flowName: 'client-new' }))
+  }
+
+  /** What is wrong with the fields is in the store afterwards. */
+  const createClient = (fields: SignUp) => signUpOnce(() => signUp(fields))
+
+  return { createClient }
+}

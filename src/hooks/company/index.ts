@@ -1,0 +1,1 @@
+export { useCompanyIO } from './useCompanyIO'

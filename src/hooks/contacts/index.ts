@@ -1,0 +1,5 @@
+export { useConfirmPhoneIO } from './useConfirmPhoneIO'
+export { useContactIO } from './useContactIO'
+export { useContactOperations } from './useContactOperations'
+export { useContactOperationsIO } from './useContactOperationsIO'
+export { useOnFidoIO } from './useOnFidoIO'

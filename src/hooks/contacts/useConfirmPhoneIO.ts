@@ -1,0 +1,27 @@
+import { useState } from 'react'
+import { NotificationService } from '@/services'
+import { getSmsError } from '../auth/smsError'
+import type { SmsAction } from '../client/useSmsSend'
+import { useIO } from '../io/useIO'
+
+/** Refusals that mean something to the screen; every other one is "invalid" to it. */
+const known = ['need_password_confirmation', 'too_many_requests', 'already_used', 'resend_timeout']
+
+/** Sends a code to a phone number that the client has typed. */
+export const useConfirmPhoneIO = (apiAction: SmsAction) => {
+  const { isIO, runIO } = useIO()
+  const [error, setError] = useState('')
+
+  /** Null once the code is on its way, else what stands against it. */
+  const confirmPhone = async (phone: string) => {
+    setError('')
+    const { error: refusal } = await runIO(() => apiAction({ phone }), { getError: getSmsError })
+    if (!refusal) return null
+    const { code, message = '' } = refusal
+    if (code === 'need_password_confirmation') NotificationService.showError(message)
+    else setError(message)
+    return known.includes(code) ? code : 'invalid'
+  }
+
+  return { isFetching: isIO, error, confirmPhone }
+}

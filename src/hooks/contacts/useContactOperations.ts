@@ -1,0 +1,17 @@
+import { NotificationService } from '@/services'
+import { useNotificationIO } from '../notifications/useNotificationIO'
+import { useContactIO } from './useContactIO'
+
+export const useContactOperations = () => {
+  const { updateContactIO } = useContactIO()
+  const { fetchPanelsIO } = useNotificationIO()
+
+  const changeEmail = async ({ id, email }: { id: number | string; email: string }) => {
+    const { error } = await updateContactIO({ id, email })
+    if (error) return
+    NotificationService.showSuccess('Email successfully changed')
+    await fetchPanelsIO({ scope: 'CLIENT' })
+  }
+
+  return { changeEmail }
+}

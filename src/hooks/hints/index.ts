@@ -1,0 +1,1 @@
+export { useHintIO } from './useHintIO'

@@ -1,0 +1,19 @@
+import { HintApi } from '@/api'
+import { HintActions } from '@/store'
+import { messageError } from '../io/messageError'
+import { useIO } from '../io/useIO'
+
+type HintChange = Parameters<typeof HintApi.updateHint>[0]
+
+/** Which of the one-time hints the client has seen. */
+export const useHintIO = () => {
+  const { isIO, runIO } = useIO()
+
+  const fetchHintsIO = () =>
+    runIO(HintApi.fetchHints, { store: (hints) => HintActions.setHints({ hints }), getError: messageError })
+
+  const updateHintIO = (fields: HintChange) =>
+    runIO(() => HintApi.updateHint(fields), { thenReload: fetchHintsIO, getError: messageError })
+
+  return { isIO, fetchHintsIO, updateHintIO }
+}

@@ -1,0 +1,1 @@
+export { useMarketingIO } from './useMarketingIO'

@@ -1,0 +1,2 @@
+export { PushNotificationService } from './PushNotificationService'
+export { getLoginRequest, getNotificationData, getPresentation } from './pushData'

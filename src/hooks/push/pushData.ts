@@ -1,0 +1,27 @@
+import type { LoginRequest } from '@/api'
+import type { PushData, PushNotification, PushPresentation } from '@/device'
+import { crash } from '@/device'
+
+/** Android keeps the data with the message that carried the notification when no text came with it. */
+export const getNotificationData = ({ data, remoteMessage }: PushNotification) => data ?? remoteMessage?.data
+
+/** The login elsewhere that the push asks this client about. */
+export const getLoginRequest = (data: PushData = {}) => {
+  const request = data['2fa']
+  if (typeof request !== 'string') return request as Partial<LoginRequest> | undefined
+  try {
+    return JSON.parse(request) as Partial<LoginRequest>
+  } catch (error) {
+    crash.addBreadcrumb({ category: 'push', message: 'parse notification' })
+    crash.captureException(error)
+    return undefined
+  }
+}
+
+/** How a push shows that arrives while the app is open. */
+export const getPresentation = (data: PushData | undefined, isFullyAuthorized: boolean): PushPresentation => {
+  // The app itself shows these.
+  if (data && ('2fa' in data || 'handle' in data))
+    return { showAlert: false, playSound: true, setBadge: false }
+  return { showAlert: isFullyAuthorized, playSound: isFullyAuthorized, setBadge: true }
+}

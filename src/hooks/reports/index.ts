@@ -1,0 +1,1 @@
+export { useReportIO } from './useReportIO'

@@ -1,0 +1,1 @@
+export { useSignificantControlIO } from './useSignificantControlIO'

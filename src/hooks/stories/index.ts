@@ -1,0 +1,2 @@
+export { useStory } from './useStory'
+export { useStoryIO } from './useStoryIO'
