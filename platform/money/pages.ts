@@ -31,16 +31,12 @@ const filterBy = (query: URLSearchParams) => {
   if (types.some((type) => !TYPES.includes(type))) throw invalid('types')
   const from = dayFrom(query, 'date_from')
   const to = dayFrom(query, 'date_to')
-  return ({ type, record, securityId }: TransactionState) => {
-    const day = londonDay(record.created)
-    return (
-      isAmong(types, type) &&
-      isAmong(portfolioIds, record.goal) &&
-      isAmong(securityIds, securityId) &&
-      (!from || day >= from) &&
-      (!to || day <= to)
-    )
-  }
+  return ({ type, record, securityId }: TransactionState) =>
+    isAmong(types, type) &&
+    isAmong(portfolioIds, record.goal) &&
+    isAmong(securityIds, securityId) &&
+    (!from || londonDay(record.created) >= from) &&
+    (!to || londonDay(record.created) <= to)
 }
 
 /** The same question gives the same name, whatever the order of its keys. */
