@@ -23,3 +23,4 @@ export {
 } from './builders'
 export type { StartedApp } from './startApp'
 export { startApp } from './startApp'
+export { withStore } from './withStore'

@@ -1,0 +1,110 @@
+import { renderHook, waitFor } from '@testing-library/react-native'
+import { log } from '@/device'
+import { AnalyticService, NotificationService, SecurityService } from '@/services'
+import { AppActions } from '@/store'
+import type { StartedApp } from '@/testing'
+import { startApp, withStore } from '@/testing'
+import { use2FA } from './use2FA'
+import { useAuthIO } from './useAuthIO'
+import { useLogin } from './useLogin'
+
+const password = 'Password123'
+
+let app: StartedApp
+beforeAll(async () => {
+  app = await startApp()
+})
+afterAll(() => app.stop())
+
+const draw = <Result,>(useHook: () => Result) => renderHook(useHook, { wrapper: withStore(app.store) }).result
+
+beforeEach(async () => {
+  await draw(useAuthIO).current.logout()
+  await app.reset()
+  log.entries.length = 0
+})
+
+const takePaths = async () => (await app.takeRequests()).map(({ path }) => path)
+const getFlow = () => app.store.getState().navigation.flow
+const login = (name: string, secret = password) =>
+  draw(useLogin).current.login({ email: `${name}@example.com`, password: secret })
+
+test('a wrong password gets one toast and nothing else happens', async () => {
+  const showError = jest.spyOn(NotificationService, 'showError').mockClear()
+  await login('anna', 'wrong')
+  expect(showError.mock.calls).toEqual([["User with this pair of email and password wasn't found"]])
+  expect(await takePaths()).toEqual(['/oauth/token/'])
+})
+
+test('a password that is enough reloads the flags and starts no journey', async () => {
+  await login('anna')
+  expect(await takePaths()).toEqual(['/oauth/token/', '/features/'])
+  expect(getFlow().name).toBe('')
+})
+
+test.each([
+  ['with', {}, '+447700900456'],
+  ['without', { path: '/oauth/2fa/details/', status: 500 }, undefined],
+])('the second step of the login starts %s the phone number', async (_, rule, phone) => {
+  if ('path' in rule) await app.addRule(rule)
+  await login('tara')
+  await waitFor(() => expect(getFlow()).toMatchObject({ name: 'auth-2fa-login', parameters: { phone } }))
+  expect(app.store.getState().auth.auth_factors).toEqual(['PUSH', 'SMS', 'RECOVERY_CODE'])
+})
+
+test('signing out forgets everything here before the platform is told', async () => {
+  await login('anna')
+  app.store.dispatch(AppActions.setBaseURL('https://platform.example.com'))
+  const token = SecurityService.getRefreshToken()
+  const resetAnalytics = jest.spyOn(AnalyticService, 'reset').mockClear()
+  await app.takeRequests()
+
+  const { current } = draw(useAuthIO)
+  const isDone = current.logout()
+  expect(app.store.getState().auth.scope).toBe('')
+  expect([SecurityService.getAccessToken(), SecurityService.getRefreshToken()]).toEqual([null, null])
+  expect(resetAnalytics).toHaveBeenCalledTimes(1)
+  await isDone
+  await current.logout()
+
+  const requests = await app.takeRequests()
+  expect(requests.map(({ path, body }) => [path, (body as { token: string }).token])).toEqual([
+    ['/oauth/revoke-token/', token],
+  ])
+  expect(app.store.getState().app.baseURL).toBe('https://platform.example.com')
+})
+
+describe('a recovery phrase at the login', () => {
+  const path = '/oauth/2fa/recovery_codes/auth/login/'
+  const refusal = { code: 'invalid_code', message: 'Incorrect recovery phrase' }
+
+  test.each([
+    ['that is wrong', { status: 400, body: { errors: [refusal] } }, { error: refusal }, '2fa_needed'],
+    [
+      'without a scope in the answer',
+      { status: 200, body: { id: 3, raw: 'amber birch' } },
+      { result: { id: 3, raw: 'amber birch', scope: 'fully_authorised' } },
+      'fully_authorised',
+    ],
+    [
+      'that leaves another step',
+      { status: 200, body: { id: 3, raw: 'amber birch', scope: '2fa_needed' } },
+      { error: { code: 'scope_error' } },
+      '2fa_needed',
+    ],
+    [
+      'that meets a broken platform',
+      { status: 500, body: {} },
+      { error: { code: 'api_error' } },
+      '2fa_needed',
+    ],
+  ])('%s', async (_, answer, expected, scope) => {
+    await login('tara')
+    await app.addRule({ path, ...answer })
+    const showError = jest.spyOn(NotificationService, 'showError').mockClear()
+    expect(await draw(use2FA).current.authWithRecoveryCode('amber birch')).toMatchObject(expected)
+    expect(app.store.getState().auth.scope).toBe(scope)
+    expect(showError).not.toHaveBeenCalled()
+    expect(JSON.stringify(log.entries)).not.toContain('amber')
+  })
+})
