@@ -1,5 +1,6 @@
+export { useAnalytics, useAnalyticsIO } from './analytics'
 export { useBaseURL } from './api'
-export { useAppRefresh, useAppUpdate } from './app'
+export { useAppRefresh, useAppUpdate, useOnChange } from './app'
 export {
   ResendStatus,
   SmsConfirmationState,
@@ -21,12 +22,27 @@ export {
   useContactOperationsIO,
   useOnFidoIO,
 } from './contacts'
+export { useDevFeatureToggle, useFeatureToggle } from './features'
 export { useHintIO } from './hints'
 export { messageError, useAppDispatch, useAppSelector, useAppStore, useIO } from './io'
 export type { AppLock } from './lock'
 export { getChangedAgreements, useAppLock } from './lock'
 export { useMarketingIO } from './marketing'
+export { useNotificationIO } from './notifications'
+export { usePendingOrderIO } from './pendingOrders'
+export {
+  usePortfolio,
+  usePortfolioEventsIO,
+  usePortfolioHistoryIO,
+  usePortfolioIO,
+  usePortfolioMoneyIO,
+  usePortfolioPropertiesIO,
+  usePortfolioSecuritiesIO,
+} from './portfolios'
 export { getLoginRequest, getNotificationData, getPresentation, PushNotificationService } from './push'
 export { useReportIO } from './reports'
+export { useSavingsPlanIO } from './savingsPlans'
+export { useSecurityIO } from './securities'
 export { useSignificantControlIO } from './significantControl'
 export { useStory, useStoryIO } from './stories'
+export { useTransactionIO } from './transactions'

@@ -33,6 +33,8 @@ export {
   getRecommendedAppVersion,
   getSkippedAppVersions,
   isFetching,
+  isLockDue,
+  trackActivity,
 } from './app'
 export type { AuthFactor, AuthState } from './auth'
 export {
@@ -138,6 +140,7 @@ export {
   getPortfolioPendingOrdersByScope,
   getPortfolioSecurityPendingOrders,
   getSecurityPendingOrders,
+  isOrderBlocked,
   PendingOrderActions,
 } from './pendingOrders'
 export type {
@@ -179,6 +182,7 @@ export {
   getPortfolioSecurityEvents,
   getPortfolios,
   getPortfoliosBySecurity,
+  getPortfoliosRevision,
   getPortfolioTitle,
   getPortfolioType,
   getPortfolioTypeTile,

@@ -1,21 +1,7 @@
-import type { FlowParameters, RootState } from '@/store'
-import {
-  getCachedPendingOrder,
-  getPortfolio,
-  getPortfolioPendingOrders,
-  getPortfolioPendingOrdersByScope,
-  getPortfolioSecurityPendingOrders,
-} from '@/store'
+import { getCachedPendingOrder, getPortfolio, isOrderBlocked } from '@/store'
 import { createFlow, open, withPortfolio } from '../engine'
 import { pendingOrderPart } from '../parts'
 import { completeOrder } from './completeOrder'
-
-/** An order for one ETF is held up by orders for the whole portfolio and by those for the same ETF. */
-const isBlocked = (state: RootState, portfolioId: number, securityId: FlowParameters['securityId']) =>
-  securityId == null
-    ? getPortfolioPendingOrders(state, portfolioId).length > 0
-    : getPortfolioPendingOrdersByScope(state, portfolioId, 'PORTFOLIO').length > 0 ||
-      getPortfolioSecurityPendingOrders(state, portfolioId, securityId).length > 0
 
 /** Buying and selling, for a whole portfolio or one ETF of it. */
 export const createOrderFlow = createFlow({
@@ -23,7 +9,7 @@ export const createOrderFlow = createFlow({
   startsMidway: true,
   ignoresRepeats: true,
   start: withPortfolio((portfolioId, { parameters: { securityId, type }, state }) => {
-    if (isBlocked(state, portfolioId, securityId))
+    if (isOrderBlocked(state, portfolioId, securityId))
       return open('RestrictionScreen', { type: securityId == null ? 'PORTFOLIO' : 'SECURITY' })
     return open('BuySellScreen', { portfolioId, securityId: securityId ?? undefined, type })
   }),

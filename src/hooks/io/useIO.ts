@@ -19,6 +19,11 @@ interface IO<Body, Result> {
   /** False keeps the check silent: the caller shows its own text. */
   showError?: boolean
   getError?: (response: ApiResponse<Body>) => ApiError
+  /**
+   * For a change that must not be made twice. Asked after a failure: the change's result when the platform has
+   * carried it out all the same, else undefined.
+   */
+  lookAgain?: (response: ApiResponse<Body>) => Promise<Result | undefined>
   /** What else a failure sets off, once it has been checked. */
   onFailure?: (response: ApiResponse<Body>) => void
 }
@@ -27,26 +32,36 @@ interface IO<Body, Result> {
  * One call after another: busy flag, call, check, store, reload, result. The busy flag is for drawing
  * only; it doesn't stop a second press.
  */
-export const useIO = () => {
+export const useIO = (getHookError: (response: ApiResponse<unknown>) => ApiError = getAPIError) => {
   const [running, setRunning] = useState(0)
   const dispatch = useAppDispatch()
 
   const runIO = async <Body, Result = Body>(
     call: () => Promise<ApiResponse<Body>>,
-    { pick, store, thenReload, showError = true, getError = getAPIError, onFailure }: IO<Body, Result> = {},
+    {
+      pick,
+      store,
+      thenReload,
+      showError = true,
+      getError = getHookError,
+      lookAgain,
+      onFailure,
+    }: IO<Body, Result> = {},
   ): Promise<IOResult<Result>> => {
     const startedIn = session.current()
     setRunning((count) => count + 1)
     const response = await call()
-    const isForgotten = session.current() !== startedIn
+    const isForgotten = () => session.current() !== startedIn
+    const found = response.ok || isForgotten() ? undefined : await lookAgain?.(response)
     let outcome: IOResult<Result>
-    if (isForgotten) outcome = { error: forgotten }
+    if (isForgotten()) outcome = { error: forgotten }
+    else if (found !== undefined) outcome = { result: found }
     else if (!checkIOResponse(response, showError)) {
       const error = getError(response)
       const isUnanswered = response.status === undefined
       outcome = { error: isUnanswered ? { ...error, meta: { ...error.meta, isUnanswered } } : error }
       onFailure?.(response)
-      if (isUnanswered) await thenReload?.()
+      if (isUnanswered && !lookAgain) await thenReload?.()
     } else {
       const body = response.data as Body
       const result = pick ? pick(body) : (body as unknown as Result)

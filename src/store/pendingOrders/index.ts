@@ -8,5 +8,6 @@ export {
   getPortfolioPendingOrdersByScope,
   getPortfolioSecurityPendingOrders,
   getSecurityPendingOrders,
+  isOrderBlocked,
 } from './selectors'
 export { PendingOrderActions, reducer } from './slice'

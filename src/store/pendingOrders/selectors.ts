@@ -40,6 +40,13 @@ export const getPortfolioSecurityPendingOrders = createAppSelector(
   (orders, securityId) => orders.filter(hasLineFor(securityId)),
 )
 
+/** Another order has to wait: for one ETF only for those of the whole portfolio and of the same ETF. */
+export const isOrderBlocked = (state: RootState, portfolioId: number, securityId?: number | null) =>
+  securityId == null
+    ? getPortfolioPendingOrders(state, portfolioId).length > 0
+    : getPortfolioPendingOrdersByScope(state, portfolioId, 'PORTFOLIO').length > 0 ||
+      getPortfolioSecurityPendingOrders(state, portfolioId, securityId).length > 0
+
 /** The order of that portfolio whose submit got no answer, else null: load the orders before another one. */
 export const getOpenSubmit = (state: RootState, portfolioId: number) =>
   state.pendingOrders.openSubmits[portfolioId] ?? null

@@ -4,6 +4,7 @@ import { getSecuritiesById } from '../securities'
 import type { RootState } from '../types'
 import { getDIYPortfolios } from './selectors'
 import { sortHoldings } from './sorting'
+import { getRevision } from './weightsRevision'
 
 /** A holding with all that is known of its ETF, which may have left the universe. */
 export type DescribedHolding = Holding & Partial<Security> & Pick<Security, 'is_trading_available'>
@@ -37,3 +38,6 @@ export const getPortfoliosBySecurity = createAppSelector(
   (portfolios, holdings, securityId) =>
     portfolios.filter(({ id }) => holdings[id]?.some((holding) => holding.security_id === securityId)),
 )
+
+/** To be read before portfolios or holdings are asked for, and handed on with the answer. */
+export const getPortfoliosRevision = (state: RootState) => getRevision(state.portfolio)

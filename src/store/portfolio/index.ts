@@ -20,6 +20,7 @@ export {
   getPortfolioSecurities,
   getPortfolioSecurity,
   getPortfoliosBySecurity,
+  getPortfoliosRevision,
 } from './holdingSelectors'
 export {
   findPortfolioTitle,

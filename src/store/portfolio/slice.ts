@@ -13,10 +13,13 @@ import type {
 } from '@/api'
 import type { DraftSecurity, PortfolioHistory, PortfolioState, QuickStartDraft, StoredPreset } from './state'
 import { initialState } from './state'
+import { getRevision, isOutdated, withSavedWeights } from './weightsRevision'
 
 type ForPortfolio<Fields> = PayloadAction<{ portfolioId: number } & Fields>
 type ForHolding<Fields> = ForPortfolio<{ securityId: number } & Fields>
 type Onboarding = { onboarding: { state: OnboardingState } }
+/** `getPortfoliosRevision` from before the request; without it the answer counts as the newest. */
+type Asked<Fields> = Fields & { askedIn?: number }
 
 /** Replaces the entry that matches in its place, or adds a new one at the end. */
 const put = <Entry>(entries: Entry[], entry: Entry, matches: (candidate: Entry) => boolean) => {
@@ -35,11 +38,12 @@ export const { reducer, actions: PortfolioActions } = createSlice({
   name: 'portfolio',
   initialState,
   reducers: {
-    setPortfolios: (state, { payload }: PayloadAction<{ portfolios: Portfolio[] }>) => {
-      state.items = payload.portfolios
+    setPortfolios: (state, { payload }: PayloadAction<Asked<{ portfolios: Portfolio[] }>>) => {
+      state.items = withSavedWeights(state, payload.portfolios, payload.askedIn)
     },
-    setPortfolio: (state, { payload }: PayloadAction<{ portfolio: Portfolio }>) => {
-      put(state.items, payload.portfolio, ({ id }) => id === payload.portfolio.id)
+    setPortfolio: (state, { payload }: PayloadAction<Asked<{ portfolio: Portfolio }>>) => {
+      for (const portfolio of withSavedWeights(state, [payload.portfolio], payload.askedIn))
+        put(state.items, portfolio, ({ id }) => id === portfolio.id)
     },
     removePortfolio: (state, { payload }: ForPortfolio<object>) => {
       state.items = state.items.filter(({ id }) => id !== payload.portfolioId)
@@ -87,13 +91,15 @@ export const { reducer, actions: PortfolioActions } = createSlice({
 
     setPortfoliosSecurities: (
       state,
-      { payload }: PayloadAction<{ portfolioId: number; securities: Holding[] }[]>,
+      { payload }: PayloadAction<Asked<{ portfolioId: number; securities: Holding[] }>[]>,
     ) => {
-      for (const { portfolioId, securities } of payload) state.securities[portfolioId] = securities
+      for (const { portfolioId, securities, askedIn } of payload)
+        if (!isOutdated(state, portfolioId, askedIn)) state.securities[portfolioId] = securities
     },
     /** The platform has saved new target weights and answered the holdings: trading can go on at once. */
     saveTargetWeights: (state, { payload }: ForPortfolio<{ securities: Holding[] }>) => {
       state.securities[payload.portfolioId] = payload.securities
+      state.weightsSavedIn[payload.portfolioId] = getRevision(state) + 1
       const portfolio = state.items.find(({ id }) => id === payload.portfolioId)
       if (portfolio) portfolio.weights_setup_needed = false
     },

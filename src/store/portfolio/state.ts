@@ -67,6 +67,8 @@ export interface PortfolioState {
   preset_histories: ById<PresetPerformancePoint[]>
   /** The holdings of each portfolio. */
   securities: ById<Holding[]>
+  /** Portfolio -> the revision in which its target weights were last saved here. */
+  weightsSavedIn: Record<number, number>
   /** Whether the value chart shows what was paid in. */
   contributions: ById<boolean>
   quickstarts: ById<QuickStart>
@@ -92,6 +94,7 @@ export const initialState: PortfolioState = {
   histories: {},
   preset_histories: {},
   securities: {},
+  weightsSavedIn: {},
   contributions: {},
   quickstarts: {},
   draft_portfolio: [],

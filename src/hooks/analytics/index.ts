@@ -1,0 +1,2 @@
+export { useAnalytics } from './useAnalytics'
+export { useAnalyticsIO } from './useAnalyticsIO'

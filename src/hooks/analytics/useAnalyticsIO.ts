@@ -1,0 +1,78 @@
+import type { HoldingKind } from '@/api'
+import { AnalyticsApi } from '@/api'
+import { toNumber } from '@/services'
+import { AnalyticsActions, getDraftPortfolio } from '@/store'
+import { useAppStore } from '../io/useAppStore'
+import { useIO } from '../io/useIO'
+
+interface OfSlice {
+  id: number
+  type: HoldingKind
+  portfolio_id?: number
+}
+
+interface OfDraft {
+  /** The allocation being edited; weights in percent. */
+  securities: { security_id: number; weight: number }[]
+  portfolio_id?: number
+}
+
+/** What portfolios, ETFs, presets and the allocation being edited look through to. */
+export const useAnalyticsIO = () => {
+  const { isIO, runIO } = useIO()
+  const appStore = useAppStore()
+
+  /** The client may have changed the weights, or left them, before the answer came. */
+  const isCurrent = (securities: OfDraft['securities']) => {
+    const draft = getDraftPortfolio(appStore.getState())
+    return (
+      draft.length === securities.length &&
+      draft.every(({ security_id, draft_weight }) =>
+        securities.some((sent) => sent.security_id === security_id && sent.weight === toNumber(draft_weight)),
+      )
+    )
+  }
+
+  /** Without a portfolio: of the whole account. */
+  const fetchPortfolioAnalyticsDataIO = (query: { portfolio_id?: number } = {}) =>
+    runIO(() => AnalyticsApi.fetchPortfolioAnalyticsData(query), {
+      store: (data) => AnalyticsActions.setPortfolioData({ ...query, data }),
+    })
+
+  const fetchSecurityAnalyticsDataIO = (query: { security_id: number }) =>
+    runIO(() => AnalyticsApi.fetchSecurityAnalyticsData(query), {
+      store: (data) => AnalyticsActions.setSecurityData({ ...query, data }),
+    })
+
+  const fetchPresetAnalyticsDataIO = (query: { preset_id: number }) =>
+    runIO(() => AnalyticsApi.fetchPresetAnalyticsData(query), {
+      store: (data) => AnalyticsActions.setPresetData({ ...query, data }),
+    })
+
+  const fetchDraftSecuritiesAnalyticsDataIO = ({ securities, portfolio_id }: OfDraft) =>
+    runIO(() => AnalyticsApi.fetchSecuritiesAnalyticsData(securities, portfolio_id), {
+      store: (data) => (isCurrent(securities) ? AnalyticsActions.setDraftSecuritiesData({ data }) : []),
+    })
+
+  /** One holding, region or sector: in a portfolio, or in the whole account without one. */
+  const fetchHoldingAnalyticsDataIO = ({ id, type, ...query }: OfSlice) =>
+    runIO(() => AnalyticsApi.fetchHoldingAnalyticsData(type, id, query), {
+      store: (holding) => AnalyticsActions.setHoldingData({ ...query, id, type, holding }),
+    })
+
+  const fetchDraftHoldingAnalyticsDataIO = ({ id, type, securities, portfolio_id }: OfSlice & OfDraft) =>
+    runIO(() => AnalyticsApi.fetchSecuritiesHoldingAnalyticsData(type, id, securities, portfolio_id), {
+      store: (data) =>
+        isCurrent(securities) ? AnalyticsActions.setDraftHoldingData({ holding_id: id, type, data }) : [],
+    })
+
+  return {
+    isIO,
+    fetchPortfolioAnalyticsDataIO,
+    fetchSecurityAnalyticsDataIO,
+    fetchPresetAnalyticsDataIO,
+    fetchDraftSecuritiesAnalyticsDataIO,
+    fetchHoldingAnalyticsDataIO,
+    fetchDraftHoldingAnalyticsDataIO,
+  }
+}

@@ -1,0 +1,2 @@
+export { useDevFeatureToggle } from './useDevFeatureToggle'
+export { useFeatureToggle } from './useFeatureToggle'

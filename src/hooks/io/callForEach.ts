@@ -1,0 +1,15 @@
+import type { ApiResponse } from '@/api'
+
+/** One answer made of many: those that failed are left out, and nobody is told. */
+export const callForEach = async <Body>(
+  portfolios: { id: number }[],
+  call: (portfolioId: number) => Promise<ApiResponse<Body>>,
+): Promise<ApiResponse<{ portfolioId: number; data: Body | undefined }[]>> => {
+  const answers = await Promise.all(
+    portfolios.map(async ({ id }) => ({ portfolioId: id, response: await call(id) })),
+  )
+  const data = answers.flatMap(({ portfolioId, response }) =>
+    response.ok ? [{ portfolioId, data: response.data }] : [],
+  )
+  return { ok: true, status: 200, data, headers: {}, config: { headers: {} } }
+}

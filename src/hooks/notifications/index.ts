@@ -1,0 +1,1 @@
+export { useNotificationIO } from './useNotificationIO'

@@ -1,0 +1,36 @@
+import type { NotificationSetting, PanelQuery } from '@/api'
+import { NotificationApi } from '@/api'
+import { NotificationActions, PanelActions } from '@/store'
+import { messageError } from '../io/messageError'
+import { useIO } from '../io/useIO'
+
+interface PanelToClose {
+  code: string
+  details?: Parameters<typeof NotificationApi.closeNotificationPanel>[1]
+}
+
+/** What the client wants to be told, and the panels that tell it. */
+export const useNotificationIO = () => {
+  const { isIO, runIO } = useIO(messageError)
+
+  const fetchNotificationsIO = () =>
+    runIO(NotificationApi.fetchNotifications, {
+      store: (notifications) => NotificationActions.setNotifications({ notifications }),
+    })
+
+  const updateNotificationIO = ({ type, enabled }: NotificationSetting) =>
+    runIO(() => NotificationApi.updateNotification(type, enabled), {
+      store: NotificationActions.setNotification,
+    })
+
+  /** Without a scope: those of the client and of every portfolio. */
+  const fetchPanelsIO = (query: PanelQuery = {}) =>
+    runIO(() => NotificationApi.fetchNotificationPanels(query), {
+      store: (panels) => PanelActions.setPanels({ ...query, panels }),
+    })
+
+  const closeNotificationPanelIO = ({ code, details }: PanelToClose) =>
+    runIO(() => NotificationApi.closeNotificationPanel(code, details), { thenReload: () => fetchPanelsIO() })
+
+  return { isIO, fetchNotificationsIO, updateNotificationIO, fetchPanelsIO, closeNotificationPanelIO }
+}

@@ -1,0 +1,1 @@
+export { usePendingOrderIO } from './usePendingOrderIO'

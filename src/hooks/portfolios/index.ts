@@ -1,0 +1,7 @@
+export { usePortfolio } from './usePortfolio'
+export { usePortfolioEventsIO } from './usePortfolioEventsIO'
+export { usePortfolioHistoryIO } from './usePortfolioHistoryIO'
+export { usePortfolioIO } from './usePortfolioIO'
+export { usePortfolioMoneyIO } from './usePortfolioMoneyIO'
+export { usePortfolioPropertiesIO } from './usePortfolioPropertiesIO'
+export { usePortfolioSecuritiesIO } from './usePortfolioSecuritiesIO'

@@ -1,0 +1,46 @@
+import { PortfolioApi } from '@/api'
+import type { PortfolioHistory } from '@/store'
+import { PortfolioActions } from '@/store'
+import { callInTurn } from '../io/callInTurn'
+import { messageError } from '../io/messageError'
+import { useIO } from '../io/useIO'
+
+interface OfPortfolio {
+  portfolioId: number
+}
+
+/** What the value charts draw. */
+export const usePortfolioHistoryIO = () => {
+  const { isIO, runIO } = useIO(messageError)
+
+  const toValueCalls = (portfolioId: number) => ({
+    contributions: () => PortfolioApi.getContributionsHistory(portfolioId),
+    performance: () => PortfolioApi.getPerformanceHistory(portfolioId),
+  })
+
+  const keep = (portfolioId: number) => ({
+    store: (history: PortfolioHistory) => PortfolioActions.setHistoryData({ portfolioId, history }),
+  })
+
+  /** With the income paid out. */
+  const fetchPortfolioDIYHistoryIO = ({ portfolioId }: OfPortfolio) =>
+    runIO(
+      () =>
+        callInTurn<Required<PortfolioHistory>>({
+          ...toValueCalls(portfolioId),
+          paid: () => PortfolioApi.getPaidHistory(portfolioId),
+        }),
+      keep(portfolioId),
+    )
+
+  /** Of a managed or ready-made portfolio. */
+  const fetchPortfolioGrowHistoryIO = ({ portfolioId }: OfPortfolio) =>
+    runIO(() => callInTurn<Omit<PortfolioHistory, 'paid'>>(toValueCalls(portfolioId)), keep(portfolioId))
+
+  const fetchPresetHistoryIO = ({ presetId }: { presetId: number }) =>
+    runIO(() => PortfolioApi.getPresetPerformanceHistory(presetId), {
+      store: (history) => PortfolioActions.setPresetHistoryData({ presetId, history }),
+    })
+
+  return { isIO, fetchPortfolioDIYHistoryIO, fetchPortfolioGrowHistoryIO, fetchPresetHistoryIO }
+}

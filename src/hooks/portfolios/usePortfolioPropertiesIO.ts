@@ -1,0 +1,107 @@
+import type { DisplaySettings, ISATransfer, Manage } from '@/api'
+import { NotificationApi, PortfolioApi } from '@/api'
+import type { FeatureName } from '@/store'
+import { getFeature, getISAPortfolios, getPortfolios, isCash, PortfolioActions } from '@/store'
+import { callForEach } from '../io/callForEach'
+import { messageError } from '../io/messageError'
+import { useAppStore } from '../io/useAppStore'
+import { useIO } from '../io/useIO'
+
+interface OfPortfolio {
+  portfolioId: number
+}
+
+interface TransferPanel extends OfPortfolio {
+  code: string
+  details: { isa_transfer_id: number }
+}
+
+/** A portfolio's kind -> the panel that tells how far its opening has come. */
+const onboardingPanels: Partial<Record<Manage, string>> = {
+  DIY: 'onboarding-diy',
+  MANAGED: 'onboarding-managed',
+  SELF_SELECTED: 'onboarding-managed',
+}
+
+/** How far transfers and openings have come, and where the dashboard shows a portfolio. */
+export const usePortfolioPropertiesIO = () => {
+  const { isIO, runIO } = useIO(messageError)
+  const appStore = useAppStore()
+  const isOn = (name: FeatureName) => getFeature(appStore.getState(), name)
+
+  const fetchPortfolioISATransferProgressIO = async ({ portfolioId }: OfPortfolio) => {
+    if (!isOn('altus-progress-bar')) return { result: [] }
+    return runIO(() => PortfolioApi.fetchPortfolioISATransferProgress(portfolioId), {
+      store: (progress) => PortfolioActions.setPortfolioISATransferProgress({ portfolioId, progress }),
+    })
+  }
+
+  /** Keeps what arrives, also when a part of it fails. */
+  const fetchPortfoliosISATransferProgressIO = async () => {
+    const result: Record<number, ISATransfer[]> = {}
+    if (!isOn('altus-progress-bar')) return { result }
+    const portfolios = getISAPortfolios(appStore.getState())
+    const answers = await Promise.all(
+      portfolios.map(({ id }) => fetchPortfolioISATransferProgressIO({ portfolioId: id })),
+    )
+    portfolios.forEach(({ id }, at) => {
+      result[id] = answers[at]?.result ?? []
+    })
+    const { error } = answers.filter((answer) => answer.error).pop() ?? {}
+    return error ? { error } : { result }
+  }
+
+  const closePortfolioISATransferProgressIO = ({ portfolioId, code, details }: TransferPanel) =>
+    runIO(() => NotificationApi.closeNotificationPanel(code, details), {
+      thenReload: () => fetchPortfolioISATransferProgressIO({ portfolioId }),
+    })
+
+  const fetchPortfolioOnboardingProgressIO = async ({ portfolioId }: OfPortfolio) => {
+    if (!isOn('onboarding-progress-bar')) return { result: { state: 'COMPLETED' as const } }
+    return runIO(() => PortfolioApi.fetchOnboardingProgress(portfolioId), {
+      store: (onboarding) => PortfolioActions.setPortfolioOnboardingProgress({ portfolioId, onboarding }),
+    })
+  }
+
+  const fetchPortfoliosOnboardingProgressIO = async () => {
+    if (!isOn('onboarding-progress-bar')) return { result: [] }
+    const portfolios = getPortfolios(appStore.getState()).filter((portfolio) => !isCash(portfolio))
+    return runIO(() => callForEach(portfolios, PortfolioApi.fetchOnboardingProgress), {
+      pick: (answers) =>
+        answers.flatMap(({ portfolioId, data }) => (data ? [{ portfolioId, onboarding: data }] : [])),
+      store: PortfolioActions.setPortfoliosOnboardingProgress,
+    })
+  }
+
+  /** Closes it for all portfolios of that kind. */
+  const closePortfoliosOnboardingProgressIO = async ({ portfolioType }: { portfolioType: Manage }) => {
+    const code = onboardingPanels[portfolioType]
+    if (!code) return { error: { code: 'incorrect_portfolio_type' } }
+    return runIO(() => NotificationApi.closeNotificationPanel(code), {
+      thenReload: fetchPortfoliosOnboardingProgressIO,
+    })
+  }
+
+  /** The caller has changed the store already. */
+  const changePortfoliosDisplaySettingsIO = ({ displaySettings }: { displaySettings: DisplaySettings }) =>
+    runIO(() => PortfolioApi.changePortfoliosDisplaySettings(displaySettings), {
+      pick: () => displaySettings,
+    })
+
+  const fetchActiveSIPPTransfersIO = () =>
+    runIO(PortfolioApi.fetchActiveSIPPTransfers, {
+      store: (activeTransfers) => PortfolioActions.setActiveSIPPTransfers({ activeTransfers }),
+    })
+
+  return {
+    isIO,
+    fetchPortfolioISATransferProgressIO,
+    fetchPortfoliosISATransferProgressIO,
+    closePortfolioISATransferProgressIO,
+    fetchPortfolioOnboardingProgressIO,
+    fetchPortfoliosOnboardingProgressIO,
+    closePortfoliosOnboardingProgressIO,
+    changePortfoliosDisplaySettingsIO,
+    fetchActiveSIPPTransfersIO,
+  }
+}

@@ -1,0 +1,99 @@
+import type { Holding } from '@/api'
+import { PortfolioApi } from '@/api'
+import { compare, isZero } from '@/services'
+import { fetchPortfolioIO, getETFPortfolios, getPortfoliosRevision, PortfolioActions } from '@/store'
+import { callForEach } from '../io/callForEach'
+import { messageError } from '../io/messageError'
+import { useAppStore } from '../io/useAppStore'
+import { useIO } from '../io/useIO'
+
+interface OfPortfolio {
+  portfolioId: number
+}
+
+type Target = Pick<Holding, 'security_id' | 'target_weight'>
+
+const withTarget = (securities: Target[]) => securities.filter((security) => !isZero(security.target_weight))
+
+/** An ETF at 0 may be gone, or kept for what is still held of it. */
+const hasTargets = (holdings: Holding[], targets: Target[]) => {
+  const wanted = withTarget(targets)
+  const held = withTarget(holdings)
+  return (
+    wanted.length === held.length &&
+    wanted.every(({ security_id, target_weight }) =>
+      held.some((each) => each.security_id === security_id && !compare(each.target_weight, target_weight)),
+    )
+  )
+}
+
+/** What portfolios hold, and in which shares they are to. */
+export const usePortfolioSecuritiesIO = () => {
+  const { isIO, runIO } = useIO(messageError)
+  const appStore = useAppStore()
+
+  const load = ({ portfolioId }: OfPortfolio, showError: boolean) => {
+    const askedIn = getPortfoliosRevision(appStore.getState())
+    return runIO(() => PortfolioApi.fetchSecurities(portfolioId), {
+      showError,
+      pick: (securities) => securities ?? [],
+      store: (securities) => PortfolioActions.setPortfoliosSecurities([{ portfolioId, securities, askedIn }]),
+    })
+  }
+
+  const fetchPortfolioSecuritiesIO = (portfolio: OfPortfolio) => load(portfolio, true)
+
+  /** Fails in silence, and keeps what arrives. */
+  const fetchPortfoliosSecuritiesIO = () => {
+    const state = appStore.getState()
+    const askedIn = getPortfoliosRevision(state)
+    return runIO(() => callForEach(getETFPortfolios(state), PortfolioApi.fetchSecurities), {
+      pick: (answers) => answers.map(({ portfolioId, data }) => ({ portfolioId, securities: data ?? [] })),
+      store: (holdings) =>
+        PortfolioActions.setPortfoliosSecurities(holdings.map((each) => ({ ...each, askedIn }))),
+    })
+  }
+
+  /**
+   * Saves the target weights of the whole portfolio. An error means that they aren't saved, or that nobody can
+   * tell: saving them again does no harm.
+   */
+  const setPortfolioSecuritiesIO = ({ portfolioId, securities }: OfPortfolio & { securities: Target[] }) => {
+    const saveInStore = (holdings: Holding[]) =>
+      PortfolioActions.saveTargetWeights({ portfolioId, securities: holdings })
+
+    return runIO(() => PortfolioApi.setPortfolioSecurities(portfolioId, securities), {
+      store: saveInStore,
+      thenReload: () =>
+        Promise.all([
+          fetchPortfolioSecuritiesIO({ portfolioId }),
+          appStore.dispatch(fetchPortfolioIO({ portfolioId })),
+        ]),
+      lookAgain: async ({ status }) => {
+        if (status !== undefined) return undefined
+        const { result: holdings } = await load({ portfolioId }, false)
+        if (!holdings || !hasTargets(holdings, securities)) return undefined
+        // The same weights as before may still wait to be confirmed.
+        const { result: portfolio } = await appStore.dispatch(fetchPortfolioIO({ portfolioId }))
+        return portfolio && !portfolio.weights_setup_needed ? holdings : undefined
+      },
+    })
+  }
+
+  const fetchPortfolioSecurityDividendsIO = ({
+    portfolioId,
+    securityId,
+  }: OfPortfolio & { securityId: number }) =>
+    runIO(() => PortfolioApi.getPortfolioSecurityDividends(portfolioId, securityId), {
+      store: (dividends) =>
+        PortfolioActions.setPortfolioSecurityDividends({ portfolioId, securityId, dividends }),
+    })
+
+  return {
+    isIO,
+    fetchPortfolioSecuritiesIO,
+    fetchPortfoliosSecuritiesIO,
+    setPortfolioSecuritiesIO,
+    fetchPortfolioSecurityDividendsIO,
+  }
+}

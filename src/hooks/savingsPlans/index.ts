@@ -1,0 +1,1 @@
+export { useSavingsPlanIO } from './useSavingsPlanIO'

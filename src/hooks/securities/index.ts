@@ -1,0 +1,1 @@
+export { useSecurityIO } from './useSecurityIO'

@@ -1,0 +1,1 @@
+export { useTransactionIO } from './useTransactionIO'
