@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react'
+import type { LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { GestureDetector } from 'react-native-gesture-handler'
+import Svg from 'react-native-svg'
+import type { ChartTouch } from './useChartGesture'
+import { useChartGesture } from './useChartGesture'
+
+export interface Size {
+  width: number
+  height: number
+}
+
+export const noSize: Size = { width: 0, height: 0 }
+
+interface ChartProps extends ChartTouch {
+  /** Drawing elements. */
+  children?: ReactNode
+  /** Views that lie over the drawing. */
+  overlay?: ReactNode
+  onDimension?: (size: Size) => void
+  style?: StyleProp<ViewStyle>
+}
+
+const styles = StyleSheet.create({ canvas: { flex: 1 } })
+
+/** What charts are drawn on. */
+export const Chart = ({ children, overlay, onDimension, style, ...touch }: ChartProps) => {
+  const gesture = useChartGesture(touch)
+  const handleLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { width, height } = nativeEvent.layout
+    onDimension?.({ width, height })
+  }
+  const canvas = (
+    <View onLayout={handleLayout} style={[styles.canvas, style]}>
+      <Svg style={StyleSheet.absoluteFill}>{children}</Svg>
+      {overlay}
+    </View>
+  )
+  if (!touch.onPanChange) return canvas
+  return (
+    // In a browser the page still scrolls when the finger moves up or down.
+    <GestureDetector gesture={gesture} touchAction="pan-y">
+      {canvas}
+    </GestureDetector>
+  )
+}

@@ -1,0 +1,3 @@
+export { LineChart } from './line/LineChart'
+export { LineChartMetrics } from './line/LineChartMetrics'
+export type { ChartEvent, LineChartProps, SeriesOptions, SeriesPoint } from './line/types'

@@ -1,0 +1,105 @@
+import { StyleSheet, View } from 'react-native'
+import { Circle, Path } from 'react-native-svg'
+import type { Theme } from '@/theme'
+import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
+import { OutsidePress } from '../../ui/OutsidePress'
+import { Chart } from '../Chart'
+import { FromBottom } from '../FromBottom'
+import { getPath } from '../paths'
+import { Line } from './Line'
+import { LineChartMetrics } from './LineChartMetrics'
+import { Pointer } from './Pointer'
+import type { LineChartProps } from './types'
+import { useLineChart } from './useLineChart'
+
+const VERTEX_STROKE_WIDTH = 1
+
+const { grid } = Metrics
+const { chartHeight, eventInfoPadding, vertexAxisHeight } = LineChartMetrics
+
+const styleSheetCreator = ({ colors }: Theme) =>
+  StyleSheet.create({
+    block: { justifyContent: 'center' },
+    canvas: { flex: 0, flexGrow: 1, height: chartHeight, width: '100%' },
+    valueRow: { height: vertexAxisHeight, alignItems: 'flex-end' },
+    value: { color: colors.contentOnBackgroundMinor },
+    eventInfo: { position: 'absolute', top: grid * 3 },
+  })
+
+const ValueRow = ({ text }: { text: string }) => {
+  const styles = useStyleSheet(styleSheetCreator)
+  return (
+    <View style={styles.valueRow}>
+      <Typography size={10} weight="semibold" lineHeight="small" align="right" style={styles.value}>
+        {text}
+      </Typography>
+    </View>
+  )
+}
+
+export const ChartContent = <Item,>({
+  data = [],
+  min = 0,
+  max = 0,
+  smoothness = false,
+  showAxis = true,
+  formatter = String,
+  options = [],
+  eventInfo,
+  ...rest
+}: LineChartProps<Item>) => {
+  const styles = useStyleSheet(styleSheetCreator)
+  const { colors } = useTheme().theme
+  const chart = useLineChart({ ...rest, data, min, max })
+  const { size, guides, lines, eventDot, isSelecting, isOnlyOneValue } = chart
+  const { width, height } = size
+  const hasLabels = !isSelecting && !isOnlyOneValue
+  const isLeft = (eventDot?.x ?? 0) >= width / 2
+  return (
+    <OutsidePress onPressOutside={chart.handleResetSelection} style={styles.block}>
+      {showAxis && <ValueRow text={hasLabels ? formatter(max) : ''} />}
+      <Chart
+        style={styles.canvas}
+        onDimension={chart.setSize}
+        onPanChange={chart.handlePanChange}
+        onTap={chart.handleTap}
+        testID="line-chart"
+        overlay={
+          <Pointer
+            selected={chart.selected}
+            start={chart.start}
+            step={chart.step}
+            height={height}
+            marked={eventDot ? [] : lines.filter((_, index) => !options[index]?.hidePointer)}
+          />
+        }
+      >
+        {width > 0 && height > 0 && (
+          <FromBottom height={height}>
+            {showAxis && hasLabels && (
+              <Path
+                d={guides.map((guide) => getPath(guide)).join('')}
+                stroke={colors.border}
+                strokeWidth={VERTEX_STROKE_WIDTH}
+                strokeDasharray="5,5"
+              />
+            )}
+            {lines.map((positions, index) => (
+              <Line key={index} positions={positions} smoothness={smoothness} {...options[index]} />
+            ))}
+            {chart.eventDots.map(({ index, x, y }) => (
+              <Circle key={index} cx={x} cy={y} r={3} fill={options[0]?.eventColor} />
+            ))}
+          </FromBottom>
+        )}
+      </Chart>
+      {eventDot &&
+        eventInfo?.({
+          events: eventDot.events,
+          side: isLeft ? 'left' : 'right',
+          style: [styles.eventInfo, { left: eventDot.x + (isLeft ? -eventInfoPadding : eventInfoPadding) }],
+        })}
+      {showAxis && <ValueRow text={hasLabels ? formatter(min) : ''} />}
+    </OutsidePress>
+  )
+}

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native'
+import { formatDate } from '@/services'
+import type { Theme } from '@/theme'
+import { Typography, useStyleSheet } from '@/theme'
+import { HorizontalAxis } from '../axes/HorizontalAxis'
+import { ChartContent } from './ChartContent'
+import { LineChartMetrics } from './LineChartMetrics'
+import type { LineChartProps } from './types'
+
+const { chartHeight, horizontalAxisHeight, horizontalAxisPadding, vertexAxisHeight } = LineChartMetrics
+
+const styleSheetCreator = ({ colors }: Theme) =>
+  StyleSheet.create({
+    chart: { flex: 1 },
+    dates: { marginTop: horizontalAxisPadding, height: horizontalAxisHeight },
+    empty: {
+      height: chartHeight,
+      marginBottom: horizontalAxisPadding + horizontalAxisHeight,
+      justifyContent: 'center',
+    },
+    emptyWithAxis: {
+      marginTop: vertexAxisHeight,
+      marginBottom: vertexAxisHeight + horizontalAxisPadding + horizontalAxisHeight,
+    },
+    emptyText: { color: colors.contentOnBackgroundMinor },
+  })
+
+export const LineChart = <Item,>(props: LineChartProps<Item>) => {
+  const { data = [], showAxis = false, emptyContent, style } = props
+  const styles = useStyleSheet(styleSheetCreator)
+  if (data.every((series) => !series.length)) {
+    return (
+      <View style={[styles.chart, style]}>
+        {emptyContent ?? (
+          <View style={[styles.empty, showAxis && styles.emptyWithAxis]}>
+            <Typography size={14} lineHeight="small" align="center" style={styles.emptyText}>
+              Nothing to show just yet
+            </Typography>
+          </View>
+        )}
+      </View>
+    )
+  }
+  const [first = []] = data
+  return (
+    <View style={[styles.chart, style]}>
+      <ChartContent {...props} />
+      <HorizontalAxis
+        style={styles.dates}
+        min={first[0]?.date}
+        max={first.at(-1)?.date}
+        format={(date) => formatDate(date, 'd MMM yy')}
+      />
+    </View>
+  )
+}
