@@ -14,6 +14,8 @@ export {
 export { useBankAccount, useBankAccountIO, useBankAccountOperationsIO } from './bankAccounts'
 export { useBonusIO } from './bonuses'
 export { initClientAnalytics, isSigningUp, useClient, useClientIO, useSetup2FA, useSmsSend } from './client'
+/** The account's own `useClient` stands above. */
+export { isAllowedISA, isAllowedSIPP, useClient as useClientRights } from './clientRights'
 export { useCompanyIO } from './company'
 export {
   useConfirmPhoneIO,
@@ -42,7 +44,14 @@ export {
 export { getLoginRequest, getNotificationData, getPresentation, PushNotificationService } from './push'
 export { useReportIO } from './reports'
 export { useSavingsPlanIO } from './savingsPlans'
+export {
+  getSecurityKey,
+  useFocusFetch,
+  useIsDataFetched,
+  useRefreshFetch,
+  useRequestFetch,
+} from './screenData'
 export { useSecurityIO } from './securities'
 export { useSignificantControlIO } from './significantControl'
 export { useStory, useStoryIO } from './stories'
-export { useTransactionIO } from './transactions'
+export { TransactionTypes, transactionTypeLabels, useTransactionIO } from './transactions'

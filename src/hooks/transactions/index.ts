@@ -1,1 +1,2 @@
+export { TransactionTypes, transactionTypeLabels } from './transactionTypes'
 export { useTransactionIO } from './useTransactionIO'

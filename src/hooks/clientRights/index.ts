@@ -1,0 +1,2 @@
+export { isAllowedISA, isAllowedSIPP } from './rights'
+export { useClient } from './useClient'

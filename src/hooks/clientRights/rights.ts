@@ -1,0 +1,15 @@
+import { hasTaxResidenceFromUK } from '@/services'
+import type { RootState } from '@/store'
+import { getClient, getOwner, isClientIndividual } from '@/store'
+
+/** Nobody opens a pension from this age on. */
+const pensionAgeLimit = 75
+
+/** What isn't known yet stands in nobody's way. */
+export const isAllowedISA = (state: RootState) => {
+  const residence = getOwner(state)?.country_of_tax_residence
+  return isClientIndividual(getClient(state)) && (residence == null || hasTaxResidenceFromUK(residence))
+}
+
+export const isAllowedSIPP = (state: RootState) =>
+  isAllowedISA(state) && (getOwner(state)?.age ?? 0) < pensionAgeLimit

@@ -1,0 +1,8 @@
+import { useAppSelector } from '../io/useAppSelector'
+import { isAllowedISA, isAllowedSIPP } from './rights'
+
+/** What the client may open. */
+export const useClient = () => ({
+  isAllowedISA: useAppSelector(isAllowedISA),
+  isAllowedSIPP: useAppSelector(isAllowedSIPP),
+})

@@ -1,0 +1,5 @@
+export { getSecurityKey } from './keys'
+export { useFocusFetch } from './useFocusFetch'
+export { useIsDataFetched } from './useIsDataFetched'
+export { useRefreshFetch } from './useRefreshFetch'
+export { useRequestFetch } from './useRequestFetch'

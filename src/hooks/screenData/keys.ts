@@ -1,0 +1,6 @@
+/**
+ * The page of an ETF, or of that ETF within a portfolio. Each loads things of its own, so neither may count as
+ * loaded because of the other.
+ */
+export const getSecurityKey = (securityId: number, portfolioId?: number) =>
+  portfolioId === undefined ? `security-${securityId}` : `security-${securityId}-portfolio-${portfolioId}`
