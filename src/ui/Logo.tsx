@@ -1,0 +1,35 @@
+import { Image } from 'expo-image'
+import { useState } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { getPicture, LightTheme, PictureView } from '@/theme'
+
+type LogoProps = { uri?: string | null; size: number; style?: StyleProp<ViewStyle> }
+
+const styles = StyleSheet.create({ box: { borderRadius: 6, overflow: 'hidden' } })
+
+/** The picture of a bank or a provider of ETFs; a neutral one until it has loaded. */
+export const Logo = ({ uri, size, style }: LogoProps) => {
+  const [loaded, setLoaded] = useState<string>()
+  const whole = { width: size, height: size }
+  return (
+    <View style={[styles.box, whole, style]}>
+      {(!uri || loaded !== uri) && (
+        <PictureView
+          source={getPicture('components.logo.emptyLogo', LightTheme)}
+          contentFit="contain"
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      {uri ? (
+        <Image
+          source={uri}
+          contentFit="contain"
+          cachePolicy="memory-disk"
+          onLoad={() => setLoaded(uri)}
+          style={whole}
+        />
+      ) : null}
+    </View>
+  )
+}

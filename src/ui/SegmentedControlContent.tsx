@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+
+type SegmentedControlContentProps = {
+  active: boolean
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+  /** Takes a hidden pane out of the layout; else it keeps its width. */
+  hard?: boolean
+}
+
+const styles = StyleSheet.create({
+  hidden: { opacity: 0, height: 0, overflow: 'hidden', pointerEvents: 'none' },
+  hard: { display: 'none' },
+})
+
+/** What belongs to one tab; it keeps its state while another one shows. */
+export const SegmentedControlContent = ({
+  active,
+  style,
+  children,
+  hard = true,
+}: SegmentedControlContentProps) => (
+  <View aria-hidden={!active} style={[style, !active && styles.hidden, !active && hard && styles.hard]}>
+    {children}
+  </View>
+)

@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { PicturePath, Theme } from '@/theme'
+import { Metrics, Typography, useStyleSheet } from '@/theme'
+import { Card } from './Card'
+import { Picture } from './Picture'
+
+type ServiceTypeCardProps = {
+  title: string
+  description: string
+  icon: PicturePath
+  onPress?: () => void
+  disabled?: boolean
+  children?: ReactNode
+  testID?: string
+}
+
+const { grid } = Metrics
+
+const styleSheetCreator = ({ colors }: Theme) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', paddingVertical: grid * 6, paddingHorizontal: grid * 5 },
+    text: { flex: 1 },
+    description: { marginTop: grid * 2, color: colors.contentOnBackgroundMinor },
+    picture: { width: grid * 11, height: grid * 11, marginLeft: grid * 6, marginRight: grid },
+  })
+
+/** Offers one way of doing something. */
+export const ServiceTypeCard = ({
+  title,
+  description,
+  icon,
+  onPress,
+  disabled,
+  children,
+  testID,
+}: ServiceTypeCardProps) => {
+  const styles = useStyleSheet(styleSheetCreator)
+  return (
+    <Card onPress={onPress} disabled={disabled} testID={testID}>
+      <View style={styles.row}>
+        <View style={styles.text}>
+          <Typography size={18} weight="semibold">
+            {title}
+          </Typography>
+          <Typography size={14} style={styles.description}>
+            {description}
+          </Typography>
+          {children}
+        </View>
+        <Picture source={icon} contentFit="contain" style={styles.picture} />
+      </View>
+    </Card>
+  )
+}

@@ -1,0 +1,50 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { browser } from '@/device'
+import { MarkdownRenderer } from './MarkdownRenderer'
+
+const openPage = jest.spyOn(browser, 'open').mockResolvedValue(true)
+
+beforeEach(() => openPage.mockClear())
+
+const draw = (text: string) => render(<MarkdownRenderer>{text}</MarkdownRenderer>)
+
+const getPlayers = () => screen.UNSAFE_root.findAll(({ type }) => String(type) === 'iframe')
+
+it.each([
+  ['/etf/', /^https?:\/\/[^/]+\/etf\/$/],
+  ['https://provider.example/fund?v=1', /^https:\/\/provider\.example\/fund\?v=1$/],
+  // Only looks like a video.
+  ['https://provider.example/?next=https://youtu.be/abc', /^https:\/\/provider\.example/],
+  ['https://youtube.com.provider.example/watch?v=abc', /^https:\/\/youtube\.com\.provider/],
+  // What is neither a web page nor the platform's.
+  ['javascript:alert(1)', undefined],
+  ['intent://scan', undefined],
+  ['brimvale://dashboard', undefined],
+])('a press on a link to %s opens %s', (target, opened) => {
+  draw(`See [the page](${target}) now.`)
+  fireEvent.press(screen.getByText('the page'))
+  expect(getPlayers()).toHaveLength(0)
+  if (opened) expect(openPage).toHaveBeenCalledWith(expect.stringMatching(opened))
+  else expect(openPage).not.toHaveBeenCalled()
+})
+
+it.each([
+  ['https://youtu.be/aB3_-x', 'aB3_-x'],
+  ['https://www.youtube.com/watch?t=5&v=aB3_-x', 'aB3_-x'],
+  ['https://m.youtube.com/shorts/aB3_-x?feature=share', 'aB3_-x'],
+  ['https://www.youtube.com/embed/aB3_-x', 'aB3_-x'],
+  ['https://www.youtube.com/@somebody', undefined],
+  ['https://youtu.be/a%22b', undefined],
+])('%s becomes a player of the video %s', (target, id) => {
+  draw(`Before [film](${target}) after`)
+  expect(screen.queryByText('film')).toBeNull()
+  expect(getPlayers().map(({ props }) => props.src)).toEqual(
+    id ? [`https://www.youtube.com/embed/${id}`] : [],
+  )
+})
+
+it('draws the text of every kind of block', () => {
+  draw('# Title\n\nCosts &amp; **risks**\n\n3. third\n4. fourth\n\n> quoted\n\n| a |\n|---|\n| cell |')
+  for (const text of ['Title', 'Costs & risks', '4.', 'fourth', 'quoted', 'cell'])
+    expect(screen.getByText(text)).toBeTruthy()
+})
