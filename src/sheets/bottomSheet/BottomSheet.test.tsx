@@ -1,0 +1,109 @@
+import type { BottomSheetModalProps } from '@gorhom/bottom-sheet'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import type { Ref } from 'react'
+import { createRef, useImperativeHandle } from 'react'
+import { Text, View } from 'react-native'
+import { testSwitches } from '../../device/testSwitches'
+import type { BottomSheetProps } from './BottomSheet'
+import { BottomSheet } from './BottomSheet'
+import type { BottomSheetHandle } from './createSheetControl'
+import { closeAllSheets } from './createSheetControl'
+
+type PlatformSheet = Omit<BottomSheetModalProps, 'ref'> & { ref?: Ref<BottomSheetHandle> }
+
+/** What the platform's sheets were asked, and how to let each go on. */
+const asked: string[] = []
+const platform: Record<string, PlatformSheet> = {}
+
+const mockModal = ({ ref, ...props }: PlatformSheet) => {
+  const name = String(props.name)
+  platform[name] = props
+  useImperativeHandle(ref, () => ({
+    present: () => asked.push(`present ${name}`),
+    dismiss: () => asked.push(`dismiss ${name}`),
+  }))
+  return props.children
+}
+jest.mock('@gorhom/bottom-sheet', () => ({
+  ...jest.requireActual('@gorhom/bottom-sheet/mock'),
+  BottomSheetModal: (props: PlatformSheet) => mockModal(props),
+}))
+
+const opens = (name: string) => act(() => platform[name]?.onAnimate?.(-1, 0, 0, 0))
+const closes = (name: string) => act(() => platform[name]?.onDismiss?.())
+
+const draw = (...sheets: BottomSheetProps[]) => {
+  const refs = sheets.map(() => createRef<BottomSheetHandle>())
+  render(
+    <View>
+      {sheets.map((props, index) => (
+        <BottomSheet key={props.name} ref={refs[index]} {...props}>
+          <Text>{props.name}</Text>
+        </BottomSheet>
+      ))}
+    </View>,
+  )
+  return refs.map((ref) => ref.current!)
+}
+
+beforeEach(() => {
+  asked.length = 0
+})
+
+test('"back" closes only the sheet opened last, also when its owner listens too', () => {
+  const onChange = jest.fn()
+  const [lower, upper] = draw({ name: 'lower' }, { name: 'upper', onChange })
+  lower?.present()
+  opens('lower')
+  upper?.present()
+  opens('upper')
+  act(() => platform.upper?.onChange?.(0, 0, 0))
+  expect(onChange).toHaveBeenCalledTimes(1)
+
+  act(() => testSwitches.pressBack())
+  expect(asked).toEqual(['present lower', 'present upper', 'dismiss upper'])
+  closes('upper')
+  act(() => testSwitches.pressBack())
+  expect(asked.at(-1)).toBe('dismiss lower')
+})
+
+test('a call that comes too early for the platform waits for its turn', () => {
+  const [sheet] = draw({ name: 'sheet' })
+  sheet?.dismiss()
+  expect(asked).toEqual([])
+  sheet?.present()
+  sheet?.dismiss()
+  expect(asked).toEqual(['present sheet'])
+  opens('sheet')
+  expect(asked.at(-1)).toBe('dismiss sheet')
+  sheet?.present()
+  expect(asked).toHaveLength(2)
+  closes('sheet')
+  expect(asked).toEqual(['present sheet', 'dismiss sheet', 'present sheet'])
+})
+
+test('a change of screen closes every open sheet and leaves the others alone', () => {
+  const [first, second] = draw({ name: 'first' }, { name: 'second' }, { name: 'closed' })
+  first?.present()
+  opens('first')
+  second?.present()
+  opens('second')
+  closeAllSheets()
+  expect(asked.slice(2)).toEqual(['dismiss first', 'dismiss second'])
+})
+
+test.each([
+  [undefined, null],
+  [{ title: 'Country' }, null],
+  [{ rightPartText: 'Close' }, null],
+  [{ hasCancel: true }, 'Cancel'],
+  [{ hasCancel: true, rightPartText: 'Close' }, 'Close'],
+])('the header %j shows %j on the right, which closes the sheet', (headerProps, text) => {
+  const [sheet] = draw({ name: 'sheet', headerProps })
+  sheet?.present()
+  opens('sheet')
+  const button = screen.queryByTestId('header-right-button')
+  expect(button?.props.accessibilityLabel ?? null).toBe(text)
+  if (button) fireEvent.press(button)
+  expect(asked).toEqual(text ? ['present sheet', 'dismiss sheet'] : ['present sheet'])
+})

@@ -1,0 +1,7 @@
+export type { BottomSheetProps } from './bottomSheet/BottomSheet'
+export { BottomSheet } from './bottomSheet/BottomSheet'
+export type { BottomSheetHandle } from './bottomSheet/createSheetControl'
+export { closeAllSheets } from './bottomSheet/createSheetControl'
+export { useBottomSheetFooter } from './bottomSheet/useBottomSheetFooter'
+export { useBottomSheet } from './useBottomSheet'
+export { useBrimvaleLinks } from './x/links'

@@ -1,0 +1,28 @@
+import type { Ref, RefObject } from 'react'
+import { useImperativeHandle } from 'react'
+import type { SheetHandle } from '@/services'
+import { afterInteractions } from '@/services'
+import type { BottomSheetHandle } from './bottomSheet/createSheetControl'
+
+type Binding<Parameters> = {
+  /** The global sheet's own, through which the registry reaches it. */
+  ref?: Ref<SheetHandle<Parameters>>
+  sheetRef: RefObject<BottomSheetHandle | null>
+  /** Left out by a sheet without parameters. */
+  setParams?: (parameters: Parameters) => void
+}
+
+/** Gives a global sheet its handle: the parameters are there at once, the sheet opens when nothing moves. */
+export const useBottomSheet = <Parameters extends object>({
+  ref,
+  sheetRef,
+  setParams,
+}: Binding<Parameters>) => {
+  useImperativeHandle(ref, () => ({
+    present: (parameters = {} as Parameters) => {
+      setParams?.(parameters)
+      afterInteractions(() => sheetRef.current?.present())
+    },
+    dismiss: () => sheetRef.current?.dismiss(),
+  }))
+}

@@ -1,0 +1,6 @@
+const nothing = () => {}
+export const useBrimvaleLinks = () => ({
+  handlePressOnTerms: nothing,
+  handlePressOnRiskDisclosure: nothing,
+  handleHelpCentreAsync: nothing,
+})
