@@ -1,1 +1,2 @@
+export type { SubmitOutcome } from './useOrderSubmit'
 export { usePendingOrderIO } from './usePendingOrderIO'
