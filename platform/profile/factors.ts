@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import type { Account, Session } from '../world'
+import type { Account, Session, World } from '../world'
 import { FULL_SCOPE, raiseScope } from './sessions'
 import type { SecondFactor, SentCode } from './state'
 
@@ -17,15 +17,18 @@ export const sendCode = ({ profile }: Account, purpose: SentCode['purpose'], pho
   profile.sentCode = { purpose, phone, wrongKeys: 0 }
 }
 
-/** Asks the client's other devices to allow this sign-in. */
-export const openPushRequest = (session: Session) => {
+/** Asks the client's other devices to allow this sign-in. Only the last one asks. */
+export const openPushRequest = ({ sessions }: World, session: Session) => {
+  for (const other of sessions) {
+    if (other.accountId === session.accountId && other.push?.state === 'WAITING') other.push = null
+  }
   session.push = { token: randomUUID(), state: 'WAITING' }
 }
 
-export const startChallenge = (account: Account, session: Session) => {
+export const startChallenge = (world: World, account: Account, session: Session) => {
   const factors = factorsOf(account)
   if (factors[0] === 'SMS' && account.client.phone) sendCode(account, 'LOGIN', account.client.phone)
-  if (factors.includes('PUSH')) openPushRequest(session)
+  if (factors.includes('PUSH')) openPushRequest(world, session)
 }
 
 /** Two-factor is on from now on. The running sign-ins are not asked for it. */

@@ -55,7 +55,9 @@ export const pushRequestRoutes = [
     anyScope: true,
     answer: z.object({ state: z.enum(['WAITING', 'ALLOWED', 'DENIED']), scope: z.string().optional() }),
   }),
-  route('POST', '/oauth/2fa/resend/', ({ session }) => openPushRequest(session), { anyScope: true }),
+  route('POST', '/oauth/2fa/resend/', ({ world, session }) => openPushRequest(world, session), {
+    anyScope: true,
+  }),
   route('GET', '/oauth/2fa/requests/', getRequest, {
     anyScope: true,
     answer: z.union([LoginRequest, z.object({}).strict()]),

@@ -85,6 +85,14 @@ test('another device of the client allows or denies a sign-in', async () => {
   expect((await browser.get('/client/')).status).toBe(200)
 })
 
+test('a sign-in that was given up asks nobody any more', async () => {
+  const platform = openPlatform()
+  await signIn(platform, 'tara')
+  const tara = await signIn(platform, 'tara')
+  await tara.post('/oauth/2fa/recovery_codes/auth/login/', { code: 'quiet river stone maple under cloud' })
+  expect((await tara.get('/oauth/2fa/requests/')).body).toEqual({})
+})
+
 test('a new recovery phrase replaces the old one once it is confirmed', async () => {
   const platform = openPlatform()
   const old = 'quiet river stone maple under cloud'

@@ -23,7 +23,7 @@ const getToken = ({ world, ...call }: Call) => {
   if (!account) throw refuse('password')
   checkPassword(account, grant.password, 'password')
   const { session, tokens } = openSession(world, account.client.id, scopeOfPassword(account))
-  if (session.scope === '2fa_needed') startChallenge(account, session)
+  if (session.scope === '2fa_needed') startChallenge(world, account, session)
   return tokens
 }
 
