@@ -48,6 +48,8 @@ export const startApp = async () => {
     addRule: (rule: Rule) => http.post('/__control/rules', rule),
     /** The access tokens end now, and the refresh tokens if so wished. */
     expire: (refresh = false) => http.post('/__control/expire', { refresh }),
+    /** Those that the next `takeRequests` will give, while more may come. */
+    readRequests: async () => (await http.get<Received[]>('/__control/requests')).data ?? [],
     /** Requests since the last look, oldest first. */
     takeRequests: async () => {
       const { data = [] } = await http.get<Received[]>('/__control/requests')

@@ -1,2 +1,3 @@
 export { useAppRefresh } from './useAppRefresh'
 export { useAppUpdate } from './useAppUpdate'
+export { useOnChange } from './useOnChange'

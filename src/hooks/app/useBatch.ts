@@ -8,12 +8,12 @@ export const useBatch = (key: string) => {
   const dispatch = useAppDispatch()
   const lastRun = useRef(0)
 
-  const runBatch = async (load: () => Promise<unknown>) => {
+  const runBatch = async (startLoads: () => Promise<unknown>[]) => {
     const startedIn = session.current()
     lastRun.current += 1
     const run = lastRun.current
     dispatch(NetworkActions.setIOBatchStatus({ key, loading: true }))
-    await Promise.allSettled([load()])
+    await Promise.allSettled(startLoads())
     // While runs overlap, only the newest one ends the batch: it asked for what holds now.
     const isLast = run === lastRun.current && session.current() === startedIn
     if (isLast) dispatch(NetworkActions.setIOBatchStatus({ key, loading: false }))

@@ -33,36 +33,36 @@ export const useClientData = () => {
   const reports = useReportIO()
   const marketing = useMarketingIO()
 
-  // The phone sends a few at a time: what the dashboard shows goes first.
-  const startLoads = (flags: Promise<unknown>) => [
-    initializeClient(flags),
-    portfolios.fetchPortfoliosIO(),
-    client.fetchClientStatsIO(),
-    notifications.fetchPanelsIO({}),
-    fetchContactsIO(),
-    fetchHintsIO(),
-    fetchPendingOrdersIO(),
-    client.fetchClientAllowancesIO(),
-    dispatch(fetchSecuritiesIO()),
-    portfolios.fetchPresetsIO(),
-    bankAccounts.fetchBankAccountsIO(),
-    bankAccounts.fetchTrueLayerAccountsIO(),
-    fetchRecentlyViewedIO(),
-    transactions.fetchTransactionSecuritiesIO(),
-    transactions.initTransfersIO(),
-    fetchActiveSIPPTransfersIO(),
-    notifications.fetchNotificationsIO(),
-    dispatch(fetchAuthFactorsIO()),
-    dispatch(fetchRequisitesIO()),
-    dispatch(fetchTransfersProvidersIO()),
-    // Which list of reports there is depends on a flag.
-    flags.then(reports.fetchReportsIO),
-    reports.fetchReportTypesIO(),
-    marketing.fetchReviewIO(),
-    marketing.fetchReferralCodeIO(),
-  ]
+  /** `flags` settles once the feature flags are there. */
+  const loadClientData = (flags: Promise<unknown>) =>
+    // The phone sends a few at a time: what the dashboard shows goes first.
+    runBatch(() => [
+      initializeClient(flags),
+      portfolios.fetchPortfoliosIO(),
+      client.fetchClientStatsIO(),
+      notifications.fetchPanelsIO({}),
+      fetchContactsIO(),
+      fetchHintsIO(),
+      fetchPendingOrdersIO(),
+      client.fetchClientAllowancesIO(),
+      dispatch(fetchSecuritiesIO()),
+      portfolios.fetchPresetsIO(),
+      bankAccounts.fetchBankAccountsIO(),
+      bankAccounts.fetchTrueLayerAccountsIO(),
+      fetchRecentlyViewedIO(),
+      transactions.fetchTransactionSecuritiesIO(),
+      transactions.initTransfersIO(),
+      fetchActiveSIPPTransfersIO(),
+      notifications.fetchNotificationsIO(),
+      dispatch(fetchAuthFactorsIO()),
+      dispatch(fetchRequisitesIO()),
+      dispatch(fetchTransfersProvidersIO()),
+      // Which list of reports there is depends on a flag.
+      flags.then(reports.fetchReportsIO),
+      reports.fetchReportTypesIO(),
+      marketing.fetchReviewIO(),
+      marketing.fetchReferralCodeIO(),
+    ])
 
-  return {
-    loadClientData: (flags: Promise<unknown>) => runBatch(() => Promise.allSettled(startLoads(flags))),
-  }
+  return { loadClientData }
 }

@@ -1,5 +1,3 @@
-import { useEffectEvent } from 'react'
-import { session } from '@/services'
 import { useAnalyticsIO } from '../analytics/useAnalyticsIO'
 import { usePortfolioMoneyIO } from '../portfolios/usePortfolioMoneyIO'
 import { usePortfolioPropertiesIO } from '../portfolios/usePortfolioPropertiesIO'
@@ -16,21 +14,16 @@ export const usePortfolioData = () => {
   const { fetchSavingsPlanIO } = useSavingsPlanIO()
   const properties = usePortfolioPropertiesIO()
 
-  // Some follow flags and portfolios as they were last drawn, so the newest ones must be called.
-  const startLoads = useEffectEvent(() => [
-    fetchPortfoliosSecuritiesIO(),
-    fetchPortfolioAnalyticsDataIO({}),
-    fetchQuickStartsIO(),
-    fetchSavingsPlanIO(),
-    properties.fetchPortfoliosISATransferProgressIO(),
-    properties.fetchPortfoliosOnboardingProgressIO(),
-  ])
+  /** `flags` settles once the feature flags are there. */
+  const loadPortfolioData = (flags: Promise<unknown>) =>
+    runBatch(() => [
+      fetchPortfoliosSecuritiesIO(),
+      fetchPortfolioAnalyticsDataIO({}),
+      fetchQuickStartsIO(),
+      fetchSavingsPlanIO(),
+      flags.then(properties.fetchPortfoliosISATransferProgressIO),
+      flags.then(properties.fetchPortfoliosOnboardingProgressIO),
+    ])
 
-  const load = async (flags: Promise<unknown>) => {
-    const startedIn = session.current()
-    await flags
-    if (session.current() === startedIn) await Promise.allSettled(startLoads())
-  }
-
-  return { loadPortfolioData: (flags: Promise<unknown>) => runBatch(() => load(flags)) }
+  return { loadPortfolioData }
 }

@@ -1,5 +1,5 @@
-import type { ApiResponse, Client, ClientChanges } from '@/api'
-import { ClientApi, getResponseError } from '@/api'
+import type { ApiError, ApiResponse, Client, ClientChanges } from '@/api'
+import { ClientApi, getAPIError, getErrorMessageByCode, getResponseError } from '@/api'
 import { NotificationService } from '@/services'
 import type { SignUpErrors } from '@/store'
 import { ClientActions } from '@/store'
@@ -24,44 +24,44 @@ const showPasswordRefusal = ({ status, data }: ApiResponse<unknown>) => {
   NotificationService.showError(reasons?.[0] ?? 'Password change failed')
 }
 
+/** The sheet shows the message on its field. */
+const getFieldError = (response: ApiResponse<unknown>): ApiError => {
+  const error = getAPIError(response)
+  return { ...error, message: error.message ?? getErrorMessageByCode(error.code) }
+}
+
 export const useClientIO = () => {
   const dispatch = useAppDispatch()
-  const { isIO, runIO } = useIO()
-  const withMessage = { getError: messageError }
+  const { isIO, runIO } = useIO(messageError)
 
-  const fetchClientIO = () => runIO(ClientApi.fetch, { store: keepClient })
+  const fetchClientIO = () => runIO(ClientApi.fetch, { store: keepClient, getError: getAPIError })
 
   const updateClientIO = (fields: ClientChanges) =>
-    runIO(() => ClientApi.update(fields), { store: keepClient })
+    runIO(() => ClientApi.update(fields), { store: keepClient, getError: getAPIError })
 
-  const completeClientIO = () =>
-    runIO(() => ClientApi.update({ completed: true }), { store: keepClient, ...withMessage })
+  const completeClientIO = () => runIO(() => ClientApi.update({ completed: true }), { store: keepClient })
 
   const fetchClientStatsIO = () =>
     runIO(ClientApi.fetchClientStats, {
       store: (stats) => ClientActions.setClientStats({ stats }),
-      ...withMessage,
     })
 
   const fetchClientAllowancesIO = () =>
     runIO(ClientApi.fetchAllowances, {
       store: (allowances) => ClientActions.setClientAllowances({ allowances }),
-      ...withMessage,
     })
 
-  const resendEmailIO = (fields: { email: string }) => runIO(() => ClientApi.resendEmail(fields), withMessage)
+  const resendEmailIO = (fields: { email: string }) => runIO(() => ClientApi.resendEmail(fields))
 
   const changePasswordIO = ({ old_password, new_password, confirm_password }: NewPassword) =>
     runIO(() => ClientApi.changePassword(old_password, new_password, confirm_password), {
       onFailure: showPasswordRefusal,
-      ...withMessage,
     })
 
-  const resetPasswordIO = (fields: { email: string }) =>
-    runIO(() => ClientApi.resetPassword(fields), withMessage)
+  const resetPasswordIO = (fields: { email: string }) => runIO(() => ClientApi.resetPassword(fields))
 
   const sendMessageIO = (fields: { email: string; name: string; message: string }) =>
-    runIO(() => ClientApi.sendMessage(fields), withMessage)
+    runIO(() => ClientApi.sendMessage(fields))
 
   /** Stores nothing but what is wrong with the fields. */
   const createClientIO = (fields: SignUp) =>
@@ -71,29 +71,25 @@ export const useClientIO = () => {
         const { problem } = response
         dispatch(ClientActions.apiFailed({ error: getResponseError(response), problem, errorDetails }))
       },
-      ...withMessage,
     })
 
   const signDeclarationIO = (fields: { declaration: 'ISA' | 'SIPP' }) =>
-    runIO(() => ClientApi.signDeclaration(fields), withMessage)
+    runIO(() => ClientApi.signDeclaration(fields))
 
   const uploadAvatarIO = (uri: string) =>
     runIO(() => ClientApi.uploadAvatar(uri), {
       pick: ({ avatar }) => avatar,
       store: (avatar) => ClientActions.setClientAvatar({ avatar }),
-      ...withMessage,
     })
 
   const fetchPromocodeStatusIO = () =>
     runIO(ClientApi.fetchPromocodeStatus, {
       pick: ({ status }) => status,
       store: (promocodeStatus) => ClientActions.setPromocodeStatus({ promocodeStatus }),
-      ...withMessage,
     })
 
-  /** The sheet shows the refusal on its field. */
   const applyPromocodeStatusIO = (fields: { promocode: string }) =>
-    runIO(() => ClientApi.applyPromocode(fields), { showError: false })
+    runIO(() => ClientApi.applyPromocode(fields), { showError: false, getError: getFieldError })
 
   return {
     isIO,

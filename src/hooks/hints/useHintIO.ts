@@ -7,13 +7,12 @@ type HintChange = Parameters<typeof HintApi.updateHint>[0]
 
 /** Which of the one-time hints the client has seen. */
 export const useHintIO = () => {
-  const { isIO, runIO } = useIO()
+  const { isIO, runIO } = useIO(messageError)
 
-  const fetchHintsIO = () =>
-    runIO(HintApi.fetchHints, { store: (hints) => HintActions.setHints({ hints }), getError: messageError })
+  const fetchHintsIO = () => runIO(HintApi.fetchHints, { store: (hints) => HintActions.setHints({ hints }) })
 
   const updateHintIO = (fields: HintChange) =>
-    runIO(() => HintApi.updateHint(fields), { thenReload: fetchHintsIO, getError: messageError })
+    runIO(() => HintApi.updateHint(fields), { thenReload: fetchHintsIO })
 
   return { isIO, fetchHintsIO, updateHintIO }
 }

@@ -1,0 +1,156 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { TokenService } from '@/api'
+import { AnalyticService, SecurityService, StoreService } from '@/services'
+import { AppActions, getDataLoadedStatus, getPortfolios } from '@/store'
+import type { StartedApp } from '@/testing'
+import { aClient, startApp, withStore } from '@/testing'
+import { useAppRefresh } from './useAppRefresh'
+
+let app: StartedApp
+beforeAll(async () => {
+  app = await startApp()
+})
+afterAll(() => app.stop())
+
+beforeEach(async () => {
+  StoreService.reset()
+  await SecurityService.reset()
+  await app.reset()
+})
+
+const draw = () => renderHook(useAppRefresh, { wrapper: withStore(app.store) })
+const refresh = () => act(() => void app.store.dispatch(AppActions.refresh({ isForced: true })))
+const isLoaded = () => getDataLoadedStatus(app.store.getState())
+
+const openAccount = async (name: string) => {
+  await TokenService.login(`${name}@example.com`, 'Password123')
+  await app.takeRequests()
+  draw()
+}
+
+const readPaths = async () => (await app.readRequests()).map(({ path }) => path)
+const waitForPaths = (...paths: string[]) =>
+  waitFor(async () => expect(await readPaths()).toEqual(expect.arrayContaining(paths)))
+
+const general = [
+  '/app-versions/android/',
+  '/content/api/common-site-datum/',
+  '/content/api/portfolio-collectionsstories/',
+  '/content/api/security-collectionsstories/',
+  '/dicts/options/',
+  '/features/',
+  '/portfolio/income_yields/',
+  '/securities/collections/',
+]
+
+const independent = [
+  '/allowances/',
+  '/bank-accounts/',
+  '/client/',
+  '/client/stats/',
+  '/contacts/',
+  '/hints/',
+  '/marketing/referrals/share-link-data/',
+  '/marketing/review/',
+  '/nominees-transfers/providers/',
+  '/nominees-transfers/requests/',
+  '/notifications/',
+  '/notifications/panels/',
+  '/oauth/2fa/auth_factors/',
+  '/pending_orders/',
+  '/portfolio/set/',
+  '/portfolios/',
+  '/reports/types/',
+  '/securities/',
+  '/securities/by_transactions/',
+  '/securities/recently_viewed/',
+  '/security-transactions/',
+  '/topups/bank/',
+]
+
+/** Asked for as soon as the list is there. */
+const ofPortfolios = ['/analytics/full/', '/portfolios/quick-start/', '/recurring-payments/']
+
+/** Of a business client, with the flags of the local platform. */
+const dependent = [
+  '/promocodes/status/',
+  '/reports/',
+  '/client/company/',
+  '/client/significant_control/',
+  '/content/api/user-stories/',
+]
+
+test.each([
+  ['signed out', undefined],
+  ['half signed in', 'tara'],
+])('%s, the app loads what everybody sees, and only when it is told to', async (_, name) => {
+  if (name) await openAccount(name)
+  else draw()
+  refresh()
+  await waitForPaths(...general)
+  expect((await readPaths()).sort()).toEqual(general)
+  expect(app.store.getState().network.IOBatchStatus).toEqual({})
+})
+
+test('a refresh asks for everything at once; only what needs an answer waits for it', async () => {
+  await app.addRule({ path: '/features/', delay: 1000 })
+  await app.addRule({ path: '/client/', delay: 1000 })
+  await openAccount('olive')
+  refresh()
+  await waitForPaths(...general, ...independent, ...ofPortfolios)
+  const requests = await app.readRequests()
+  const open = requests.filter(({ path }) => path === '/features/' || path === '/client/')
+  expect(open.map(({ status }) => status)).toEqual([0, 0])
+  expect(requests.filter(({ path }) => dependent.includes(path))).toEqual([])
+
+  await waitForPaths(...dependent)
+  const paths = await readPaths()
+  expect(paths.filter((path) => path === '/features/' || path === '/portfolios/')).toHaveLength(2)
+})
+
+describe('the loading cover goes', () => {
+  const broken = { times: 99, status: 500, body: {} }
+  test.each([
+    ['for a client without a portfolio', 'nina', []],
+    ['when the load of the portfolios fails', 'anna', [{ path: '/portfolios/', status: 500, body: {} }]],
+    [
+      'when every load fails',
+      'anna',
+      [
+        { path: '/client/**', ...broken },
+        { path: '/**', ...broken },
+      ],
+    ],
+  ])('%s', async (_, name, rules) => {
+    await openAccount(name)
+    for (const rule of rules) await app.addRule(rule)
+    expect(isLoaded()).toBe(false)
+    refresh()
+    await waitFor(() => expect(isLoaded()).toBe(true))
+  })
+
+  test('only once the data of the portfolios is there', async () => {
+    await app.addRule({ path: '/recurring-payments/', delay: 500 })
+    await openAccount('anna')
+    refresh()
+    await waitFor(() => expect(isLoaded()).toBe(true))
+    const requests = await app.readRequests()
+    expect(requests.find(({ path }) => path === '/recurring-payments/')?.status).toBe(200)
+  })
+})
+
+test.each([
+  ['Closed client', { state: 'CLOSED' as const }],
+  ['Empty client', { email: null }],
+])('a refresh signs out: %s', async (reason, changes) => {
+  const trackEvent = jest.spyOn(AnalyticService, 'trackEvent').mockClear()
+  await openAccount('anna')
+  await app.addRule({ path: '/client/', status: 200, body: aClient(changes) })
+  refresh()
+  await waitForPaths('/oauth/revoke-token/')
+  expect(trackEvent.mock.calls).toEqual([['logout', { bv_message: reason }]])
+  await waitFor(async () => expect((await app.readRequests()).every(({ status }) => status)).toBe(true))
+  const { auth, network } = app.store.getState()
+  expect([auth.scope, network.IOBatchStatus, isLoaded()]).toEqual(['', {}, false])
+  expect(getPortfolios(app.store.getState())).toEqual([])
+})
