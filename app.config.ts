@@ -46,6 +46,23 @@ const release: Endpoints = {
     playURL: env.PLAY_URL || 'https://play.brimvale.example/',
     packageId: env.PLAY_PACKAGE_ID || appId,
   },
+  pages: {
+    hosts: {
+      site: releaseHost,
+      helpCentre: env.HELP_SITE || 'https://help.brimvale.example',
+      documents: env.DOCUMENTS_SITE || 'https://documents.brimvale.example',
+      blog: env.BLOG_SITE || 'https://blog.brimvale.example',
+      referral: env.REFERRAL_SITE || 'https://share.brimvale.example',
+      trueLayer: env.TRUELAYER_SITE || 'https://truelayer.com',
+      irs: env.IRS_SITE || 'https://www.irs.gov',
+      advisers: env.ADVISERS_SITE || 'https://advisers.brimvale.example',
+    },
+    settlementArticle: env.HELP_SETTLEMENT_ARTICLE || '1001',
+    closeAccountArticle: env.HELP_CLOSE_ACCOUNT_ARTICLE || '1002',
+    removeAccountForm: env.HELP_REMOVE_ACCOUNT_FORM || '2001',
+    supportPhone: env.SUPPORT_PHONE || '0808 157 0123',
+    supportPhoneAbroad: env.SUPPORT_PHONE_ABROAD || '+44 (0)20 7946 0123',
+  },
 }
 const staging: Endpoints = {
   ...release,

@@ -1,6 +1,6 @@
+export { DigitKeyboard } from './digitKeyboard/DigitKeyboard'
 export { FadingHeader } from './header/FadingHeader'
 export type { HeaderProps } from './header/Header'
 export { Header } from './header/Header'
 export { useFadingHeader } from './header/useFadingHeader'
 export { iconStyle, useHeaderStyles } from './header/useHeaderStyles'
-export { DigitKeyboard } from './x/DigitKeyboard'

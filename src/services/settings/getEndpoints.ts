@@ -10,6 +10,19 @@ const servedBy = (address: string, table: Endpoints): Endpoints => ({
   strapi: { ...table.strapi, baseURL: `${address}/content/api/` },
   zendesk: { ...table.zendesk, baseURL: `${address}/help/api/v2` },
   appStore: { ...table.appStore, lookupURL: `${address}/store/`, playURL: `${address}/` },
+  pages: {
+    ...table.pages,
+    hosts: {
+      site: address,
+      helpCentre: address,
+      documents: address,
+      blog: address,
+      referral: address,
+      trueLayer: address,
+      irs: address,
+      advisers: address,
+    },
+  },
 })
 
 /** The settings of the running environment, or of the one named. */

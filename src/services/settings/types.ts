@@ -30,6 +30,30 @@ export interface Endpoints {
     playURL: string
     packageId: string
   }
+  /** What the app opens outside itself. */
+  pages: {
+    /** Web hosts, without a final slash. */
+    hosts: {
+      /** The public web site, the same in every environment. */
+      site: string
+      helpCentre: string
+      documents: string
+      blog: string
+      /** Where a client shares an invitation. */
+      referral: string
+      trueLayer: string
+      irs: string
+      /** A directory of independent advisers. */
+      advisers: string
+    }
+    /** Ids of the help centre. */
+    settlementArticle: string
+    closeAccountArticle: string
+    removeAccountForm: string
+    /** As the client reads them. */
+    supportPhone: string
+    supportPhoneAbroad: string
+  }
 }
 
 /** What app.config.ts hands to the app as `extra`. */

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native'
+import type { BiometricKind } from '@/device'
+import { haptics } from '@/device'
+import { Metrics } from '@/theme'
+import { DigitKey } from './DigitKey'
+
+type DigitKeyboardProps = {
+  /** What the phone can recognise its owner by; without it the key is missing. */
+  biometricType?: BiometricKind
+  disabled?: boolean
+  onDigitPress: (digit: string) => void
+  onBackspacePress: () => void
+  onBiometricPress?: () => void
+}
+
+const { margin, isSmallDevice } = Metrics
+
+const styles = StyleSheet.create({
+  keyboard: { marginHorizontal: margin, gap: isSmallDevice ? 0 : margin },
+  row: { flexDirection: 'row' },
+})
+
+const digits = [
+  ['1', '2', '3'],
+  ['4', '5', '6'],
+  ['7', '8', '9'],
+]
+
+const biometricKeys = {
+  FACE: { icon: 'components.digitKeyboard.face', name: 'Unlock with your face' },
+  FINGERPRINT: { icon: 'components.digitKeyboard.fingerprint', name: 'Unlock with your fingerprint' },
+} as const
+
+/** The keypad of the app lock. It keeps nothing of what is typed. */
+export const DigitKeyboard = ({
+  biometricType,
+  disabled = false,
+  onDigitPress,
+  onBackspacePress,
+  onBiometricPress,
+}: DigitKeyboardProps) => {
+  const press = (action?: () => void) => () => {
+    if (disabled) return
+    haptics.tap()
+    action?.()
+  }
+  const drawDigit = (digit: string) => (
+    <DigitKey key={digit} label={digit} onPress={press(() => onDigitPress(digit))} />
+  )
+  return (
+    <View style={styles.keyboard}>
+      {digits.map((row) => (
+        <View key={row[0]} style={styles.row}>
+          {row.map(drawDigit)}
+        </View>
+      ))}
+      <View style={styles.row}>
+        {biometricType ? (
+          <DigitKey label="" {...biometricKeys[biometricType]} onPress={press(onBiometricPress)} />
+        ) : (
+          <DigitKey label="" />
+        )}
+        {drawDigit('0')}
+        <DigitKey label="←" name="Delete" onPress={press(onBackspacePress)} />
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,78 @@
+import { browser, links } from '@/device'
+import type { Endpoints } from '@/services'
+import { getEndpoints } from '@/services'
+
+type Site = keyof Endpoints['pages']['hosts']
+
+const openAt = (site: Site, path: string) => browser.open(getEndpoints().pages.hosts[site] + path)
+const page = (site: Site, path: string) => () => openAt(site, path)
+
+const toQuery = (values: Record<string, string>) =>
+  Object.entries(values)
+    .map(([key, value]) => `${key}=${encodeURIComponent(value)}`)
+    .join('&')
+
+// Dialled from abroad a number has no "(0)"; the text that the client reads keeps it.
+const call = (number: string) => links.openURL(`tel:${number.replace(/\(0\)\s*/, '')}`)
+
+const helpCentre = '/hc/en-gb'
+
+const brimvaleLinks = {
+  handlePressOnRiskDisclosure: page('site', '/risk-disclosure/'),
+  handlePressOnTerms: page('site', '/terms/'),
+  handlePressOnAutoInvestTerms: page('site', '/terms/#autoinvest'),
+  handlePressOnOrderExecutionPolicy: page('site', '/terms/#order-execution-policy'),
+  handlePressOnPortfoliosKeyFeatures: page('site', '/key-features-documents/'),
+  handlePressOnHelpLink: page('site', '/accounts/'),
+  handlePressOnPrivacyPolicy: page('site', '/privacy/'),
+  handlePressOnCosts: page('site', '/costs/'),
+  handlePressOnTermsReferral: page('site', '/terms-incentives/#referral_program'),
+  handlePressOnTermsVariableBonus: page('site', '/terms-incentives/#variable-partner-welcome-bonus'),
+  handlePressOnESG: page('site', '/esg/'),
+  handlePressOnManaged: page('site', '/managed/'),
+  handlePressOnWhyFree: page('site', '/why-we-are-free/'),
+  handlePressOnImportantDocuments: page('site', '/important-documents/'),
+  handleEffectsOfInflation: page('site', '/effects-of-inflation/'),
+  handleTermsAndConditions: page('site', '/terms-sipp/'),
+
+  // The two files with "%3F" are stored under these very names.
+  handleSIPPKeyFeaturesDocument: page('documents', '/pdf/Key-Features-Document-SIPP%3Fdate%3D301123.pdf'),
+  handlePreRetirementIllustration: page('documents', '/pdf/Pre-Retirement-Illustration%3Fdate%3D121223.pdf'),
+  handleDefaultSIPPKeyFeaturesDocument: page('documents', '/pdf/Retirement%20Portfolio%20KFD.pdf'),
+  handleDIYKeyFeaturesDocument: page('documents', '/pdf/DIY%20Portfolio%20KFD.pdf'),
+
+  handleHelpCentreAsync: page('helpCentre', helpCentre),
+  handleHelpCentreRequestAsync: page('helpCentre', `${helpCentre}/requests/new`),
+  handlePressOnSettlementRisk: () =>
+    openAt(
+      'helpCentre',
+      `${helpCentre}/articles/${getEndpoints().pages.settlementArticle}-What-is-Settlement-and-how-long-does-it-take-`,
+    ),
+  handlePressOnCloseAccount: () =>
+    openAt(
+      'helpCentre',
+      `${helpCentre}/articles/${getEndpoints().pages.closeAccountArticle}-How-do-I-close-my-account-`,
+    ),
+  handlePressOnRemoveAccount: ({ email }: { email: string }) => {
+    const query = toQuery({
+      ticket_form_id: getEndpoints().pages.removeAccountForm,
+      tf_anonymous_requester_email: email,
+      tf_subject: 'Removing an account',
+    })
+    return openAt('helpCentre', `${helpCentre}/requests/new?${query}`)
+  },
+  handlePressOnReferFriend: async ({ email }: { email?: string | null }) =>
+    typeof email === 'string' && openAt('referral', `/?${toQuery({ grsf_email: email })}`),
+
+  handlePressOnFeaturedPartners: page('blog', '/featured-partners/'),
+  handlePressOnTrueLayerPrivacyPolicy: page('trueLayer', '/legal/privacy/'),
+  handlePressOnTrueLayerEndUserTerms: page('trueLayer', '/legal/enduser_tos/'),
+  handleIrs: page('irs', ''),
+  handleUnbiased: page('advisers', '/unbiased/'),
+
+  handlePhone: () => call(getEndpoints().pages.supportPhone),
+  handleAlternativePhone: () => call(getEndpoints().pages.supportPhoneAbroad),
+}
+
+/** What a press opens outside the app. Each answers whether it could be opened, and none fails. */
+export const useBrimvaleLinks = () => brimvaleLinks
