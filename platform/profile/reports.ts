@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { Id, Report, ReportFormat, ReportType, Time } from '../../src/api/records'
+import { Id, Report, ReportFormat, ReportType } from '../../src/api/records'
 import { isDay, todayOf, yearOf } from '../days'
 import type { Call } from '../http'
 import { invalid, readBody, refuseWithText, route } from '../http'
@@ -65,13 +65,13 @@ const listDocuments = (call: Call) =>
     year,
   }))
 
-const StoredDocument = z.object({
-  title: z.string(),
-  type: z.string(),
-  url: z.string().nullable(),
-  modified: Time,
-  format: ReportFormat,
-  year: z.number(),
+const StoredDocument = Report.pick({
+  title: true,
+  type: true,
+  url: true,
+  modified: true,
+  format: true,
+  year: true,
 })
 
 export const reportRoutes = [
