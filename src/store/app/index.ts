@@ -1,3 +1,4 @@
+export { isLockDue, trackActivity } from './activity'
 export { fetchAppVersionsIO } from './loaders'
 export {
   getAPIDeprecationStatus,

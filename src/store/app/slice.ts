@@ -61,6 +61,7 @@ const slice = createSlice({
   name: 'app',
   initialState,
   reducers: {
+    /** Also ends a lock that is due: only an unlock may. All else goes through `trackActivity`. */
     trackLastActivityTime: (state) => {
       state.lastActivityTime = Date.now()
     },

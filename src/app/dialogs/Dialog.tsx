@@ -1,0 +1,99 @@
+import { useEffect } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import type { Question } from '@/device'
+import { back, questions } from '@/device'
+import type { Theme } from '@/theme'
+import { Metrics, Typography, useStyleSheet } from '@/theme'
+import { Touchable } from '@/ui'
+
+const { grid, margin } = Metrics
+
+const styleSheetCreator = ({ colors, isDark }: Theme) =>
+  StyleSheet.create({
+    backdrop: {
+      ...StyleSheet.absoluteFill,
+      alignItems: 'center',
+      justifyContent: 'center',
+      padding: margin * 2,
+      backgroundColor: isDark ? '#000000CC' : '#00000080',
+    },
+    dialog: {
+      width: '100%',
+      maxWidth: 320,
+      maxHeight: '100%',
+      borderRadius: margin,
+      backgroundColor: colors.cardBackground,
+    },
+    text: { gap: grid * 2, padding: grid * 6, paddingBottom: grid * 3 },
+    message: { color: colors.contentOnBackgroundAdditional },
+    buttons: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'flex-end',
+      paddingHorizontal: grid * 3,
+      paddingBottom: grid * 3,
+    },
+    button: {
+      minWidth: grid * 16,
+      minHeight: grid * 11,
+      justifyContent: 'center',
+      paddingHorizontal: grid * 3,
+    },
+    buttonText: { color: colors.contentOnBackgroundPrimary },
+    destructive: { color: colors.statusError },
+  })
+
+type DialogProps = {
+  question: Question
+  /** Not while the app lock hides it: then "back" is the lock's. */
+  isInReach: boolean
+}
+
+export const Dialog = ({ question, isInReach }: DialogProps) => {
+  const styles = useStyleSheet(styleSheetCreator)
+  const { id, title, message, buttons } = question
+  useEffect(() => {
+    if (!isInReach) return
+    const way =
+      buttons.find(({ style }) => style === 'cancel') ?? (buttons.length === 1 ? buttons[0] : undefined)
+    return back.add(() => {
+      if (way) questions.answer(id, way)
+      return true
+    })
+  }, [isInReach])
+  return (
+    <View style={styles.backdrop}>
+      <View role="alertdialog" aria-modal aria-label={title} style={styles.dialog} testID="dialog">
+        <ScrollView contentContainerStyle={styles.text}>
+          <Typography size={18} weight="semibold" lineHeight="small">
+            {title}
+          </Typography>
+          {Boolean(message) && (
+            <Typography lineHeight="small" style={styles.message}>
+              {message}
+            </Typography>
+          )}
+        </ScrollView>
+        <View style={styles.buttons}>
+          {buttons.map((button) => (
+            <Touchable
+              key={button.text}
+              accessibilityLabel={button.text}
+              onPress={() => questions.answer(id, button)}
+              style={styles.button}
+            >
+              <Typography
+                align="center"
+                lineHeight="small"
+                weight={button.style === 'cancel' ? 'regular' : 'semibold'}
+                style={[styles.buttonText, button.style === 'destructive' && styles.destructive]}
+              >
+                {button.text}
+              </Typography>
+            </Touchable>
+          ))}
+        </View>
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,59 @@
+import { Keyboard } from 'react-native'
+import { TokenService } from '@/api'
+import { crash } from '@/device'
+import { PushNotificationService, useAppStore, useAuthIO } from '@/hooks'
+import { AnalyticService, AppSyncService, navigationRef, session } from '@/services'
+import { AppActions, fetch2FARequestsIO, isAuthorized, isLockDue, trackActivity } from '@/store'
+
+interface Activation {
+  /** "cold" after a start, "hot" on a return to the foreground. */
+  activationType: 'cold' | 'hot'
+}
+
+export const useAppActivation = () => {
+  const store = useAppStore()
+  const { logout } = useAuthIO()
+  const { dispatch } = store
+
+  const trackActivation = () => {
+    const screen = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined
+    crash.addBreadcrumb({ category: 'auth', message: 'Activation', data: { screen } })
+    AnalyticService.trackEvent('activation', { screen })
+  }
+
+  const readPushPermission = async () => {
+    dispatch(AppActions.setPushPermissionsStatus(await PushNotificationService.getStatusAsync()))
+  }
+
+  const refreshData = async ({ activationType }: Activation) => {
+    if (isAuthorized(store.getState())) {
+      const startedIn = session.current()
+      const scope = await TokenService.refresh()
+      if (session.current() !== startedIn) return
+      if (!scope) return logout()
+      dispatch(fetch2FARequestsIO())
+    }
+    dispatch(AppActions.refresh({ isForced: activationType === 'cold' }))
+  }
+
+  /** The client has the app before them. */
+  const activate = (activation: Activation) => {
+    // The app comes back from a dialog of the phone that it has shown itself.
+    if (AppSyncService.isSystemAlertRequest()) return
+    if (isLockDue(store.getState())) dispatch(AppActions.lock())
+    dispatch(AppActions.setBackground(false))
+    trackActivation()
+    readPushPermission()
+    refreshData(activation)
+  }
+
+  /** The client leaves the app. */
+  const blur = () => {
+    if (AppSyncService.isSystemAlertRequest()) return
+    Keyboard.dismiss()
+    dispatch(trackActivity())
+    dispatch(AppActions.setBackground(true))
+  }
+
+  return { activate, blur }
+}

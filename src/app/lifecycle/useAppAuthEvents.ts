@@ -1,0 +1,52 @@
+import { useEffect } from 'react'
+import { isSigningUp, useAppSelector, useAppStore, useAuthIO, useNotificationIO, useOnChange } from '@/hooks'
+import { AnalyticService, navigationRenderDelay, session, wait } from '@/services'
+import {
+  AppActions,
+  getClient,
+  getCurrentFlow,
+  getPromoNotificationsAgreedAtLogin,
+  isAuthorized,
+  isFullyAuthorized,
+  isLogout,
+  NavigationActions,
+  NotificationActions,
+} from '@/store'
+
+/** What follows when a client signs in, is known, or must sign out. */
+export const useAppAuthEvents = () => {
+  const store = useAppStore()
+  const { dispatch } = store
+  const { logout } = useAuthIO()
+  const { updateNotificationIO } = useNotificationIO()
+  const isSignedIn = useAppSelector(isFullyAuthorized)
+  const reference = useAppSelector((state) => getClient(state).reference)
+  const isLogoutWanted = useAppSelector((state) => isLogout(state) && isAuthorized(state))
+
+  const handleLogin = async () => {
+    const startedIn = session.current()
+    AnalyticService.trackEvent('login')
+    await wait(navigationRenderDelay)
+    if (session.current() !== startedIn) return
+    if (getPromoNotificationsAgreedAtLogin(store.getState())) {
+      dispatch(NotificationActions.setPromoNotificationsAgreedAtLogin(false))
+      await updateNotificationIO({ type: 'PROMO', enabled: true })
+    }
+    if (session.current() === startedIn) dispatch(AppActions.refresh({ isForced: true }))
+  }
+
+  useOnChange(isSignedIn, () => {
+    if (isSignedIn) handleLogin()
+  })
+
+  useOnChange(`${isSignedIn} ${reference}`, () => {
+    // A sign-up, or whatever else the client has begun, goes first.
+    const isFree = !getCurrentFlow(store.getState()) && !isSigningUp()
+    if (isSignedIn && reference && isFree)
+      dispatch(NavigationActions.setFlow({ flowName: 'client-after-login' }))
+  })
+
+  useEffect(() => {
+    if (isLogoutWanted) logout()
+  }, [isLogoutWanted])
+}

@@ -1,0 +1,63 @@
+import { api, authApi } from '@/api'
+import { crash, deviceInfo } from '@/device'
+import { initClientAnalytics, useAppStore, useAuthIO } from '@/hooks'
+import { AnalyticService, CustomerIOService, SecurityService } from '@/services'
+import type { AppStore } from '@/store'
+import { AppActions, getClient, isAuthorized, isFullyAuthorized, NavigationActions } from '@/store'
+
+const identify = (store: AppStore) => {
+  const state = store.getState()
+  const { id, reference, email } = getClient(state)
+  crash.setTag('appVersion', deviceInfo.build.version)
+  if (isAuthorized(state) && id !== null) {
+    crash.setUser({ reference: reference ?? '', id: String(id) })
+    initClientAnalytics(id)
+    if (email) CustomerIOService.identify(email)
+  }
+  crash.addBreadcrumb({ category: 'auth', message: 'Cold Start' })
+}
+
+const applyDevelopersAddress = ({ dispatch, getState }: AppStore) => {
+  if (deviceInfo.build.environment === 'release') return
+  const { baseURL } = getState().app
+  if (baseURL) {
+    authApi.setBaseURL(baseURL)
+    api.setBaseURL(baseURL)
+  }
+  dispatch(AppActions.setUpdateTime({}))
+}
+
+/** Why the stored state can't be trusted. */
+const getLogoutReason = ({ getState }: AppStore) => {
+  const state = getState()
+  if (!isAuthorized(state)) return
+  if (!SecurityService.hasAccessToken()) return 'Authorized state without SecureStore'
+  if (isFullyAuthorized(state) && !state.app.isSetupPin && !SecurityService.getPin())
+    return 'Authorized state with empty pin'
+}
+
+export const useAppInitialization = () => {
+  const store = useAppStore()
+  const { logout } = useAuthIO()
+
+  /** Whether what was stored fits together; if not, the client has been signed out. */
+  const initialize = () => {
+    // Before the first wait: a link that started the app may begin a journey meanwhile.
+    store.dispatch(NavigationActions.resetFlow())
+    identify(store)
+    applyDevelopersAddress(store)
+
+    if (!isAuthorized(store.getState()) && SecurityService.hasAccessToken()) SecurityService.reset()
+    const reason = getLogoutReason(store)
+    if (reason) {
+      AnalyticService.trackEvent('logout', { bv_message: reason })
+      logout()
+    }
+    // The lock of a signed-in client was set before the first drawing, and only the passcode ends it.
+    if (!isFullyAuthorized(store.getState())) store.dispatch(AppActions.unlock())
+    AnalyticService.trackEvent('initialization', { bv_state: !reason })
+    return !reason
+  }
+
+  return { initialize }
+}

@@ -1,0 +1,28 @@
+import { useEffect, useRef } from 'react'
+import { AppState } from 'react-native'
+import { useAppActivation } from './useAppActivation'
+import { useAppInitialization } from './useAppInitialization'
+
+/** Ties the app to the life of its process: start, return to the foreground, and leaving it. */
+export const useAppLifecycleEvents = (flush: () => void) => {
+  const { initialize } = useAppInitialization()
+  const { activate, blur } = useAppActivation()
+  const isStarted = useRef(false)
+
+  useEffect(() => {
+    // React runs effects twice in development; the app starts once.
+    if (isStarted.current) return
+    isStarted.current = true
+    if (initialize()) activate({ activationType: 'cold' })
+  }, [])
+
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') activate({ activationType: 'hot' })
+      if (state !== 'background') return
+      blur()
+      flush()
+    })
+    return () => subscription.remove()
+  }, [activate, blur, flush])
+}

@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { TouchArea } from '@/device'
+import { useAppDispatch, useAppLock } from '@/hooks'
+import { trackActivity } from '@/store'
+import { LockLayer } from './LockLayer'
+import { useScreenSecurity } from './useScreenSecurity'
+
+const styles = StyleSheet.create({ whole: { flex: 1 }, hidden: { display: 'none' } })
+
+/** Holds the app, and shows a lock screen in its place while it must not be used. The app stays as it is. */
+export const AppLockContainer = ({ children }: { children: ReactNode }) => {
+  const dispatch = useAppDispatch()
+  const lock = useAppLock()
+  const { handlePinSetup, handlePinUnlock } = useScreenSecurity()
+  return (
+    <View style={styles.whole}>
+      <TouchArea
+        onActivity={() => dispatch(trackActivity())}
+        style={[styles.whole, lock.isAppLockVisible && styles.hidden]}
+      >
+        {children}
+      </TouchArea>
+      {lock.isAppLockVisible && (
+        <LockLayer lock={lock} onPinSetup={handlePinSetup} onPinSuccess={handlePinUnlock} />
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native'
+import Animated from 'react-native-reanimated'
+import type { AppLock } from '@/hooks'
+import type { Theme } from '@/theme'
+import { useStyleSheet } from '@/theme'
+import { EnterPinModal } from '../passcode/EnterPinModal'
+import { SetupPinModal } from '../passcode/SetupPinModal'
+import { AgreementsModal } from './AgreementsModal'
+import { AppUpgradeModal } from './AppUpgradeModal'
+import { BiometricSetupModal } from './BiometricSetupModal'
+import { LoadingModal } from './LoadingModal'
+import { useBlockedBack } from './useBlockedBack'
+
+interface LockLayerProps {
+  lock: AppLock
+  onPinSetup: (pin: string) => void
+  onPinSuccess: () => void
+}
+
+const appear = { animationName: { from: { opacity: 0 }, to: { opacity: 1 } }, animationDuration: 250 }
+
+const styleSheetCreator = ({ colors }: Theme) =>
+  StyleSheet.create({
+    layer: {
+      position: 'absolute',
+      top: 0,
+      right: 0,
+      bottom: 0,
+      left: 0,
+      backgroundColor: colors.background,
+    },
+    screen: { flex: 1 },
+  })
+
+/** What stands in the client's way first. */
+const LockScreen = ({ lock, onPinSetup, onPinSuccess }: LockLayerProps) => {
+  if (lock.isAPIDeprecated || lock.isAppDeprecated) return <AppUpgradeModal />
+  if (lock.isPinSetupNeeded) return <SetupPinModal onPinSetup={onPinSetup} />
+  if (lock.isPinUnlockNeeded) return <EnterPinModal onPinSuccess={onPinSuccess} />
+  if (lock.isAgreementSignNeeded) return <AgreementsModal />
+  if (lock.isBiometricSetupNeeded) return <BiometricSetupModal />
+  return lock.isDataLoaded ? null : <LoadingModal />
+}
+
+export const LockLayer = (props: LockLayerProps) => {
+  const styles = useStyleSheet(styleSheetCreator)
+  useBlockedBack()
+  return (
+    <View accessibilityViewIsModal style={styles.layer}>
+      <Animated.View style={[styles.screen, appear]}>
+        <LockScreen {...props} />
+      </Animated.View>
+      {/* The phone's list of open apps shows the last picture of each. */}
+      {props.lock.isBackground && <View style={styles.layer} />}
+    </View>
+  )
+}

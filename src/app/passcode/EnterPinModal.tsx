@@ -1,0 +1,57 @@
+import { View } from 'react-native'
+import { DigitKeyboard } from '@/components'
+import { useAppSelector } from '@/hooks'
+import { getOwner } from '@/store'
+import { Typography, useStyleSheet } from '@/theme'
+import { Content, Layout, Touchable } from '@/ui'
+import { PinDisplay } from './PinDisplay'
+import { enterPinScreenStyleSheetCreator } from './styles'
+import { useBiometricVerify } from './useBiometricVerify'
+import { useEnterPin } from './useEnterPin'
+import { maxPinLength } from './usePin'
+import { PinStatus } from './usePinMatching'
+
+/** Asks whoever holds the phone for the passcode. */
+export const EnterPinModal = ({ onPinSuccess }: { onPinSuccess: () => void }) => {
+  const styles = useStyleSheet(enterPinScreenStyleSheetCreator)
+  const firstName = useAppSelector((state) => getOwner(state)?.first_name) || 'investor'
+  const { pin, status, setPinSymbol, removePinSymbol, handleLogout } = useEnterPin({ onPinSuccess })
+  const { isVerified, biometricType, handleTryBiometricVerify } = useBiometricVerify({
+    onSuccess: onPinSuccess,
+  })
+  const isInvalid = status === PinStatus.INVALID
+  return (
+    <Layout safeTop safeBottom>
+      <Content style={styles.content}>
+        <View style={styles.pin}>
+          <Typography weight="semibold" align="center" style={styles.greeting}>
+            {`Hello, ${firstName}!`}
+          </Typography>
+          <PinDisplay
+            maxPinLength={maxPinLength}
+            passcode={pin}
+            status={isVerified ? PinStatus.VALID : status}
+          />
+          <Typography
+            size={14}
+            align="center"
+            accessibilityLiveRegion="polite"
+            style={[styles.error, !isInvalid && styles.noError]}
+          >
+            {isInvalid ? 'Incorrect passcode' : ' '}
+          </Typography>
+        </View>
+        <DigitKeyboard
+          biometricType={biometricType}
+          disabled={status !== PinStatus.DEFAULT}
+          onDigitPress={setPinSymbol}
+          onBackspacePress={removePinSymbol}
+          onBiometricPress={handleTryBiometricVerify}
+        />
+        <Touchable accessibilityLabel="Log out" hitSlop={32} onPress={handleLogout} style={styles.logout}>
+          <Typography>Log out</Typography>
+        </Touchable>
+      </Content>
+    </Layout>
+  )
+}

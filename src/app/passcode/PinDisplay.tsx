@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native'
+import Animated from 'react-native-reanimated'
+import type { Theme } from '@/theme'
+import { useStyleSheet } from '@/theme'
+import { PinStatus } from './usePinMatching'
+
+interface PinDisplayProps {
+  maxPinLength: number
+  passcode: string
+  status: PinStatus
+}
+
+const at = (translateX: number) => ({ transform: [{ translateX }] })
+
+const shake = {
+  animationName: { '0%': at(0), '20%': at(-12), '40%': at(12), '60%': at(-8), '80%': at(8), '100%': at(0) },
+  animationDuration: 400,
+}
+
+const styleSheetCreator = ({ colors }: Theme) =>
+  StyleSheet.create({
+    row: { width: 160, flexDirection: 'row', justifyContent: 'space-between', alignSelf: 'center' },
+    dot: { width: 16, height: 16, borderRadius: 8, backgroundColor: colors.smoke },
+    filled: { backgroundColor: colors.primary },
+    valid: { backgroundColor: colors.statusSuccess },
+    invalid: { backgroundColor: colors.statusError },
+  })
+
+/** Tells how many digits stand, never which. */
+export const PinDisplay = ({ maxPinLength, passcode, status }: PinDisplayProps) => {
+  const styles = useStyleSheet(styleSheetCreator)
+  const isInvalid = status === PinStatus.INVALID
+  const places = Array.from({ length: maxPinLength }, (_, place) => place)
+  return (
+    <Animated.View
+      accessible
+      accessibilityLabel={`${passcode.length} of ${maxPinLength} digits entered`}
+      style={[styles.row, isInvalid && shake]}
+    >
+      {places.map((place) => (
+        <View
+          key={place}
+          style={[
+            styles.dot,
+            place < passcode.length && styles.filled,
+            status === PinStatus.VALID && styles.valid,
+            isInvalid && styles.invalid,
+          ]}
+        />
+      ))}
+    </Animated.View>
+  )
+}

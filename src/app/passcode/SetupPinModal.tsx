@@ -1,0 +1,60 @@
+import { View } from 'react-native'
+import { DigitKeyboard } from '@/components'
+import { Typography, useStyleSheet } from '@/theme'
+import { Content, Layout } from '@/ui'
+import { PinDisplay } from './PinDisplay'
+import { setupPinScreenStyleSheetCreator } from './styles'
+import { maxPinLength, usePin } from './usePin'
+import { PinStatus, usePinMatching } from './usePinMatching'
+
+/** A new passcode, entered twice. */
+export const SetupPinModal = ({ onPinSetup }: { onPinSetup: (pin: string) => void }) => {
+  const styles = useStyleSheet(setupPinScreenStyleSheetCreator)
+  const first = usePin()
+  const confirmation = usePin()
+  const isComplete = first.pin.length === maxPinLength
+  const status = usePinMatching({
+    pin: confirmation.pin,
+    matchingValue: first.pin,
+    onSuccessMatching: () => onPinSetup(first.pin),
+    onInvalidMatching: () => {
+      first.resetValue()
+      confirmation.resetValue()
+    },
+  })
+  const isInvalid = status === PinStatus.INVALID
+  return (
+    <Layout safeTop safeBottom>
+      <Content style={styles.content}>
+        <View style={styles.pin}>
+          <Typography weight="semibold" align="center" accessibilityLiveRegion="polite" style={styles.title}>
+            {isComplete ? 'Confirm passcode' : 'Create passcode to access the app'}
+          </Typography>
+          <PinDisplay
+            maxPinLength={maxPinLength}
+            passcode={first.pin}
+            status={isComplete ? status : PinStatus.DEFAULT}
+          />
+          <View style={styles.confirmation}>
+            {isComplete && (
+              <PinDisplay maxPinLength={maxPinLength} passcode={confirmation.pin} status={status} />
+            )}
+          </View>
+          <Typography
+            size={14}
+            align="center"
+            accessibilityLiveRegion="polite"
+            style={[styles.error, !isInvalid && styles.noError]}
+          >
+            {isInvalid ? 'Passcodes did not match' : ' '}
+          </Typography>
+        </View>
+        <DigitKeyboard
+          disabled={status !== PinStatus.DEFAULT}
+          onDigitPress={isComplete ? confirmation.setPinSymbol : first.setPinSymbol}
+          onBackspacePress={confirmation.pin ? confirmation.removePinSymbol : first.removePinSymbol}
+        />
+      </Content>
+    </Layout>
+  )
+}

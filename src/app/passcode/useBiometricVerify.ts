@@ -1,0 +1,38 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { Alert } from '@/device'
+import { useAppSelector } from '@/hooks'
+import { BiometricAuthService, wait } from '@/services'
+import { resultTime } from './usePinMatching'
+
+/** Milliseconds after which the screen asks for a finger or a face by itself. */
+const firstAttemptDelay = 250
+
+/** Unlocks with a finger or a face, when the client has chosen so. */
+export const useBiometricVerify = ({ onSuccess }: { onSuccess: () => void }) => {
+  const [isVerified, setIsVerified] = useState(false)
+  const isEnabled = useAppSelector(({ app }) => app.isBiometricEnabled === true)
+  const biometricType = isEnabled ? BiometricAuthService.getBiometric()?.type : undefined
+
+  const handleTryBiometricVerify = async () => {
+    if (!biometricType) return
+    const result = await BiometricAuthService.authenticate({ fallbackLabel: 'Enter passcode' })
+    if (result.success) {
+      setIsVerified(true)
+      await wait(resultTime)
+      onSuccess()
+    } else if (result.error === 'lockout')
+      Alert.alert('Too many attempts!', 'Try again in 30 seconds or enter code to sign in', undefined, {
+        isFromLock: true,
+      })
+  }
+
+  const tryFirst = useEffectEvent(() => {
+    handleTryBiometricVerify()
+  })
+  useEffect(() => {
+    const timer = setTimeout(() => tryFirst(), firstAttemptDelay)
+    return () => clearTimeout(timer)
+  }, [])
+
+  return { isVerified, biometricType, handleTryBiometricVerify }
+}

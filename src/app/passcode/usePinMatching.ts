@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { maxPinLength } from './usePin'
+
+export enum PinStatus {
+  DEFAULT,
+  VALID,
+  INVALID,
+}
+
+/** Milliseconds for which the result is shown. */
+export const resultTime = 1500
+
+interface PinMatching {
+  pin: string
+  /** Null matches nothing. */
+  matchingValue: string | null
+  /** Hears the result at once: what must outlive the app's end is kept here. */
+  onVerdict?: (isValid: boolean) => void
+  /** These follow when the result has been shown. */
+  onInvalidMatching: () => void
+  onSuccessMatching: () => void
+}
+
+/** Judges a complete entry, and shows the result before anything follows from it. */
+export const usePinMatching = ({ pin, matchingValue, ...handlers }: PinMatching) => {
+  const [status, setStatus] = useState(PinStatus.DEFAULT)
+
+  const judge = useEffectEvent(() => {
+    if (pin.length !== maxPinLength || status !== PinStatus.DEFAULT) return
+    const isValid = pin === matchingValue
+    handlers.onVerdict?.(isValid)
+    setStatus(isValid ? PinStatus.VALID : PinStatus.INVALID)
+  })
+  useEffect(() => judge(), [pin, matchingValue])
+
+  const finish = useEffectEvent(() => {
+    if (status === PinStatus.VALID) handlers.onSuccessMatching()
+    else handlers.onInvalidMatching()
+    setStatus(PinStatus.DEFAULT)
+  })
+  useEffect(() => {
+    if (status === PinStatus.DEFAULT) return
+    const timer = setTimeout(() => finish(), resultTime)
+    return () => clearTimeout(timer)
+  }, [status])
+
+  return status
+}

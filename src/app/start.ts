@@ -1,0 +1,35 @@
+import { crash, splash } from '@/device'
+import { SecurityService, StoreService } from '@/services'
+import type { AppStore } from '@/store'
+import { AppActions, createStore, isFullyAuthorized } from '@/store'
+import { loadResources } from './useResourcesLoader'
+
+export interface Started {
+  store: AppStore
+  /** Writes what the store has not yet written. */
+  flush: () => Promise<void>
+}
+
+const prepareLock = ({ dispatch, getState }: AppStore) => {
+  // Before anything is drawn: nobody sees a stored account without the passcode.
+  if (isFullyAuthorized(getState())) dispatch(AppActions.lock())
+  // It was stored as the app went to the background.
+  dispatch(AppActions.setBackground(false))
+}
+
+const prepare = async (): Promise<Started> => {
+  splash.keep().catch(crash.captureException)
+  loadResources()
+  const [{ store, flush }] = await Promise.all([createStore(), SecurityService.initialize()])
+  StoreService.setStore(store)
+  prepareLock(store)
+  return { store, flush }
+}
+
+let started: Promise<Started> | undefined
+
+/** Reads the stored state and the secrets; once, however often it is asked. */
+export const start = () => {
+  started ??= prepare()
+  return started
+}

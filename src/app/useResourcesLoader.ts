@@ -1,0 +1,32 @@
+import { Poppins_700Bold } from '@expo-google-fonts/poppins/700Bold'
+import { Roboto_400Regular } from '@expo-google-fonts/roboto/400Regular'
+import { Roboto_500Medium } from '@expo-google-fonts/roboto/500Medium'
+import { loadAsync } from 'expo-font'
+import { useEffect, useState } from 'react'
+import { crash } from '@/device'
+import { AppSyncService, BiometricAuthService } from '@/services'
+
+const load = async () => {
+  AppSyncService.initialize()
+  // The app also works without them.
+  await Promise.all([
+    BiometricAuthService.initialize().catch(crash.captureException),
+    loadAsync({ Roboto_400Regular, Roboto_500Medium, Poppins_700Bold }).catch(crash.captureException),
+  ])
+}
+
+let loading: Promise<void> | undefined
+
+/** Fonts, and what the phone knows of its owner. Asked for early, they load beside the stored state. */
+export const loadResources = () => {
+  loading ??= load()
+  return loading
+}
+
+export const useResourcesLoader = () => {
+  const [isResourcesLoaded, setResourcesLoaded] = useState(false)
+  useEffect(() => {
+    loadResources().then(() => setResourcesLoaded(true))
+  }, [])
+  return { isResourcesLoaded }
+}

@@ -1,0 +1,3 @@
+export { getChangedAgreements } from './agreements'
+export type { AppLock } from './useAppLock'
+export { useAppLock } from './useAppLock'

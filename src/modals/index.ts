@@ -1,0 +1,1 @@
+export { RequiredScreen } from './required/RequiredScreen'

@@ -1,0 +1,53 @@
+import { StyleSheet } from 'react-native'
+import { Header } from '@/components'
+import { links } from '@/device'
+import { getEndpoints } from '@/services'
+import { useBrimvaleLinks } from '@/sheets'
+import type { Theme } from '@/theme'
+import { Metrics, Typography, useStyleSheet } from '@/theme'
+import { Button, Content, Footer, Layout } from '@/ui'
+
+const { grid, margin } = Metrics
+
+const styleSheetCreator = ({ colors }: Theme) =>
+  StyleSheet.create({
+    content: { paddingTop: grid * 6, paddingHorizontal: margin, gap: grid * 8 },
+    title: { marginBottom: grid * 4 },
+    link: { color: colors.contentOnBackgroundPrimary },
+  })
+
+/** All there is while the platform insists on two-factor authentication, which is set up on its web site. */
+export const RequiredScreen = () => {
+  const styles = useStyleSheet(styleSheetCreator)
+  const { handleHelpCentreAsync } = useBrimvaleLinks()
+  return (
+    <Layout>
+      <Header />
+      <Content scrollable hasTransparentFooter style={styles.content}>
+        <Typography size={24} weight="semibold" lineHeight="small" align="center" style={styles.title}>
+          Two-factor authentication setup required
+        </Typography>
+        <Typography align="center">
+          Two-factor authentication is required to access your Brimvale account. To avoid any disruption, set
+          it up now.
+        </Typography>
+        <Typography size={14} lineHeight="small" align="center">
+          {'If you can’t access your inbox, contact us via the\u00a0'}
+          <Typography
+            size={14}
+            lineHeight="small"
+            accessibilityRole="link"
+            onPress={handleHelpCentreAsync}
+            style={styles.link}
+          >
+            {'Help\u00a0Centre'}
+          </Typography>
+          .
+        </Typography>
+      </Content>
+      <Footer type="transparent">
+        <Button title="Set up on web" block onPress={() => links.openURL(getEndpoints().brimvale.host)} />
+      </Footer>
+    </Layout>
+  )
+}

@@ -1,0 +1,2 @@
+export { LoginScreen } from './login/LoginScreen'
+export { WelcomeScreen } from './welcome/WelcomeScreen'

@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native'
+import { CheckboxField } from '@/fields'
+import { Metrics } from '@/theme'
+import { Button, Content, Footer, Layout, TestID } from '@/ui'
+import { EmailField } from './EmailField'
+import { PasswordField } from './PasswordField'
+import { useLoginScreen } from './useLoginScreen'
+
+const { grid, margin } = Metrics
+
+const styles = StyleSheet.create({
+  content: { padding: margin, gap: grid },
+  checkbox: { marginBottom: grid * 2 },
+})
+
+export const LoginScreen = () => {
+  const { fetching, control, handleSubmit, onSubmit, isPromoNotificationsAgreed, handlePromoNotifications } =
+    useLoginScreen()
+  const submit = handleSubmit(onSubmit)
+  return (
+    <Layout keyboard>
+      <TestID id="login-screen" />
+      <Content scrollable style={styles.content}>
+        <EmailField control={control} />
+        <PasswordField control={control} />
+      </Content>
+      <Footer type="paper">
+        <CheckboxField
+          label="Receive Brimvale updates"
+          value={isPromoNotificationsAgreed}
+          onValueChange={handlePromoNotifications}
+          style={styles.checkbox}
+        />
+        <Button
+          title="Login"
+          block
+          loading={fetching}
+          disabled={fetching}
+          onPress={() => submit()}
+          testID="login-button"
+        />
+      </Footer>
+    </Layout>
+  )
+}

@@ -1,0 +1,25 @@
+import type { Control } from 'react-hook-form'
+import { useController } from 'react-hook-form'
+import { PasswordInputField, passwordRequiredRule } from '@/fields'
+import type { LoginForm } from './useLoginScreen'
+
+export const PasswordField = ({ control }: { control: Control<LoginForm> }) => {
+  const {
+    field: { ref, value, onChange, onBlur },
+    fieldState: { error },
+  } = useController({ name: 'password', control, rules: passwordRequiredRule() })
+  return (
+    <PasswordInputField
+      ref={ref}
+      label="Password"
+      autoCapitalize="none"
+      autoComplete="current-password"
+      testID="password-field"
+      value={value}
+      onChangeText={onChange}
+      onBlur={onBlur}
+      isError={Boolean(error)}
+      errorText={error?.message}
+    />
+  )
+}

@@ -1,0 +1,1 @@
+export { LoginScreen, WelcomeScreen } from './auth'

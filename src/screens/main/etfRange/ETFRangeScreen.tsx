@@ -1,0 +1,3 @@
+import { Layout } from '@/ui'
+
+export const ETFRangeScreen = () => <Layout safeTop />

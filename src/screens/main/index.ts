@@ -1,0 +1,3 @@
+export { DashboardScreen } from './dashboard/DashboardScreen'
+export { ETFRangeScreen } from './etfRange/ETFRangeScreen'
+export { MoreScreen } from './more/MoreScreen'

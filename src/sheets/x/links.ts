@@ -1,6 +1,0 @@
-const nothing = () => {}
-export const useBrimvaleLinks = () => ({
-  handlePressOnTerms: nothing,
-  handlePressOnRiskDisclosure: nothing,
-  handleHelpCentreAsync: nothing,
-})

@@ -1,0 +1,32 @@
+import { screenLockTimeout } from '@/services'
+import { isFullyAuthorized } from '../auth'
+import type { AppDispatch, RootState } from '../types'
+import { AppActions } from './slice'
+
+/** Milliseconds in which one stamp is enough. */
+const stampedFor = 5000
+
+/** A signed-in client has done nothing for longer than the lock allows. */
+export const isLockDue = (state: RootState) => {
+  const { lastActivityTime } = state.app
+  return (
+    isFullyAuthorized(state) &&
+    lastActivityTime !== undefined &&
+    lastActivityTime < Date.now() - screenLockTimeout
+  )
+}
+
+/**
+ * Notes that the client is at work: a touch, a key, a move to another screen. It never ends a lock that has
+ * become due in the meantime: then it locks, and answers true.
+ */
+export const trackActivity = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  const state = getState()
+  if (isLockDue(state)) {
+    dispatch(AppActions.lock())
+    return true
+  }
+  const { lastActivityTime = 0 } = state.app
+  if (Date.now() - lastActivityTime >= stampedFor) dispatch(AppActions.trackLastActivityTime())
+  return false
+}
