@@ -19,21 +19,24 @@ interface ChartProps extends ChartTouch {
   /** Views that lie over the drawing. */
   overlay?: ReactNode
   onDimension?: (size: Size) => void
+  /** Unset, the canvas fills the free space. */
   style?: StyleProp<ViewStyle>
 }
 
-const styles = StyleSheet.create({ canvas: { flex: 1 } })
+const styles = StyleSheet.create({ free: { flex: 1 } })
 
 /** What charts are drawn on. */
-export const Chart = ({ children, overlay, onDimension, style, ...touch }: ChartProps) => {
+export const Chart = ({ children, overlay, onDimension, style = styles.free, ...touch }: ChartProps) => {
   const gesture = useChartGesture(touch)
   const handleLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     const { width, height } = nativeEvent.layout
     onDimension?.({ width, height })
   }
   const canvas = (
-    <View onLayout={handleLayout} style={[styles.canvas, style]}>
-      <Svg style={StyleSheet.absoluteFill}>{children}</Svg>
+    <View onLayout={handleLayout} style={style}>
+      <Svg width="100%" height="100%" style={StyleSheet.absoluteFill}>
+        {children}
+      </Svg>
       {overlay}
     </View>
   )

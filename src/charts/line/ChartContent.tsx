@@ -20,7 +20,7 @@ const { chartHeight, eventInfoPadding, vertexAxisHeight } = LineChartMetrics
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
     block: { justifyContent: 'center' },
-    canvas: { flex: 0, flexGrow: 1, height: chartHeight, width: '100%' },
+    canvas: { height: chartHeight, flexGrow: 1 },
     valueRow: { height: vertexAxisHeight, alignItems: 'flex-end' },
     value: { color: colors.contentOnBackgroundMinor },
     eventInfo: { position: 'absolute', top: grid * 3 },

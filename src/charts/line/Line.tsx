@@ -25,7 +25,7 @@ export const Line = ({
 }: LineProps) => {
   const gradient = useId()
   const [first, second] = positions
-  if (first && !second) return <Circle cx={first.x} cy={first.y} r={strokeWidth * 1.5} fill={color} />
+  if (first && !second) return <Circle cx={first.x} cy={first.y} r={strokeWidth} fill={color} />
   return (
     <>
       {hasGradient && (

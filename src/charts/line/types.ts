@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
+import type { Side } from '../Side'
 
 export interface SeriesPoint {
   /** An ISO date or moment. */
@@ -23,8 +24,6 @@ export interface SeriesOptions {
   /** The finger's place is not marked on this line. */
   hidePointer?: boolean
 }
-
-export type Side = 'left' | 'right'
 
 export interface LineChartProps<Item = unknown> {
   /** The first series owns the dates, the events and the indexes that are reported. */

@@ -1,0 +1,5 @@
+export interface Share {
+  /** In percent. */
+  value: number
+  color: string
+}
