@@ -31,9 +31,13 @@ export type { AppLock } from './lock'
 export { getChangedAgreements, useAppLock } from './lock'
 export { useMarketingIO } from './marketing'
 export { useNotificationIO } from './notifications'
+export type { SubmitOutcome } from './pendingOrders'
 export { usePendingOrderIO } from './pendingOrders'
 export {
+  useAllocation,
+  useDraftSecurities,
   usePortfolio,
+  usePortfolioDraftSecurity,
   usePortfolioEventsIO,
   usePortfolioHistoryIO,
   usePortfolioIO,

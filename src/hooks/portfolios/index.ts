@@ -1,4 +1,7 @@
+export { useAllocation } from './useAllocation'
+export { useDraftSecurities } from './useDraftSecurities'
 export { usePortfolio } from './usePortfolio'
+export { usePortfolioDraftSecurity } from './usePortfolioDraftSecurity'
 export { usePortfolioEventsIO } from './usePortfolioEventsIO'
 export { usePortfolioHistoryIO } from './usePortfolioHistoryIO'
 export { usePortfolioIO } from './usePortfolioIO'

@@ -1,0 +1,193 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { TokenService } from '@/api'
+import { NotificationService, SecurityService, StoreService, wait } from '@/services'
+import type { RootState } from '@/store'
+import { FeatureActions, fetchPortfolioIO, getPortfolio, getPortfolioSecurity } from '@/store'
+import type { StartedApp } from '@/testing'
+import { startApp, withStore } from '@/testing'
+import { usePortfolio } from './usePortfolio'
+import { usePortfolioHistoryIO } from './usePortfolioHistoryIO'
+import { usePortfolioIO } from './usePortfolioIO'
+import { usePortfolioPropertiesIO } from './usePortfolioPropertiesIO'
+import { usePortfolioSecuritiesIO } from './usePortfolioSecuritiesIO'
+
+type Rule = Parameters<StartedApp['addRule']>[0]
+
+let app: StartedApp
+const showError = jest.spyOn(NotificationService, 'showError')
+
+beforeAll(async () => {
+  app = await startApp()
+})
+afterAll(() => app.stop())
+
+const useAll = () => ({
+  ...usePortfolio(),
+  ...usePortfolioIO(),
+  ...usePortfolioHistoryIO(),
+  ...usePortfolioPropertiesIO(),
+  ...usePortfolioSecuritiesIO(),
+})
+
+const call = <Answer,>(run: (io: ReturnType<typeof useAll>) => Promise<Answer>) => {
+  const { current } = renderHook(useAll, { wrapper: withStore(app.store) }).result
+  return act(() => run(current))
+}
+
+beforeEach(async () => {
+  StoreService.reset()
+  await SecurityService.reset()
+  await app.reset()
+  await TokenService.login('anna@example.com', 'Password123')
+  app.store.dispatch(
+    FeatureActions.setFeatures({ features: { 'altus-progress-bar': true, 'onboarding-progress-bar': true } }),
+  )
+  await call((io) => io.fetchPortfoliosIO())
+  await app.takeRequests()
+  showError.mockClear()
+})
+
+const read = <Value,>(select: (state: RootState) => Value) => select(app.store.getState())
+const takePaths = async () => (await app.takeRequests()).map(({ method, path }) => `${method} ${path}`)
+
+describe('target weights of a portfolio that can’t trade until they are set', () => {
+  const portfolioId = 13
+  const securities = [
+    { security_id: 3, target_weight: '55', draft: true },
+    { security_id: 5, target_weight: '45.0', draft: false },
+  ]
+  const path = `/portfolios/${portfolioId}/securities/`
+  const lost: Rule = { method: 'PUT', path, status: 0 }
+  const save = (targets = securities) =>
+    call((io) => io.setPortfolioSecuritiesIO({ portfolioId, securities: targets }))
+  const isHeldUp = () => read((state) => getPortfolio(state, portfolioId)?.weights_setup_needed)
+  const getTarget = () => read((state) => getPortfolioSecurity(state, portfolioId, 3)?.target_weight)
+
+  test.each<[string, Rule[]]>([
+    ['as always', []],
+    [
+      'though nothing can be reloaded',
+      [{ method: 'GET', path: '/portfolios/**', times: 2, status: 500, body: {} }],
+    ],
+    ['though the answer is lost', [{ ...lost, carryOut: true }]],
+  ])('are saved %s', async (_, rules) => {
+    for (const rule of rules) await app.addRule(rule)
+    const { result } = await save()
+    expect(result?.map(({ security_id }) => security_id)).toEqual([3, 5])
+    expect([isHeldUp(), Number(getTarget())]).toEqual([false, 55])
+    const sent = (await app.takeRequests()).find(({ method }) => method === 'PUT')?.body
+    expect(sent).toEqual(securities.map(({ draft, ...target }) => target))
+  })
+
+  test('aren’t taken for saved when the call was lost, even if they are the same as before', async () => {
+    await app.addRule(lost)
+    const same = [
+      { security_id: 3, target_weight: '60', draft: false },
+      { security_id: 5, target_weight: '40', draft: false },
+    ]
+    expect((await save(same)).error?.meta).toEqual({ isUnanswered: true })
+    expect(isHeldUp()).toBe(true)
+    expect(showError).toHaveBeenCalledTimes(1)
+  })
+
+  test('outlast every load that was asked for before', async () => {
+    for (const late of ['/portfolios/', `/portfolios/${portfolioId}/`, path])
+      await app.addRule({ method: 'GET', path: late, delay: 500 })
+    await call(async (io) => {
+      const early = [
+        io.fetchPortfoliosIO(),
+        io.fetchPortfoliosSecuritiesIO(),
+        app.store.dispatch(fetchPortfolioIO({ portfolioId })),
+      ]
+      while ((await app.readRequests()).length < 10) await wait(10)
+      await io.setPortfolioSecuritiesIO({ portfolioId, securities })
+      await Promise.all(early)
+    })
+    expect([isHeldUp(), Number(getTarget())]).toEqual([false, 55])
+  })
+})
+
+describe('a portfolio is deleted', () => {
+  const isListed = (portfolioId: number) => read((state) => getPortfolio(state, portfolioId)) !== null
+  const lost: Rule = { method: 'DELETE', path: '/portfolios/*/', status: 0 }
+
+  test.each<[string, number, Rule[], boolean]>([
+    ['though the list can’t be reloaded', 23, [{ path: '/portfolios/', status: 500, body: {} }], true],
+    ['though the answer is lost', 23, [{ ...lost, carryOut: true }], true],
+    ['unless the platform refuses', 12, [], false],
+    ['unless the call is lost', 23, [lost, { path: '/portfolios/', status: 500, body: {} }], false],
+  ])('%s', async (_, portfolioId, rules, isDeleted) => {
+    for (const rule of rules) await app.addRule(rule)
+    const { error } = await call(async (io) => {
+      const answer = io.deletePortfolio({ portfolioId })
+      expect(isListed(portfolioId)).toBe(false)
+      return answer
+    })
+    expect(error?.meta?.operation).toBe(isDeleted ? undefined : 'delete')
+    expect(isListed(portfolioId)).toBe(!isDeleted)
+  })
+})
+
+test('AutoInvest that can’t be switched on says why', async () => {
+  await call((io) => io.updatePortfolio({ portfolioId: 13, data: { is_autoinvest_enabled: true } }))
+  expect(showError).toHaveBeenLastCalledWith('Set your target weights first')
+})
+
+test('a part of the ISA transfers that fails leaves the others', async () => {
+  await app.addRule({ path: '/portfolios/18/transfers-from-nominess/', status: 500, body: {} })
+  const { error } = await call((io) => io.fetchPortfoliosISATransferProgressIO())
+  expect(error).toEqual({ code: 'Something went wrong' })
+  expect(read(({ portfolio }) => Object.keys(portfolio.transfers_from_nominees))).toEqual(['4', '15'])
+})
+
+test('holdings and openings of all portfolios fail in silence and keep what was there', async () => {
+  await call((io) => io.fetchPortfoliosSecuritiesIO())
+  const before = read(({ portfolio }) => portfolio.securities)
+  await app.addRule({ path: '/portfolios/12/*/', times: 2, status: 500, body: {} })
+  const [holdings, openings] = await call((io) =>
+    Promise.all([io.fetchPortfoliosSecuritiesIO(), io.fetchPortfoliosOnboardingProgressIO()]),
+  )
+  for (const { result } of [holdings, openings]) {
+    expect(result?.length).toBeGreaterThan(5)
+    expect(result?.some(({ portfolioId }) => portfolioId === 12)).toBe(false)
+  }
+  expect(read(({ portfolio }) => portfolio.securities)).toEqual(before)
+  expect(showError).not.toHaveBeenCalled()
+})
+
+test('what is switched off is neither asked for nor shown', async () => {
+  app.store.dispatch(FeatureActions.setFeatures({ features: {} }))
+  const portfolioId = 15
+  const answers = await call((io) =>
+    Promise.all([
+      io.fetchPortfolioISATransferProgressIO({ portfolioId }),
+      io.fetchPortfoliosISATransferProgressIO(),
+      io.fetchPortfolioOnboardingProgressIO({ portfolioId }),
+      io.fetchPortfoliosOnboardingProgressIO(),
+      io.closePortfoliosOnboardingProgressIO({ portfolioType: 'CASH' }),
+    ]),
+  )
+  expect(answers).toEqual([
+    { result: [] },
+    { result: {} },
+    { result: { state: 'COMPLETED' } },
+    { result: [] },
+    { error: { code: 'incorrect_portfolio_type' } },
+  ])
+  expect(await takePaths()).toEqual([])
+})
+
+test('the history of a portfolio is stored as a whole or not at all', async () => {
+  const portfolioId = 12
+  const getHistory = () => read(({ portfolio }) => portfolio.histories[portfolioId])
+  await app.addRule({ path: '/history/contributions/12/', status: 500, body: {} })
+  await call((io) => io.fetchPortfolioDIYHistoryIO({ portfolioId }))
+  expect(showError).toHaveBeenCalledTimes(1)
+  expect(await takePaths()).toEqual(['GET /history/contributions/12/'])
+  expect(getHistory()).toBeUndefined()
+
+  await call((io) => io.fetchPortfolioDIYHistoryIO({ portfolioId }))
+  expect(Object.keys(getHistory()!)).toEqual(['contributions', 'performance', 'paid'])
+  await call((io) => io.fetchPortfolioGrowHistoryIO({ portfolioId }))
+  expect(Object.keys(getHistory()!)).toEqual(['contributions', 'performance'])
+})
