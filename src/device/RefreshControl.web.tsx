@@ -23,7 +23,7 @@ export const RefreshControl: typeof phone = ({
       <Pressable
         accessibilityRole="button"
         accessibilityLabel="Refresh"
-        accessibilityState={{ busy: refreshing }}
+        aria-busy={refreshing}
         disabled={refreshing}
         onPress={() => onRefresh?.()}
         style={({ pressed }) => [styles.button, { marginTop: progressViewOffset }, pressed && styles.pressed]}

@@ -1,3 +1,4 @@
+import { outerButtonRole } from '../ui/outerButtonRole'
 import { Touchable } from '../ui/Touchable'
 import type { InputFieldProps } from './inputField/InputField'
 import { InputField } from './inputField/InputField'
@@ -10,6 +11,7 @@ export const PressableField = ({ onPress, testID, accessibilityLabel, ...rest }:
   return (
     <Touchable
       accessibilityLabel={[accessibilityLabel ?? label, value || placeholder].filter(Boolean).join(', ')}
+      role={outerButtonRole}
       onPress={onPress}
       testID={testID}
     >

@@ -1,13 +1,10 @@
 import type { ReactNode } from 'react'
 import { useState } from 'react'
-import type { GestureResponderEvent, PressableProps, Role, StyleProp, ViewStyle } from 'react-native'
+import type { GestureResponderEvent, PressableProps, StyleProp, ViewStyle } from 'react-native'
 import { Animated, Platform, Pressable, View } from 'react-native'
+import { outerButtonRole } from './outerButtonRole'
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable)
-
-// A browser allows no button element inside another, but cards hold buttons. The blank changes nothing for
-// those who read the role; it only keeps the element from becoming a real button.
-const role = (Platform.OS === 'web' ? 'button ' : 'button') as Role
 
 type PressableScaleProps = Omit<PressableProps, 'children' | 'style'> & {
   children?: ReactNode
@@ -37,7 +34,7 @@ export const PressableScale = (props: PressableScaleProps) => {
   }
   return (
     <AnimatedPressable
-      role={role}
+      role={outerButtonRole}
       {...rest}
       onPress={onPress}
       onPressIn={handlePressIn}

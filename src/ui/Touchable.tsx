@@ -18,9 +18,16 @@ const styles = StyleSheet.create({ pressed: { opacity: 0.7 }, beyond: { position
 export const Touchable = ({ children, hitSlop, style, ...rest }: TouchableProps) => {
   const { top = 0, right = 0, bottom = 0, left = 0 } = getInsets(hitSlop ?? 0)
   const hasRipple = Platform.OS === 'android' && rest.android_ripple
+  // Browsers read the state by these names only.
+  const { busy, checked, disabled, expanded, selected } = rest.accessibilityState ?? {}
   return (
     <Pressable
       accessibilityRole="button"
+      aria-busy={busy}
+      aria-checked={checked}
+      aria-disabled={disabled}
+      aria-expanded={expanded}
+      aria-selected={selected}
       {...rest}
       hitSlop={hitSlop}
       style={({ pressed }) => [style, pressed && !hasRipple && styles.pressed]}

@@ -22,7 +22,7 @@ export const InputMetrics = {
 
 const styleSheetCreator = ({ colors }: Theme) => {
   const text = { fontFamily: 'Roboto_400Regular', color: colors.contentOnBackground, padding: 0 }
-  const input = { ...text, flexGrow: 1, flexShrink: 1, flexBasis: 0, minWidth: 0, marginRight: 48 }
+  const input = { ...text, flexGrow: 1, flexShrink: 1, flexBasis: 0, minWidth: 0, marginRight: 44 }
   return {
     baseStyles: StyleSheet.create({
       container: { gap: grid },
@@ -57,8 +57,8 @@ const styleSheetCreator = ({ colors }: Theme) => {
     normalInputStyles: StyleSheet.create({
       box: {},
       input: { ...input, fontSize: InputMetrics.normalInputFontSize, marginLeft: 18 },
-      prefix: { ...text, fontSize: InputMetrics.normalInputFontSize, marginLeft: 18, minWidth: grid * 4 },
-      prefixed: { marginLeft: 0 },
+      prefix: { ...text, fontSize: InputMetrics.normalInputFontSize, marginLeft: 18 },
+      prefixed: { marginLeft: 1 },
     }),
     bigInputStyles: StyleSheet.create({
       box: { alignItems: 'center' },

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { TextInput } from '@/device'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
@@ -15,6 +15,8 @@ type PercentFieldProps = {
 
 const { grid } = Metrics
 
+const digitWidth = 9
+
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
     box: {
@@ -30,7 +32,6 @@ const styleSheetCreator = ({ colors }: Theme) =>
     },
     number: { flexDirection: 'row', alignItems: 'center' },
     input: {
-      width: grid * 7,
       padding: 0,
       fontFamily: 'Roboto_400Regular',
       fontSize: 16,
@@ -49,6 +50,8 @@ export const PercentField = ({
   const { isDark, colors } = useTheme().theme
   const styles = useStyleSheet(styleSheetCreator)
   const { inputRef, maxPercents, borderColor, text, ...handlers } = usePercentField({ value, onChange })
+  // Just as wide as its digits, so that they stand in the middle with the sign.
+  const width = (Math.max(1, text.length) * digitWidth + 2) * useWindowDimensions().fontScale
   return (
     <View style={[styles.box, { borderColor }]}>
       <StepButton
@@ -70,7 +73,7 @@ export const PercentField = ({
           onFocus={handlers.handleFocus}
           onBlur={handlers.handleBlur}
           onChangeText={handlers.handleChangePercent}
-          style={styles.input}
+          style={[styles.input, { width }]}
           testID={testID}
         />
         <Typography lineHeight="small">%</Typography>

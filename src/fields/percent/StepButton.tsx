@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { Platform, StyleSheet } from 'react-native'
 import { Metrics, useTheme } from '@/theme'
 import { Icon } from '../../ui/Icon'
 import { keepFocus } from '../../ui/keepFocus'
@@ -12,20 +12,23 @@ const styles = StyleSheet.create({
   button: { width: grid * 6, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
 })
 
-/** Steps the moment it is touched. Screen readers don't touch: they send the action. */
+/** The moment it is touched. Screen readers send an action instead, and browsers know short clicks only as presses. */
+const onTouch = (step: () => void) =>
+  Platform.OS === 'web'
+    ? { onPress: step }
+    : { onPressIn: step, accessibilityActions: [{ name: 'activate' }], onAccessibilityAction: step }
+
 export const StepButton = ({ icon, disabled, onStep, testID }: StepButtonProps) => {
   const { colors } = useTheme().theme
   const isMinus = icon === 'minus'
   return (
     <Touchable
       {...keepFocus}
+      {...onTouch(onStep)}
       accessibilityLabel={isMinus ? 'Decrease' : 'Increase'}
-      accessibilityActions={[{ name: 'activate' }]}
-      onAccessibilityAction={onStep}
       android_ripple={{ color: colors.border, borderless: true }}
       disabled={disabled}
       hitSlop={{ top: 16, bottom: 16, left: isMinus ? 16 : 8, right: isMinus ? 8 : 16 }}
-      onPressIn={onStep}
       style={styles.button}
       testID={testID}
     >

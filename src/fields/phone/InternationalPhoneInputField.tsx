@@ -30,26 +30,28 @@ export const InternationalPhoneInputField = ({
   const [start] = useState(() => readPhone(value))
   const { countryCode, setCountryCode, dialCode } = useDialCodes(start.iso2)
   return (
-    <View style={[styles.row, style]}>
-      <SelectField
-        accessibilityLabel="Country code"
-        value={`+${dialCode}`}
-        onPress={() => !disabled && sheetRef.current?.present()}
-        style={styles.dialCode}
-        testID="dial-code"
-      />
-      <View style={styles.number}>
-        <PhoneInputField
-          accessibilityLabel={rest.label || 'Phone number'}
-          {...rest}
-          country={countryCode}
-          disabled={disabled}
-          value={start.number}
-          onChangeText={(digits) => onChangeText?.(digits && `+${dialCode}${digits}`)}
-          testID="phone-field"
+    <>
+      <View style={[styles.row, style]}>
+        <SelectField
+          accessibilityLabel="Country code"
+          value={`+${dialCode}`}
+          onPress={() => !disabled && sheetRef.current?.present()}
+          style={styles.dialCode}
+          testID="dial-code"
         />
+        <View style={styles.number}>
+          <PhoneInputField
+            accessibilityLabel={rest.label || 'Phone number'}
+            {...rest}
+            country={countryCode}
+            disabled={disabled}
+            value={start.number}
+            onChangeText={(digits) => onChangeText?.(digits && `+${dialCode}${digits}`)}
+            testID="phone-field"
+          />
+        </View>
       </View>
       <DialCodeSheet ref={sheetRef} onSelectCountryCode={setCountryCode} />
-    </View>
+    </>
   )
 }

@@ -68,7 +68,7 @@ export const Input = ({
         keyboardAppearance={theme.isDark ? 'dark' : 'light'}
         placeholderTextColor={theme.colors.contentOnBackgroundMinor}
         selectionColor={styles.selectionColor}
-        style={[field, prefix ? baseStyles.prependedInput : undefined]}
+        style={[field, baseStyles.inputText, prefix ? baseStyles.prependedInput : undefined]}
         onFocus={(event) => {
           onFocus?.(event)
           setIsFocused(true)

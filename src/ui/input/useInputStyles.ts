@@ -86,6 +86,7 @@ const styleSheetCreator = (theme: Theme) => {
         color: colors.contentOnBackground,
         backgroundColor: colors.contentOnColor,
       },
+      inputText: { flexBasis: 0, minWidth: 0 },
       inputDisabled: { backgroundColor: colors.muted, color: colors.contentOnBackgroundMuted },
       prependedInput: {
         borderLeftWidth: 0,
@@ -99,8 +100,9 @@ const styleSheetCreator = (theme: Theme) => {
         borderBottomRightRadius: 0,
         paddingRight: 0,
         flexGrow: 0,
+        flexShrink: 0,
       },
-      inputPrefixContainer: { alignItems: 'center', justifyContent: 'center', flexBasis: grid * 8 },
+      inputPrefixContainer: { alignItems: 'center', justifyContent: 'center', minWidth: grid * 8 },
       inputPrefix: { flexDirection: 'row', justifyContent: 'center' },
       inputPlaceholder: { color: colors.contentOnBackgroundMinor },
       inputValue: { color: colors.contentOnBackground },
