@@ -1,0 +1,153 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { TokenService } from '@/api'
+import { log } from '@/device'
+import { afterInteractions, NotificationService, SecurityService, StoreService } from '@/services'
+import { ClientActions, FeatureActions, getFeature, getSignUpErrors, NotificationActions } from '@/store'
+import type { StartedApp } from '@/testing'
+import { startApp, withStore } from '@/testing'
+import { useClient } from './useClient'
+import { useClientIO } from './useClientIO'
+import { useSetup2FA } from './useSetup2FA'
+
+const password = 'Password123'
+
+let app: StartedApp
+beforeAll(async () => {
+  app = await startApp()
+})
+afterAll(() => app.stop())
+
+beforeEach(async () => {
+  StoreService.reset()
+  await SecurityService.reset()
+  await app.reset()
+  log.entries.length = 0
+})
+
+/** Draws the hook and runs one of its functions to the end. */
+const run = <Hook, Answer>(useHook: () => Hook, start: (hook: Hook) => Promise<Answer>) => {
+  const { result } = renderHook(useHook, { wrapper: withStore(app.store) })
+  return act(() => start(result.current))
+}
+const signIn = async () => {
+  await TokenService.login('anna@example.com', password)
+  await app.takeRequests()
+}
+const takeCalls = async () => (await app.takeRequests()).map(({ method, path }) => `${method} ${path}`)
+const getState = () => app.store.getState()
+
+describe('a sign-up', () => {
+  const fields = {
+    type: 'INDIVIDUAL' as const,
+    email: 'zoe@example.com',
+    password,
+    agreed_with_privacy_policy: 1,
+    agreed_with_promo_notifications: false,
+  }
+
+  test('happens once, is told to everybody, and leads into the first journey', async () => {
+    await run(useClient, ({ createClient }) => Promise.all([createClient(fields), createClient(fields)]))
+    expect(await takeCalls()).toEqual(['POST /client/'])
+    expect([getState().auth.scope, getState().navigation.flow.name]).toEqual([
+      'fully_authorised',
+      'client-new',
+    ])
+    await new Promise<void>((resolve) => afterInteractions(resolve))
+    const told = log.entries.filter(({ name }) => name === 'sign_up').map(({ kind }) => kind)
+    expect(told[0]).toBe('appsFlyer')
+    expect(told).toContain('amplitude')
+    expect(JSON.stringify(log.entries)).not.toContain(password)
+  })
+
+  test.each([
+    ['ticked', true, ['POST /client/', 'PATCH /notifications/PROMO/']],
+    ['left empty', false, ['POST /client/']],
+  ])('follows its own box, %s, not that of a login before', async (_, agreed, calls) => {
+    app.store.dispatch(NotificationActions.setPromoNotificationsAgreedAtLogin(true))
+    let isAgreedAtSignIn: boolean | undefined
+    const stop = app.store.subscribe(() => {
+      if (getState().auth.scope) isAgreedAtSignIn ??= getState().notification.promoNotificationsAgreedAtLogin
+    })
+    await run(useClient, ({ createClient }) =>
+      createClient({ ...fields, agreed_with_promo_notifications: agreed }),
+    )
+    stop()
+    expect(isAgreedAtSignIn).toBe(false)
+    expect(await takeCalls()).toEqual(calls)
+  })
+
+  test('tells what is wrong with the fields', async () => {
+    await run(useClient, ({ createClient }) => createClient({ ...fields, email: 'anna@example.com' }))
+    expect(getSignUpErrors(getState())).toEqual({ email: ['This email is already in use'] })
+    expect([getState().auth.scope, getState().navigation.flow.name]).toEqual(['', ''])
+  })
+
+  test('without both tokens signs nobody in', async () => {
+    const body = { id: 9, access_token: 'a', scope: 'fully_authorised' }
+    await app.addRule({ path: '/client/', method: 'POST', status: 200, body })
+    await run(useClient, ({ createClient }) => createClient(fields))
+    expect([getState().auth.scope, SecurityService.hasAccessToken()]).toEqual(['', false])
+    expect(log.entries.filter(({ name }) => name === 'sign_up')).toEqual([])
+  })
+})
+
+test('promo codes are left alone while they are switched off', async () => {
+  await signIn()
+  app.store.dispatch(FeatureActions.setFeatures({ features: { promocode: false } }))
+  expect(getFeature(getState(), 'promocode')).toBe(false)
+  await run(useClient, ({ initializeClient }) => initializeClient())
+  expect(await takeCalls()).toEqual(['GET /client/'])
+})
+
+test('a signed declaration reloads what it opens up', async () => {
+  await signIn()
+  await app.addRule({ path: '/allowances/', status: 500, body: {} })
+  const { error } = await run(useClient, ({ signDeclaration }) => signDeclaration({ declaration: 'SIPP' }))
+  expect(error).toBeUndefined()
+  expect(await takeCalls()).toEqual([
+    'POST /client/declaration/sign/',
+    'GET /allowances/',
+    'GET /client/',
+    'GET /portfolios/',
+  ])
+  expect(getState().client.content.agreed_with_sipp_declaration).not.toBeNull()
+})
+
+test.each([
+  ['a wrong old one', { status: 400, body: { old_password: ['Incorrect password'] } }, 'Incorrect password'],
+  ['no reason', { status: 400, body: {} }, 'Password change failed'],
+  ['no answer', { status: 0 }, 'Something went wrong'],
+])('a password that stays, with %s', async (_, answer, text) => {
+  const showError = jest.spyOn(NotificationService, 'showError').mockClear()
+  await signIn()
+  await app.addRule({ path: '/client/password/change/', ...answer })
+  const passwords = { old_password: 'x', new_password: 'NewPassword1', confirm_password: 'NewPassword1' }
+  const { error } = await run(useClientIO, ({ changePasswordIO }) => changePasswordIO(passwords))
+  expect(error?.code).toBe('Something went wrong')
+  expect(showError.mock.lastCall).toEqual([text])
+})
+
+test('a refused promo code is explained on its field, not in a toast', async () => {
+  const showError = jest.spyOn(NotificationService, 'showError').mockClear()
+  await signIn()
+  const { error } = await run(useClientIO, ({ applyPromocodeStatusIO }) =>
+    applyPromocodeStatusIO({ promocode: 'ODD' }),
+  )
+  expect(error?.message).toEqual(expect.any(String))
+  expect(showError).not.toHaveBeenCalled()
+})
+
+test.each([
+  ['DISABLED', 'enable', 'SMS_REQUIRED', 'DISABLED'],
+  ['DISABLED', 'enable', 'ENABLED', 'ENABLED'],
+  ['ENABLED', 'disable', 'DISABLED', 'DISABLED'],
+] as const)('two-factor that is %s: %s gives %s', async (before, action, state, tfa) => {
+  await signIn()
+  app.store.dispatch(ClientActions.setTwoFactor({ state: before }))
+  await app.addRule({ path: '/oauth/2fa/setup/', status: 200, body: { state } })
+  const { result } = await run(useSetup2FA, ({ setup2FA }) => setup2FA(password))
+  expect(result).toEqual({ state })
+  const [setup, check] = await app.takeRequests()
+  expect([setup?.body, check?.path]).toMatchObject([{ action, type: 'push_and_sms' }, '/oauth/reauth/'])
+  expect(getState().client.content.tfa).toBe(tfa)
+})
