@@ -60,7 +60,7 @@ export {
   getNominatedAccount,
   getTrueLayerAccounts,
 } from './bankAccount'
-export type { ClientSlice, SignUpErrors, StoredAllowances, StoredClient } from './client'
+export type { AnyClient, ClientSlice, SignUpErrors, StoredAllowances, StoredClient } from './client'
 export {
   ClientActions,
   getClient,

@@ -1,3 +1,4 @@
+export type { AnyClient } from './predicates'
 export {
   is2FAEnabled,
   isClientApproved,

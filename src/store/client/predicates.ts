@@ -1,7 +1,8 @@
 import type { Client } from '@/api'
 import type { StoredClient } from './slice'
 
-type AnyClient = Partial<Client | StoredClient> | null
+/** The platform's record or the one kept in the store. */
+export type AnyClient = Partial<Client | StoredClient> | null
 
 export const isClientNew = (client?: AnyClient) => client?.state === 'NEW'
 

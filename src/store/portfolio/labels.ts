@@ -1,5 +1,6 @@
-import type { Client, Portfolio, Preset } from '@/api'
+import type { Portfolio, Preset } from '@/api'
 import type { Theme } from '@/theme'
+import type { AnyClient } from '../client'
 import { isClientBusiness } from '../client'
 import type { MaybePortfolio } from './predicates'
 import { isCash, isDIY, isISA, isSelfSelected, isSIPP } from './predicates'
@@ -11,7 +12,7 @@ export const getPortfolioType = (portfolio: Portfolio) => ({
   presetType: portfolio.preset_type,
 })
 
-export const getPortfolioTypeTile = (portfolio: MaybePortfolio, client?: Partial<Client>) => {
+export const getPortfolioTypeTile = (portfolio: MaybePortfolio, client?: AnyClient) => {
   if (isISA(portfolio)) return isCash(portfolio) ? 'Stocks & Shares ISA' : 'ISA'
   if (isSIPP(portfolio)) return 'Personal Pension'
   return isClientBusiness(client) ? 'Business' : 'General'
@@ -25,7 +26,7 @@ const getCashLabel = (portfolio: MaybePortfolio) => {
 /** Who looks after the portfolio, as shown under its title; null where nothing is shown. */
 export const getPortfolioLabel = (
   portfolio: MaybePortfolio,
-  client?: Partial<Client>,
+  client?: AnyClient,
   isShort = false,
 ): string | null => {
   if (isCash(portfolio)) return isClientBusiness(client) ? null : getCashLabel(portfolio)

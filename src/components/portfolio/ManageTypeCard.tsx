@@ -1,0 +1,36 @@
+import type { PressableProps, StyleProp, ViewStyle } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import type { Theme } from '@/theme'
+import { Metrics, Shadow, useStyleSheet } from '@/theme'
+import { PressableScale } from '../../ui/PressableScale'
+
+type ManageTypeCardProps = Omit<PressableProps, 'style' | 'children'> & {
+  children?: React.ReactNode
+  /** Of the strip that tells who manages the portfolio. */
+  color?: string
+  style?: StyleProp<ViewStyle>
+}
+
+const { grid } = Metrics
+
+const styleSheetCreator = ({ isDark }: Theme) =>
+  StyleSheet.create({
+    card: { width: '100%', borderRadius: grid * 2.5, shadowOpacity: isDark ? 0.48 : 0.1 },
+    content: { width: '100%', borderRadius: grid * 2.5, overflow: 'hidden' },
+    strip: { position: 'absolute', top: 0, bottom: 0, left: 0, width: grid },
+  })
+
+/** The frame of whatever stands for one portfolio. */
+export const ManageTypeCard = ({ children, color, style, ...rest }: ManageTypeCardProps) => {
+  const styles = useStyleSheet(styleSheetCreator)
+  return (
+    <PressableScale {...rest} style={style}>
+      <Shadow style={styles.card}>
+        <View style={styles.content}>
+          {children}
+          <View style={[styles.strip, { backgroundColor: color }]} />
+        </View>
+      </Shadow>
+    </PressableScale>
+  )
+}
