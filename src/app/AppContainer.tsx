@@ -3,27 +3,38 @@ import { StatusBar } from 'expo-status-bar'
 import { useAppRefresh } from '@/hooks'
 import { useTheme } from '@/theme'
 import { AnchorProvider } from '@/ui'
+import { DialogHost } from './dialogs/DialogHost'
 import { useAppAuthEvents } from './lifecycle/useAppAuthEvents'
 import { useAppLifecycleEvents } from './lifecycle/useAppLifecycleEvents'
 import { AppLockContainer } from './lock/AppLockContainer'
 import { NavigationPersistenceContainer } from './navigation/NavigationPersistenceContainer'
 
-/** The app itself, from here on always mounted: signing out, the lock and another look happen inside. */
-export const AppContainer = ({ flush }: { flush: () => void }) => {
+/** Draws nothing: what changes here draws nothing else again. */
+const AppEvents = ({ flush }: { flush: () => void }) => {
   useAppLifecycleEvents(flush)
   useAppRefresh()
   useAppAuthEvents()
+  return null
+}
+
+/** The app itself, from here on always mounted: signing out, the lock and another look happen inside. */
+export const AppContainer = ({ flush }: { flush: () => void }) => {
   const { theme } = useTheme()
   return (
     <>
+      <AppEvents flush={flush} />
       <StatusBar style={theme.isDark ? 'light' : 'dark'} />
-      <AppLockContainer>
-        <BottomSheetModalProvider>
-          <AnchorProvider>
-            <NavigationPersistenceContainer />
-          </AnchorProvider>
-        </BottomSheetModalProvider>
-      </AppLockContainer>
+      <DialogHost isFromLock>
+        <AppLockContainer>
+          <DialogHost>
+            <BottomSheetModalProvider>
+              <AnchorProvider>
+                <NavigationPersistenceContainer />
+              </AnchorProvider>
+            </BottomSheetModalProvider>
+          </DialogHost>
+        </AppLockContainer>
+      </DialogHost>
     </>
   )
 }

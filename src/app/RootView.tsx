@@ -4,16 +4,19 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { KeyboardProvider } from 'react-native-keyboard-controller'
 import type { Theme } from '@/theme'
 import { useStyleSheet } from '@/theme'
+import { OutsidePressProvider } from '@/ui'
 
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({ root: { flex: 1, backgroundColor: colors.background } })
 
-/** What gestures and the keyboard need around the whole app. */
+/** What gestures, the keyboard and presses beside something need around the whole app. */
 export const RootView = ({ children }: { children: ReactNode }) => {
   const styles = useStyleSheet(styleSheetCreator)
   return (
     <GestureHandlerRootView style={styles.root}>
-      <KeyboardProvider>{children}</KeyboardProvider>
+      <KeyboardProvider>
+        <OutsidePressProvider style={styles.root}>{children}</OutsidePressProvider>
+      </KeyboardProvider>
     </GestureHandlerRootView>
   )
 }

@@ -1,23 +1,31 @@
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { crash } from '@/device'
 import { useAppStore } from '@/hooks'
 import { navigate } from '@/services'
+import type { BottomSheetHandle } from '@/sheets'
+import { useBrimvaleLinks } from '@/sheets'
 import { getClient, isFullyAuthorized } from '@/store'
 import { Metrics, Typography } from '@/theme'
 import { Button, Content, Footer, Layout, Picture } from '@/ui'
+import { AboutBrimvaleSheet } from './AboutBrimvaleSheet'
+import { CrowdFundingPanel } from './CrowdFundingPanel'
 
 const { grid, margin, content } = Metrics
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: margin },
+  panel: { marginTop: margin },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   logo: { width: content, height: grid * 13.5 },
   tagline: { marginTop: grid * 3 },
+  buttons: { gap: grid * 2 },
 })
 
 export const WelcomeScreen = () => {
   const store = useAppStore()
+  const aboutSheet = useRef<BottomSheetHandle>(null)
+  const { handlePressOnRiskDisclosure } = useBrimvaleLinks()
   useEffect(() => {
     const state = store.getState()
     crash.addBreadcrumb({
@@ -29,6 +37,7 @@ export const WelcomeScreen = () => {
   return (
     <Layout safeTop safeBottom>
       <Content style={styles.content}>
+        <CrowdFundingPanel style={styles.panel} />
         <View style={styles.middle}>
           <Picture source="logo" contentFit="contain" style={styles.logo} />
           <Typography align="center" style={styles.tagline}>
@@ -36,14 +45,29 @@ export const WelcomeScreen = () => {
           </Typography>
         </View>
       </Content>
-      <Footer safeBottom={false}>
+      <Footer safeBottom={false} style={styles.buttons}>
+        <Button
+          title="What is Brimvale?"
+          type="text"
+          size="small"
+          block
+          onPress={() => aboutSheet.current?.present()}
+        />
         <Button
           title="Customer login"
           block
           onPress={() => navigate('Auth', 'LoginScreen')}
           testID="welcome-login-button"
         />
+        <Button
+          title="Capital at risk"
+          type="text"
+          size="small"
+          block
+          onPress={handlePressOnRiskDisclosure}
+        />
       </Footer>
+      <AboutBrimvaleSheet ref={aboutSheet} />
     </Layout>
   )
 }
