@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import { wait } from '@/services'
 
 type RequestStatus = 'fetch' | 'success' | 'error'
 
@@ -21,7 +20,7 @@ export const useRequestFetch = () => {
   const isLeft = status === 'success' && !isFocused
   useEffect(() => {
     // Runs on when the client comes back at once: the button must not stay busy.
-    if (isLeft) wait(slideTime).then(() => setLoading(false))
+    if (isLeft) setTimeout(() => setLoading(false), slideTime)
   }, [isLeft])
 
   return { isLoading, setRequestStatus }

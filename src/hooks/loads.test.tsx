@@ -1,0 +1,116 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { TokenService } from '@/api'
+import type { RootState } from '@/store'
+import {
+  FeatureActions,
+  getClientPanels,
+  getDirectDebitSubscriptions,
+  getNotifications,
+  getOpenBankingPayments,
+  getPortfolioPanels,
+  getPortfolioQuickStart,
+  getRecentlyViewed,
+  getSecurityDetails,
+  getTransactionSecurities,
+} from '@/store'
+import type { StartedApp } from '@/testing'
+import { startApp, withStore } from '@/testing'
+import { useDevFeatureToggle } from './features'
+import { useNotificationIO } from './notifications'
+import { usePortfolioMoneyIO } from './portfolios'
+import { useSavingsPlanIO } from './savingsPlans'
+import { useSecurityIO } from './securities'
+import { useTransactionIO } from './transactions'
+
+let app: StartedApp
+beforeAll(async () => {
+  app = await startApp()
+  await TokenService.login('anna@example.com', 'Password123')
+})
+afterAll(() => app.stop())
+beforeEach(() => app.takeRequests())
+
+const useLoads = () => ({
+  ...useNotificationIO(),
+  ...usePortfolioMoneyIO(),
+  ...useSavingsPlanIO(),
+  ...useSecurityIO(),
+  ...useTransactionIO(),
+})
+type Loads = ReturnType<typeof useLoads>
+
+const draw = <Result,>(useHook: () => Result) => renderHook(useHook, { wrapper: withStore(app.store) }).result
+const call = (run: (loads: Loads) => Promise<unknown>) => {
+  const { current } = draw(useLoads)
+  return act(() => run(current))
+}
+
+const hasHistory = (state: RootState) => {
+  const security = getSecurityDetails(state, 1)
+  return [security?.ticker, security && ('history' in security || 'stats' in security)]
+}
+
+test.each<[string, (loads: Loads) => Promise<unknown>, (state: RootState) => unknown, unknown]>([
+  [
+    'direct debits',
+    (io) => io.fetchSavingsPlanIO(),
+    (state) => getDirectDebitSubscriptions(state)[0]?.goal,
+    16,
+  ],
+  ['mandates', (io) => io.fetchSavingsPlanIO(), (state) => getOpenBankingPayments(state)[0]?.amount, '25.99'],
+  [
+    'quick starts',
+    (io) => io.fetchQuickStartsIO(),
+    (state) => getPortfolioQuickStart(state, 12).status,
+    'ACTIVE',
+  ],
+  ['whether ETFs moved', (io) => io.initTransfersIO(), ({ transaction }) => transaction.hasTransfers, true],
+  [
+    'the ETFs of the transactions',
+    (io) => io.fetchTransactionSecuritiesIO(),
+    (state) => getTransactionSecurities(state).some(({ ticker }) => ticker === 'NLWD'),
+    true,
+  ],
+  [
+    'an ETF without its history',
+    (io) => io.fetchSecurityDetailsIO({ securityId: 1 }),
+    hasHistory,
+    ['NLWD', false],
+  ],
+  ['the ETF just viewed', (io) => io.setSecurityAsViewedIO({ securityId: 7 }), getRecentlyViewed, [7]],
+  [
+    'a notification just switched off',
+    (io) => io.updateNotificationIO({ type: 'PROMO', enabled: false }),
+    (state) => getNotifications(state).PROMO,
+    false,
+  ],
+  [
+    'the panels of all scopes when one is closed',
+    (io) => io.closeNotificationPanelIO({ code: 'impact' }),
+    (state) => [
+      getClientPanels(state).some(({ code }) => code === 'impact'),
+      getPortfolioPanels(state, 14)?.map(({ code }) => code),
+    ],
+    [false, ['orders-14']],
+  ],
+])('the store holds %s', async (_, load, select, expected) => {
+  await call(load)
+  expect(select(app.store.getState())).toEqual(expected)
+})
+
+test('a view that the platform refuses reloads nothing', async () => {
+  await app.addRule({ path: '/securities/1/view/', status: 500, body: {} })
+  await call((io) => io.setSecurityAsViewedIO({ securityId: 1 }))
+  expect(await app.takeRequests()).toHaveLength(1)
+})
+
+test.each([
+  [{ onfido: true, 'master-feature': true }, {}, true],
+  [{ onfido: true }, {}, false],
+  [{ 'master-feature': true }, {}, false],
+  [{ onfido: true, 'master-feature': true }, { onfido: false }, false],
+])('with the flags %j and %j a feature being built is on: %s', (features, local, isOn) => {
+  app.store.dispatch(FeatureActions.setFeatures({ features }))
+  app.store.dispatch(FeatureActions.setLocalFeatures({ features: local }))
+  expect(draw(() => useDevFeatureToggle('onfido')).current).toBe(isOn)
+})

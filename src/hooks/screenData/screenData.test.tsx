@@ -1,0 +1,115 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { TokenService } from '@/api'
+import { StoreService } from '@/services'
+import type { AppStore } from '@/store'
+import { createStore, getIOBatchStatus, getLastFetchedAt, NetworkActions } from '@/store'
+import { withStore } from '@/testing'
+import { getSecurityKey, useFocusFetch, useIsDataFetched, useRefreshFetch, useRequestFetch } from './index'
+
+let mockIsFocused = true
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => mockIsFocused,
+}))
+
+const key = 'portfolio-12'
+const minute = 60_000
+const start = new Date('2024-06-03T09:00:00Z').getTime()
+
+let store: AppStore
+beforeEach(async () => {
+  mockIsFocused = true
+  store = (await createStore()).store
+  StoreService.setStore(store)
+  StoreService.reset()
+  jest.spyOn(TokenService, 'refresh').mockResolvedValue('fully_authorised')
+  jest.useFakeTimers({ now: start })
+})
+afterEach(() => jest.useRealTimers())
+
+const draw = <Result,>(useHook: () => Result) => renderHook(useHook, { wrapper: withStore(store) })
+
+/** A load that ended then. */
+const finishLoad = () => {
+  store.dispatch(NetworkActions.setIOBatchStatus({ key, loading: true }))
+  store.dispatch(NetworkActions.setIOBatchStatus({ key, loading: false }))
+}
+
+test.each([
+  ['loads at the first focus', undefined, true],
+  ['skips data that are 14 minutes old', 14 * minute, false],
+  ['loads data that are 15 minutes old', 15 * minute, true],
+])('a screen %s', async (_, age, loads) => {
+  if (age !== undefined) finishLoad()
+  jest.setSystemTime(start + (age ?? 0))
+  const load = jest.fn().mockResolvedValue(undefined)
+  draw(() => useFocusFetch(load, key))
+  await act(async () => undefined)
+  expect(load.mock.calls.length > 0).toBe(loads)
+})
+
+test.each([
+  ['succeeds', () => Promise.resolve()],
+  ['fails', () => Promise.reject(new Error('Broken'))],
+])('the end of a pull-to-refresh that %s is noted', async (_, load) => {
+  finishLoad()
+  const { result } = draw(() => ({ ...useRefreshFetch(load, key), ...useIsDataFetched(key) }))
+  expect(result.current).toMatchObject({ isRefreshFetching: false, isDataFetched: true })
+
+  let isDone: Promise<void> | undefined
+  act(() => {
+    isDone = result.current.handleRefresh()
+  })
+  // No placeholders over data that are there.
+  expect(result.current).toMatchObject({ isRefreshFetching: true, isDataFetched: true })
+  jest.setSystemTime(start + minute)
+  await act(() => isDone)
+  expect(result.current).toMatchObject({ isRefreshFetching: false, isDataFetched: true })
+  expect(getLastFetchedAt(store.getState(), key)).toBe(start + minute)
+})
+
+test('a load of a client who has signed out ends nothing of the next one', async () => {
+  const load = async () => {
+    StoreService.reset()
+    store.dispatch(NetworkActions.setIOBatchStatus({ key, loading: true }))
+  }
+  const { result } = draw(() => useRefreshFetch(load, key))
+  await act(() => result.current.handleRefresh())
+  expect(getIOBatchStatus(store.getState(), key)).toEqual({ loading: true, refreshing: false })
+})
+
+test('the data of an ETF’s page say nothing of the same ETF in a portfolio, or of another one', () => {
+  store.dispatch(NetworkActions.setIOBatchStatus({ key: getSecurityKey(1), loading: true }))
+  store.dispatch(NetworkActions.setIOBatchStatus({ key: getSecurityKey(1) }))
+  const keys = [getSecurityKey(1), getSecurityKey(1, 12), getSecurityKey(1, 13), getSecurityKey(2)]
+  const { result, rerender } = renderHook(useIsDataFetched, {
+    wrapper: withStore(store),
+    initialProps: keys[0]!,
+  })
+  const answers = keys.map((each) => {
+    rerender(each)
+    return result.current.isDataFetched
+  })
+  expect(answers).toEqual([true, false, false, false])
+})
+
+test('a button stays busy until the next screen covers it, or until the request fails', () => {
+  const { result, rerender } = draw(useRequestFetch)
+  const report = (status: 'fetch' | 'success' | 'error') => act(() => result.current.setRequestStatus(status))
+  const isBusyAfter = (time: number) => {
+    act(() => jest.advanceTimersByTime(time))
+    return result.current.isLoading
+  }
+
+  report('fetch')
+  report('error')
+  expect(isBusyAfter(0)).toBe(false)
+
+  report('fetch')
+  report('success')
+  expect(isBusyAfter(minute)).toBe(true)
+  mockIsFocused = false
+  rerender({})
+  expect(isBusyAfter(999)).toBe(true)
+  expect(isBusyAfter(1)).toBe(false)
+})
