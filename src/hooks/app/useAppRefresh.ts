@@ -52,6 +52,7 @@ export const useAppRefresh = () => {
   const refreshTime = useAppSelector(getLastRefreshTime)
   const portfolioIds = useAppSelector(getPortfolioIds)
   const storyReader = useAppSelector(getStoryReader)
+  // Not read here: a change draws anew, and the last effect looks again.
   useAppSelector(isEverythingLoaded)
 
   const isSignedIn = () => SecurityService.hasAccessToken() && isFullyAuthorized(store.getState())

@@ -1,4 +1,5 @@
 import { AuthApi } from '@/api'
+import { crash } from '@/device'
 import { AnalyticService, getEndpoints, SecurityService, StoreService } from '@/services'
 
 /** Signs out on this device at once; the platform is told afterwards, if it can be reached. */
@@ -7,6 +8,7 @@ const logout = async () => {
   StoreService.reset()
   SecurityService.reset()
   AnalyticService.reset()
+  crash.setUser(null)
   if (token) await AuthApi.logout(getEndpoints().brimvale.clientId, token)
 }
 
