@@ -108,7 +108,7 @@ describe('target weights of a portfolio that can’t trade until they are set', 
 })
 
 describe('a portfolio is deleted', () => {
-  const isListed = (portfolioId: number) => read((state) => getPortfolio(state, portfolioId)) !== null
+  const getIds = () => read(({ portfolio }) => portfolio.items.map(({ id }) => id))
   const lost: Rule = { method: 'DELETE', path: '/portfolios/*/', status: 0 }
 
   test.each<[string, number, Rule[], boolean]>([
@@ -118,13 +118,15 @@ describe('a portfolio is deleted', () => {
     ['unless the call is lost', 23, [lost, { path: '/portfolios/', status: 500, body: {} }], false],
   ])('%s', async (_, portfolioId, rules, isDeleted) => {
     for (const rule of rules) await app.addRule(rule)
+    const all = getIds()
+    const others = all.filter((id) => id !== portfolioId)
     const { error } = await call(async (io) => {
       const answer = io.deletePortfolio({ portfolioId })
-      expect(isListed(portfolioId)).toBe(false)
+      expect(getIds()).toEqual(others)
       return answer
     })
     expect(error?.meta?.operation).toBe(isDeleted ? undefined : 'delete')
-    expect(isListed(portfolioId)).toBe(!isDeleted)
+    expect(getIds()).toEqual(isDeleted ? others : all)
   })
 })
 

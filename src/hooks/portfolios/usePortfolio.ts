@@ -1,6 +1,6 @@
 import type { PortfolioChanges } from '@/api'
 import { session } from '@/services'
-import { getPortfolio, PortfolioActions } from '@/store'
+import { PortfolioActions } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import { useNotificationIO } from '../notifications/useNotificationIO'
 import { usePortfolioIO } from './usePortfolioIO'
@@ -16,15 +16,22 @@ export const usePortfolio = () => {
     fetchPanelsIO({ scope: 'PORTFOLIO', portfolio_id: portfolioId })
   }
 
-  /** Every list is without it at once; one that can't be deleted comes back. */
+  /** Every list is without it at once; one that can't be deleted comes back to its place. */
   const deletePortfolio = async ({ portfolioId }: { portfolioId: number }) => {
     const startedIn = session.current()
-    const find = () => getPortfolio(appStore.getState(), portfolioId)
-    const portfolio = find()
+    const getItems = () => appStore.getState().portfolio.items
+    const before = getItems()
+    const at = before.findIndex(({ id }) => id === portfolioId)
     appStore.dispatch(PortfolioActions.removePortfolio({ portfolioId }))
+
     const answer = await deletePortfolioIO({ portfolioId })
-    if (answer.error && portfolio && !find() && session.current() === startedIn)
-      appStore.dispatch(PortfolioActions.setPortfolio({ portfolio }))
+    const items = getItems()
+    // Without an answer a reload may have brought it back already.
+    const isMissing = at >= 0 && !items.some(({ id }) => id === portfolioId)
+    if (answer.error && isMissing && session.current() === startedIn) {
+      const portfolios = [...items.slice(0, at), before[at]!, ...items.slice(at)]
+      appStore.dispatch(PortfolioActions.setPortfolios({ portfolios }))
+    }
     return answer
   }
 

@@ -75,7 +75,9 @@ export const usePortfolioSecuritiesIO = () => {
         if (!holdings || !hasTargets(holdings, securities)) return undefined
         // The same weights as before may still wait to be confirmed.
         const { result: portfolio } = await appStore.dispatch(fetchPortfolioIO({ portfolioId }))
-        return portfolio && !portfolio.weights_setup_needed ? holdings : undefined
+        if (!portfolio || portfolio.weights_setup_needed) return undefined
+        appStore.dispatch(saveInStore(holdings))
+        return holdings
       },
     })
   }

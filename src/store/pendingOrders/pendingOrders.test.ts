@@ -13,14 +13,8 @@ import {
   PendingOrderActions,
 } from './index'
 
-const {
-  cachePendingOrder,
-  cancelPortfolioPendingOrders,
-  closeSubmit,
-  openSubmit,
-  placePendingOrder,
-  setPendingOrders,
-} = PendingOrderActions
+const { cachePendingOrder, cancelPortfolioPendingOrders, openSubmit, placePendingOrder, setPendingOrders } =
+  PendingOrderActions
 
 const line = aPendingOrder().securities[0]!
 const forETF = (id: number) => [{ ...line, id, trade_type: 'UNCHANGED' as const }]
@@ -104,6 +98,5 @@ describe('an order that is submitted', () => {
     expect(isOpenAfter(setPendingOrders({ orders: [], askedIn }))).toBe(9)
     expect(isOpenAfter(setPendingOrders({ orders: [], askedIn: askedIn + 1 }))).toBeNull()
     expect(isOpenAfter(placePendingOrder({ orderId: 9 }))).toBeNull()
-    expect(isOpenAfter(closeSubmit({ portfolioId: 12 }))).toBeNull()
   })
 })

@@ -66,10 +66,6 @@ export const { reducer, actions: PendingOrderActions } = createSlice({
       state.openSubmits[payload.portfolioId] = payload.orderId
       noteChange(state, payload.portfolioId)
     },
-    /** The platform has refused the submit. */
-    closeSubmit: (state, { payload }: PayloadAction<{ portfolioId: number }>) => {
-      delete state.openSubmits[payload.portfolioId]
-    },
     reset: () => initialState,
   },
 })
