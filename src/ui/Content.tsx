@@ -37,7 +37,7 @@ export const Content = ({
   const scrollRef = useRef<ScrollView>(null)
   const { bottom } = useSafeAreaInsets()
   const tabBarPadding = useBottomTabBar()
-  useImperativeHandle(ref, () => scrollRef.current as ScrollView)
+  useImperativeHandle(ref, () => scrollRef.current as ScrollView, [scrollable])
   useEffect(() => {
     if (!keyboard || !scrollable) return
     const listener = KeyboardEvents.addListener('keyboardDidShow', () => scrollRef.current?.scrollToEnd())

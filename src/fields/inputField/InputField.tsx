@@ -71,7 +71,7 @@ export const InputField = ({
     onBlur,
     onChangeText,
   })
-  useImperativeHandle(ref, () => textInputRef.current as TextInputHandle)
+  useImperativeHandle(ref, () => textInputRef.current as TextInputHandle, [inBottomSheet])
 
   const isBig = size === 'big'
   const styles = isBig ? sizes.bigInputStyles : sizes.normalInputStyles
