@@ -2,6 +2,7 @@ export { useAnalytics, useAnalyticsIO } from './analytics'
 export { useBaseURL } from './api'
 export { useAppRefresh, useAppUpdate, useOnChange } from './app'
 export {
+  logout,
   ResendStatus,
   SmsConfirmationState,
   use2FA,
@@ -25,6 +26,7 @@ export {
   useOnFidoIO,
 } from './contacts'
 export { useDevFeatureToggle, useFeatureToggle } from './features'
+export { useBackBlocker, useFlowReport } from './flow'
 export { useHintIO } from './hints'
 export { messageError, useAppDispatch, useAppSelector, useAppStore, useIO } from './io'
 export type { AppLock } from './lock'

@@ -1,0 +1,102 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { configureStore } from '@reduxjs/toolkit'
+import { act, render, screen } from '@testing-library/react-native'
+import { back } from '@/device'
+import { goBack, navigate, navigationRef } from '@/services'
+import type { AppStore } from '@/store'
+import { getCurrentEvent, getParameters, NavigationActions, reducers } from '@/store'
+import { withStore } from '@/testing'
+import { useBackBlocker } from './useBackBlocker'
+import { useFlowReport } from './useFlowReport'
+
+const start = (flowName: string) => NavigationActions.setFlow({ flowName, parameters: { portfolioId: 12 } })
+
+/** The phone's back button, as tests in a browser press it. */
+const { __device: phone } = globalThis as unknown as { __device: { pressBack: () => void } }
+
+const Nothing = () => null
+let report: ReturnType<typeof useFlowReport<'BuySellScreen'>>
+const BuySellScreen = () => {
+  report = useFlowReport('BuySellScreen')
+  return null
+}
+const AutoInvestOffScreen = () => {
+  useBackBlocker()
+  return null
+}
+
+const Root = createNativeStackNavigator()
+const Stack = createNativeStackNavigator()
+const Tunnels = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="BuySellScreen" component={BuySellScreen} />
+    <Stack.Screen name="AutoInvestOffScreen" component={AutoInvestOffScreen} />
+    <Stack.Screen name="SupportScreen" component={Nothing} />
+  </Stack.Navigator>
+)
+
+const open = () => {
+  const store = configureStore({ reducer: reducers }) as AppStore
+  store.dispatch(start('portfolio-create-order'))
+  const Store = withStore(store)
+  render(
+    <Store>
+      <NavigationContainer ref={navigationRef}>
+        <Root.Navigator>
+          <Root.Screen name="Main" component={Nothing} />
+          <Root.Screen name="Tunnels" component={Tunnels} />
+        </Root.Navigator>
+      </NavigationContainer>
+    </Store>,
+  )
+  act(() => navigate('Tunnels', 'BuySellScreen', { portfolioId: 12 }))
+  return store
+}
+
+describe('a report after a wait', () => {
+  test.each<[string, (store: AppStore) => void, boolean]>([
+    ['counts while the screen is shown', () => {}, true],
+    ['is dropped once the client has gone back', () => goBack(), false],
+    ['is dropped while another screen lies above', () => navigate('Tunnels', 'SupportScreen'), false],
+    [
+      'is dropped when another journey runs',
+      ({ dispatch }) => dispatch(start('portfolio-rebalancing')),
+      false,
+    ],
+    [
+      'is dropped when the screen now shows another portfolio',
+      () => navigate('Tunnels', 'BuySellScreen', { portfolioId: 13 }),
+      false,
+    ],
+  ])('%s', (_, meanwhile, counts) => {
+    const store = open()
+    const pressed = report
+    act(() => meanwhile(store))
+    act(() => pressed('next', { orderId: 7 }))
+    expect(getCurrentEvent(store.getState())).toBe(counts ? 'next' : '')
+    expect(getParameters(store.getState())).toEqual({ portfolioId: 12, ...(counts && { orderId: 7 }) })
+  })
+})
+
+test('a screen that back must not leave blocks it while it is shown', () => {
+  const leave = jest.fn(() => true)
+  const isBlocked = () => {
+    leave.mockClear()
+    act(() => phone.pressBack())
+    return leave.mock.calls.length === 0
+  }
+  const isSwipeable = () => screen.UNSAFE_queryAllByProps({ gestureEnabled: false }).length === 0
+
+  open()
+  const remove = back.add(leave)
+  act(() => navigate('Tunnels', 'AutoInvestOffScreen', { portfolioId: 12 }))
+  expect([isBlocked(), isSwipeable()]).toEqual([true, false])
+  act(() => navigate('Tunnels', 'SupportScreen'))
+  expect(isBlocked()).toBe(false)
+  act(goBack)
+  expect(isBlocked()).toBe(true)
+  act(goBack)
+  expect([isBlocked(), isSwipeable()]).toEqual([false, true])
+  remove()
+})
