@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { Dimming } from '@/components'
 import type { Question } from '@/device'
 import { back, questions } from '@/device'
 import type { Theme } from '@/theme'
@@ -8,14 +9,13 @@ import { Touchable } from '@/ui'
 
 const { grid, margin } = Metrics
 
-const styleSheetCreator = ({ colors, isDark }: Theme) =>
+const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
-    backdrop: {
+    screen: {
       ...StyleSheet.absoluteFill,
       alignItems: 'center',
       justifyContent: 'center',
       padding: margin * 2,
-      backgroundColor: isDark ? '#000000CC' : '#00000080',
     },
     dialog: {
       width: '100%',
@@ -62,7 +62,8 @@ export const Dialog = ({ question, isInReach }: DialogProps) => {
     })
   }, [isInReach])
   return (
-    <View style={styles.backdrop}>
+    <View style={styles.screen}>
+      <Dimming />
       <View role="alertdialog" aria-modal aria-label={title} style={styles.dialog} testID="dialog">
         <ScrollView contentContainerStyle={styles.text}>
           <Typography size={18} weight="semibold" lineHeight="small">

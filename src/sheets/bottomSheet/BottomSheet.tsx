@@ -10,6 +10,7 @@ import type { SheetLayout } from './useBottomSheetLayout'
 import { useBottomSheetLayout } from './useBottomSheetLayout'
 import { useBottomSheetStyles } from './useBottomSheetStyles'
 import { useSheetControl } from './useSheetControl'
+import { useSheetFooter } from './useSheetFooter'
 
 /** `hasCancel` shows the right text, which closes the sheet. */
 type SheetHeaderProps = HeaderProps & { hasCancel?: boolean }
@@ -19,6 +20,8 @@ export type BottomSheetProps = Omit<BottomSheetModalProps, 'children' | 'ref'> &
     ref?: Ref<BottomSheetHandle>
     type?: 'default' | 'color'
     headerProps?: SheetHeaderProps
+    /** Stays at the bottom edge: a `Footer` with its buttons. */
+    footer?: ReactNode
     children?: ReactNode
   }
 
@@ -41,6 +44,7 @@ export const BottomSheet = ({
   headerProps,
   enablePanDownToClose = true,
   marginTop,
+  footer,
   children,
   onAnimate,
   onChange,
@@ -52,6 +56,7 @@ export const BottomSheet = ({
   const layout = useBottomSheetLayout({ height, marginTop })
   const { animationConfig } = useBottomSheetAnimationConfig()
   const { modal, handle, listeners } = useSheetControl(ref, { onAnimate, onChange, onDismiss })
+  const footerComponent = useSheetFooter(footer)
   const content = (
     <>
       {headerProps && <SheetHeader type={type} onRightPartClick={handle.dismiss} {...headerProps} />}
@@ -71,10 +76,15 @@ export const BottomSheet = ({
       android_keyboardInputMode="adjustResize"
       animationConfigs={animationConfig}
       backdropComponent={enablePanDownToClose ? ClosingBackdrop : FixedBackdrop}
+      footerComponent={footerComponent}
       {...rest}
       {...listeners}
     >
-      {layout.enableDynamicSizing ? <BottomSheetView>{content}</BottomSheetView> : content}
+      {layout.enableDynamicSizing ? (
+        <BottomSheetView enableFooterMarginAdjustment={Boolean(footer)}>{content}</BottomSheetView>
+      ) : (
+        content
+      )}
     </BottomSheetModal>
   )
 }

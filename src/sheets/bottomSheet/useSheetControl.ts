@@ -29,10 +29,9 @@ export const useSheetControl = (ref: Ref<BottomSheetHandle> | undefined, listene
   const onAnimate: Listeners['onAnimate'] = (from, to, ...positions) => {
     endMovement.current()
     if (from !== to) endMovement.current = startInteraction()
-    if (to !== closed) {
-      setIsOpen(true)
-      handleOpen()
-    }
+    // One that begins to close has had its "back": the next press is for what lies under it.
+    setIsOpen(to !== closed)
+    if (to !== closed) handleOpen()
     listeners.onAnimate?.(from, to, ...positions)
   }
   const onChange: Listeners['onChange'] = (index, ...rest) => {

@@ -1,0 +1,12 @@
+import type { ViewProps } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+
+const styles = StyleSheet.create({ whole: { flex: 1 } })
+
+// "inert" is the browser's: no focus, no presses.
+const covered = { 'aria-hidden': true, inert: true }
+
+/** Stays in sight but can't be read out or reached while something modal lies over it. */
+export const CoverableView = ({ isCovered, ...rest }: ViewProps & { isCovered: boolean }) => (
+  <View style={styles.whole} {...rest} {...(isCovered && covered)} />
+)

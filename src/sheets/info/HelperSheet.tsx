@@ -1,0 +1,45 @@
+import type { ReactNode, Ref } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Metrics, Typography } from '@/theme'
+import { BottomSheet } from '../bottomSheet/BottomSheet'
+import type { BottomSheetHandle } from '../bottomSheet/createSheetControl'
+
+export type HelperSheetProps = {
+  ref?: Ref<BottomSheetHandle>
+  title?: string
+  content?: string | (() => ReactNode)
+  style?: StyleProp<ViewStyle>
+}
+
+const { margin } = Metrics
+
+const styles = StyleSheet.create({
+  box: { marginHorizontal: margin, marginTop: margin },
+  title: { marginBottom: margin },
+})
+
+/** A short explanation, which also opens over another sheet. */
+export const HelperSheet = ({ ref, title, content, style }: HelperSheetProps) => {
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <BottomSheet ref={ref} height="CONTENT_HEIGHT">
+      <View style={[styles.box, { marginBottom: margin * 3 + bottom }, style]}>
+        {title !== undefined && (
+          <Typography
+            accessibilityRole="header"
+            size={24}
+            weight="semibold"
+            lineHeight="small"
+            align="center"
+            style={styles.title}
+          >
+            {title}
+          </Typography>
+        )}
+        {typeof content === 'function' ? content() : content && <Typography size={14}>{content}</Typography>}
+      </View>
+    </BottomSheet>
+  )
+}

@@ -1,0 +1,40 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
+import type { ReactNode, Ref } from 'react'
+import { Metrics, Typography } from '@/theme'
+import { BottomSheet } from '../bottomSheet/BottomSheet'
+import type { BottomSheetHandle } from '../bottomSheet/createSheetControl'
+import { useBottomSheetFooter } from '../bottomSheet/useBottomSheetFooter'
+
+type InfoSheetProps = {
+  ref?: Ref<BottomSheetHandle>
+  headerTitle?: string
+  contentTitle?: string
+  contentSubtitle?: string | null
+  children?: ReactNode
+}
+
+const { margin } = Metrics
+
+/** A page of information: a large title over the caller's content. */
+export const InfoSheet = ({
+  ref,
+  headerTitle = '',
+  contentTitle,
+  contentSubtitle,
+  children,
+}: InfoSheetProps) => {
+  const { footerBottomInset } = useBottomSheetFooter()
+  return (
+    <BottomSheet ref={ref} headerProps={{ title: headerTitle }}>
+      <BottomSheetScrollView
+        contentContainerStyle={{ padding: margin, paddingBottom: margin + footerBottomInset }}
+      >
+        <Typography accessibilityRole="header" size={32} weight="semibold" lineHeight="small">
+          {contentTitle}
+        </Typography>
+        {typeof contentSubtitle === 'string' && <Typography>{contentSubtitle}</Typography>}
+        {children}
+      </BottomSheetScrollView>
+    </BottomSheet>
+  )
+}

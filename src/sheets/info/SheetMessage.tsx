@@ -1,0 +1,46 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import type { IconName } from '@/theme'
+import { Metrics, Typography, useTheme } from '@/theme'
+import { Icon } from '../../ui/Icon'
+import { useBottomSheetFooter } from '../bottomSheet/useBottomSheetFooter'
+
+interface SheetMessageProps {
+  icon?: IconName<64>
+  title: string
+  children: ReactNode
+  /** How many the sheet's footer holds, one above the other. */
+  buttons?: number
+}
+
+const { grid, margin, footerHeight } = Metrics
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: margin, paddingTop: margin },
+  icon: { alignSelf: 'center', marginBottom: grid * 6 },
+  title: { marginBottom: margin * 2 },
+})
+
+/** What a full-height sheet has to say, in the middle between its header and its footer. */
+export const SheetMessage = ({ icon, title, children, buttons = 1 }: SheetMessageProps) => {
+  const { primary } = useTheme().theme.colors
+  const { contentMarginBottom } = useBottomSheetFooter()
+  const paddingBottom = contentMarginBottom + (buttons - 1) * (footerHeight + margin)
+  return (
+    <BottomSheetScrollView contentContainerStyle={[styles.content, { paddingBottom }]}>
+      {icon && <Icon size={64} source={icon} tintColor={primary} style={styles.icon} />}
+      <Typography
+        accessibilityRole="header"
+        size={24}
+        weight="semibold"
+        lineHeight="small"
+        align="center"
+        style={styles.title}
+      >
+        {title}
+      </Typography>
+      <Typography align="center">{children}</Typography>
+    </BottomSheetScrollView>
+  )
+}

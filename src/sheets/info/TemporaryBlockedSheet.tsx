@@ -1,0 +1,53 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
+import type { ReactNode, Ref } from 'react'
+import { useImperativeHandle, useRef } from 'react'
+import { StyleSheet } from 'react-native'
+import { Metrics, Typography } from '@/theme'
+import { Button } from '../../ui/Button'
+import { Footer } from '../../ui/Footer'
+import { Icon } from '../../ui/Icon'
+import { BottomSheet } from '../bottomSheet/BottomSheet'
+import type { BottomSheetHandle } from '../bottomSheet/createSheetControl'
+import { useBottomSheetFooter } from '../bottomSheet/useBottomSheetFooter'
+
+type TemporaryBlockedSheetProps = { ref?: Ref<BottomSheetHandle>; title?: string; children?: ReactNode }
+
+const { grid, margin } = Metrics
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: margin },
+  icon: { alignSelf: 'center', marginBottom: grid * 6 },
+  title: { marginBottom: margin },
+})
+
+/** Tells that a service takes no new clients for now. */
+export const TemporaryBlockedSheet = ({ ref, title, children }: TemporaryBlockedSheetProps) => {
+  const sheetRef = useRef<BottomSheetHandle>(null)
+  useImperativeHandle(ref, () => sheetRef.current as BottomSheetHandle)
+  const { contentMarginBottom } = useBottomSheetFooter()
+  return (
+    <BottomSheet
+      ref={sheetRef}
+      footer={
+        <Footer>
+          <Button title="Close" type="outline" block onPress={() => sheetRef.current?.dismiss()} />
+        </Footer>
+      }
+    >
+      <BottomSheetScrollView contentContainerStyle={[styles.content, { paddingBottom: contentMarginBottom }]}>
+        <Icon size={48} source="warningCirclePrimary" style={styles.icon} />
+        <Typography
+          accessibilityRole="header"
+          size={24}
+          weight="semibold"
+          lineHeight="small"
+          align="center"
+          style={styles.title}
+        >
+          {title}
+        </Typography>
+        {children}
+      </BottomSheetScrollView>
+    </BottomSheet>
+  )
+}

@@ -1,0 +1,59 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
+import type { Ref } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useAppSelector } from '@/hooks'
+import { getPortfolio } from '@/store'
+import type { Theme } from '@/theme'
+import { Metrics, Typography, useStyleSheet } from '@/theme'
+import { PoundsWithPence } from '../../ui/PoundsWithPence'
+import { BottomSheet } from '../bottomSheet/BottomSheet'
+import type { BottomSheetHandle } from '../bottomSheet/createSheetControl'
+import { useBottomSheetFooter } from '../bottomSheet/useBottomSheetFooter'
+import { CashRow } from './CashRow'
+import { getCashFigures } from './cashFigures'
+
+interface PortfolioCashSheetProps {
+  ref?: Ref<BottomSheetHandle>
+  portfolioId: number
+}
+
+const { grid, margin } = Metrics
+
+const styleSheetCreator = ({ colors }: Theme) =>
+  StyleSheet.create({
+    total: { alignItems: 'center', marginBottom: margin * 2 },
+    caption: { color: colors.contentOnBackgroundMinor },
+    card: {
+      paddingHorizontal: margin,
+      paddingVertical: grid * 2,
+      borderWidth: 1,
+      borderColor: colors.border,
+      borderRadius: grid * 2.5,
+    },
+  })
+
+/** Where the portfolio's cash stands, as the platform reckons it. */
+export const PortfolioCashSheet = ({ ref, portfolioId }: PortfolioCashSheetProps) => {
+  const styles = useStyleSheet(styleSheetCreator)
+  const { footerBottomInset } = useBottomSheetFooter()
+  const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
+  return (
+    <BottomSheet ref={ref} headerProps={{ title: 'Portfolio cash' }}>
+      <BottomSheetScrollView
+        contentContainerStyle={{ padding: margin, paddingBottom: margin + footerBottomInset }}
+      >
+        <View style={styles.total}>
+          <PoundsWithPence amount={portfolio?.total_cash} size={32} weight="semibold" lineHeight="small" />
+          <Typography size={14} style={styles.caption}>
+            Total
+          </Typography>
+        </View>
+        <View style={styles.card}>
+          {getCashFigures(portfolio).map((figure) => (
+            <CashRow key={figure.label} {...figure} />
+          ))}
+        </View>
+      </BottomSheetScrollView>
+    </BottomSheet>
+  )
+}
