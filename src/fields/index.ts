@@ -22,3 +22,5 @@ export {
   phoneRules,
 } from './rules'
 export { SelectField } from './SelectField'
+export type { SearchFieldHandle } from './search/SearchField'
+export { SearchField } from './search/SearchField'

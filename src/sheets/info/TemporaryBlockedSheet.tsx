@@ -1,6 +1,5 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import type { ReactNode, Ref } from 'react'
-import { useImperativeHandle, useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { Metrics, Typography } from '@/theme'
 import { Button } from '../../ui/Button'
@@ -9,6 +8,7 @@ import { Icon } from '../../ui/Icon'
 import { BottomSheet } from '../bottomSheet/BottomSheet'
 import type { BottomSheetHandle } from '../bottomSheet/createSheetControl'
 import { useBottomSheetFooter } from '../bottomSheet/useBottomSheetFooter'
+import { useSheetRef } from '../bottomSheet/useSheetRef'
 
 type TemporaryBlockedSheetProps = { ref?: Ref<BottomSheetHandle>; title?: string; children?: ReactNode }
 
@@ -22,8 +22,7 @@ const styles = StyleSheet.create({
 
 /** Tells that a service takes no new clients for now. */
 export const TemporaryBlockedSheet = ({ ref, title, children }: TemporaryBlockedSheetProps) => {
-  const sheetRef = useRef<BottomSheetHandle>(null)
-  useImperativeHandle(ref, () => sheetRef.current as BottomSheetHandle)
+  const sheetRef = useSheetRef(ref)
   const { contentMarginBottom } = useBottomSheetFooter()
   return (
     <BottomSheet

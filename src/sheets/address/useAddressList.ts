@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react'
+import { PostcodesApi } from '@/api'
+import { useAppStore } from '@/hooks'
+import type { ClientAddress } from '@/services'
+import { getCountries } from '@/store'
+import { toClientAddress } from './toClientAddress'
+
+/** The addresses of a postcode; an answer for one that has been replaced since is dropped. */
+export const useAddressList = (postcode: string | undefined) => {
+  const { getState } = useAppStore()
+  const [addressList, setAddressList] = useState<ClientAddress[]>([])
+  const [fetching, setFetching] = useState(false)
+
+  useEffect(() => {
+    if (postcode === undefined) return
+    let isLatest = true
+    const find = async () => {
+      const countries = getCountries(getState())
+      setFetching(true)
+      const { ok, data } = await PostcodesApi.searchByPostcode(postcode)
+      if (!isLatest) return
+      const found = (ok && data) || []
+      setAddressList(found.map((address) => toClientAddress(address, postcode, countries)))
+      setFetching(false)
+    }
+    find()
+    return () => {
+      isLatest = false
+    }
+  }, [postcode])
+
+  return { fetching, addressList }
+}
