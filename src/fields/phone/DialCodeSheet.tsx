@@ -1,13 +1,14 @@
-import type { ComponentProps } from 'react'
+import type { Ref } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
-import { SearchSheet } from '../../sheets/SearchSheet'
+import type { BottomSheetHandle } from '../../sheets/bottomSheet/createSheetControl'
+import { SearchSheet } from '../../sheets/search/SearchSheet'
 import type { Country } from './countries'
 import { searchCountries } from './countrySearch'
 
 type DialCodeSheetProps = {
-  ref?: ComponentProps<typeof SearchSheet>['ref']
+  ref?: Ref<BottomSheetHandle>
   /** Gets the country's two letters in lower case. */
   onSelectCountryCode: (iso2: string) => void
 }

@@ -3,18 +3,6 @@ import { useState } from 'react'
 import { searchCountries } from './countrySearch'
 import { InternationalPhoneInputField } from './InternationalPhoneInputField'
 
-let select: (country: { iso2: string }) => void
-jest.mock(
-  '../../sheets/SearchSheet',
-  () => ({
-    SearchSheet: ({ onSelect }: { onSelect: typeof select }) => {
-      select = onSelect
-      return null
-    },
-  }),
-  { virtual: true },
-)
-
 let reports: string[]
 let held: string | undefined
 
@@ -28,9 +16,11 @@ const Form = ({ start }: { start?: string }) => {
   return <InternationalPhoneInputField value={phone} onChangeText={handleChange} />
 }
 
-const open = (start?: string) => {
+const open = async (start?: string) => {
   reports = []
   render(<Form start={start} />)
+  // The countries of the sheet are listed.
+  await act(async () => {})
 }
 const getNumber = () => screen.getByLabelText('Phone number')
 const getShown = () => [
@@ -54,16 +44,16 @@ it.each([
   ['07700900456', '+44', '07700900456'],
   ['7700900456', '+44', '7700 900456'],
   ['+2471234', '+44', '+2471234'],
-])('opened with %s it shows %s %s and changes nothing', (value, dialCode, number) => {
-  open(value)
+])('opened with %s it shows %s %s and changes nothing', async (value, dialCode, number) => {
+  await open(value)
   fireEvent(getNumber(), 'focus')
   fireEvent(getNumber(), 'blur')
   expect(getShown()).toEqual([dialCode, number])
   expect([held, reports]).toEqual([value, []])
 })
 
-it('reports an empty text for a missing number, then what is typed, without the first 0', () => {
-  open()
+it('reports an empty text for a missing number, then what is typed, without the first 0', async () => {
+  await open()
   expect(reports).toEqual([''])
   type('07700900456')
   expect([held, getShown()]).toEqual(['+447700900456', ['+44', '7700 900456']])
@@ -73,17 +63,21 @@ it('reports an empty text for a missing number, then what is typed, without the 
   expect(held).toBe('')
 })
 
-it('cuts none of the digits that it was opened with while one is deleted', () => {
-  open('+43664123456789')
+it('cuts none of the digits that it was opened with while one is deleted', async () => {
+  await open('+43664123456789')
   fireEvent.changeText(getNumber(), '66412345678')
   expect(held).toBe('+4366412345678')
 })
 
-it('keeps the digits when another country is chosen', () => {
-  open('+447700900456')
-  act(() => select({ iso2: 'us' }))
+it('keeps the digits when another country is chosen', async () => {
+  const choose = async (name: string) => {
+    fireEvent.changeText(screen.getByTestId('search-field'), name)
+    fireEvent.press(await screen.findByText(name))
+  }
+  await open('+447700900456')
+  await choose('United States')
   expect([held, getShown()]).toEqual(['+17700900456', ['+1', '(770)090-0456']])
-  act(() => select({ iso2: 'je' }))
+  await choose('Jersey')
   fireEvent.changeText(getNumber(), '07797 000000')
   expect(held).toBe('+447797000000')
 })

@@ -1,8 +1,7 @@
-import type { ComponentRef } from 'react'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Metrics } from '@/theme'
-import type { SearchSheet } from '../../sheets/SearchSheet'
+import type { BottomSheetHandle } from '../../sheets/bottomSheet/createSheetControl'
 import type { InputFieldProps } from '../inputField/InputField'
 import { SelectField } from '../SelectField'
 import { readPhone } from './countries'
@@ -26,7 +25,7 @@ export const InternationalPhoneInputField = ({
   style,
   ...rest
 }: InputFieldProps) => {
-  const sheetRef = useRef<ComponentRef<typeof SearchSheet>>(null)
+  const sheetRef = useRef<BottomSheetHandle>(null)
   const [start] = useState(() => readPhone(value))
   const { countryCode, setCountryCode, dialCode } = useDialCodes(start.iso2)
   return (
