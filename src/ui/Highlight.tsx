@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { useEffect, useState } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
 import { Animated } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { AppActions, getHighlighting } from '@/store'
@@ -7,8 +8,10 @@ import { useTheme } from '@/theme'
 
 const flashes = [0.8, 0.5, 0.8, 0]
 
+type HighlightProps = { id: string; children?: ReactNode; style?: StyleProp<ViewStyle> }
+
 /** Lights up when the store asks to point out its content. */
-export const Highlight = ({ id, children }: { id: string; children?: ReactNode }) => {
+export const Highlight = ({ id, children, style }: HighlightProps) => {
   const { background, secondary } = useTheme().theme.colors
   const dispatch = useDispatch()
   const highlightId = useSelector(getHighlighting)
@@ -26,5 +29,5 @@ export const Highlight = ({ id, children }: { id: string; children?: ReactNode }
     inputRange: [0, 1],
     outputRange: [`${background}00`, `${secondary}80`],
   })
-  return <Animated.View style={{ backgroundColor }}>{children}</Animated.View>
+  return <Animated.View style={[style, { backgroundColor }]}>{children}</Animated.View>
 }

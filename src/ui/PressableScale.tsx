@@ -11,13 +11,13 @@ type PressableScaleProps = Omit<PressableProps, 'children' | 'style'> & {
   style?: StyleProp<ViewStyle>
 }
 
-/** Shrinks a little while it is pressed. Without `onPress` it lets presses through to what is around it. */
+/** Shrinks a little while it is pressed. With nothing to do it lets presses through to what is around it. */
 export const PressableScale = (props: PressableScaleProps) => {
   const { children, style, onPress, onPressIn, onPressOut, ...rest } = props
   const [scale] = useState(() => new Animated.Value(1))
   const scaleTo = (toValue: number) =>
     Animated.timing(scale, { toValue, duration: 100, useNativeDriver: Platform.OS !== 'web' }).start()
-  if (!onPress) {
+  if (!onPress && !rest.onLongPress) {
     return (
       <View testID={rest.testID} style={style}>
         {children}
@@ -25,7 +25,8 @@ export const PressableScale = (props: PressableScaleProps) => {
     )
   }
   const handlePressIn = (event: GestureResponderEvent) => {
-    scaleTo(0.97)
+    // What only answers a long press must not look like a button.
+    if (onPress) scaleTo(0.97)
     onPressIn?.(event)
   }
   const handlePressOut = (event: GestureResponderEvent) => {
@@ -34,7 +35,7 @@ export const PressableScale = (props: PressableScaleProps) => {
   }
   return (
     <AnimatedPressable
-      role={outerButtonRole}
+      role={onPress ? outerButtonRole : undefined}
       {...rest}
       onPress={onPress}
       onPressIn={handlePressIn}

@@ -1,3 +1,34 @@
-import { Layout } from '@/ui'
+import { StyleSheet } from 'react-native'
+import { Metrics } from '@/theme'
+import { Content, Layout, RefreshControl } from '@/ui'
+import { TotalBalance } from './balance/TotalBalance'
+import { PortfolioSection } from './section/PortfolioSection'
+import { useDashboard } from './useDashboard'
 
-export const DashboardScreen = () => <Layout safeTop />
+const { margin } = Metrics
+
+const styles = StyleSheet.create({ page: { paddingHorizontal: margin, paddingTop: margin, gap: margin * 2 } })
+
+/** Where a signed-in client arrives: all their money, portfolio by portfolio. */
+export const DashboardScreen = () => {
+  const { isDataLoaded, scrollRef, regulatoryTypesOrder, isRefreshFetching, handleRefresh } = useDashboard()
+  return (
+    <Layout safeTop>
+      {isDataLoaded && (
+        <Content
+          ref={scrollRef}
+          scrollable
+          hasTabBar
+          style={styles.page}
+          refreshControl={<RefreshControl refreshing={isRefreshFetching} onRefresh={handleRefresh} />}
+          testID="dashboard-screen"
+        >
+          <TotalBalance />
+          {regulatoryTypesOrder.map((type) => (
+            <PortfolioSection key={type} type={type} />
+          ))}
+        </Content>
+      )}
+    </Layout>
+  )
+}

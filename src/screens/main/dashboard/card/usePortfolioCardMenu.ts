@@ -1,0 +1,53 @@
+import type { Portfolio } from '@/api'
+import { useAppSelector } from '@/hooks'
+import { toFinite } from '@/services'
+import {
+  getPortfolioISATransfersProgress,
+  getSortedPortfolioList,
+  getVisiblePortfolios,
+  isCash,
+} from '@/store'
+import { useContextMenu } from '../useContextMenu'
+import { useDeletePortfolio } from './useDeletePortfolio'
+import { useHidePortfolio } from './useHidePortfolio'
+import { useMovePortfolio } from './useMovePortfolio'
+
+/** One that has been used and is empty now. */
+const isUsedUp = (portfolio: Portfolio) =>
+  !isCash(portfolio) &&
+  !portfolio.is_deletable &&
+  Boolean(portfolio.first_topup) &&
+  toFinite(portfolio.available_balance) === 0
+
+export const usePortfolioCardMenu = (portfolio: Portfolio) => {
+  const { id, regulatory_type, is_deletable } = portfolio
+  const transfers = useAppSelector((state) => getPortfolioISATransfersProgress(state, id))
+  const visible = useAppSelector(getVisiblePortfolios)
+  const section = getSortedPortfolioList(visible.filter((other) => other.regulatory_type === regulatory_type))
+
+  const movePortfolio = useMovePortfolio(portfolio, section)
+  const hidePortfolio = useHidePortfolio(portfolio)
+  const deletePortfolio = useDeletePortfolio(portfolio)
+
+  return useContextMenu([
+    {
+      title: 'Move portfolio up',
+      icon: 'up',
+      visible: section[0]?.id !== id,
+      act: () => movePortfolio('up'),
+    },
+    {
+      title: 'Move portfolio down',
+      icon: 'down',
+      visible: section.at(-1)?.id !== id,
+      act: () => movePortfolio('down'),
+    },
+    {
+      title: 'Hide',
+      icon: 'eyeHidden',
+      visible: isUsedUp(portfolio) && transfers.length === 0,
+      act: hidePortfolio,
+    },
+    { title: 'Delete', icon: 'trash', visible: is_deletable, act: deletePortfolio },
+  ])
+}

@@ -1,0 +1,39 @@
+import { Pressable, StyleSheet } from 'react-native'
+import type { Wrapper } from '@/api'
+import { useAppSelector } from '@/hooks'
+import { getClient, isClientBusiness } from '@/store'
+import { Metrics, Typography } from '@/theme'
+import { ISAAnnualLimit } from '../balance/ISAAnnualLimit'
+import { SIPPAnnualLimit } from '../balance/SIPPAnnualLimit'
+import { sectionTitles } from './sectionTitles'
+
+const { grid } = Metrics
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: grid * 2,
+    minHeight: grid * 11,
+    // A long title and its allowance take two lines on a small phone.
+    paddingVertical: grid * 2,
+  },
+})
+
+/** What the portfolios below have in common, and what may still be paid into them. */
+export const SectionHeader = ({ type, onLongPress }: { type: Wrapper; onLongPress?: () => void }) => {
+  const isBusiness = isClientBusiness(useAppSelector(getClient))
+  // All that a business has is general.
+  if (isBusiness && type === 'GIA') return null
+  return (
+    <Pressable accessible={false} onLongPress={onLongPress} style={styles.row}>
+      <Typography accessibilityRole="header" size={20} weight="semibold" lineHeight="small">
+        {sectionTitles[type]}
+      </Typography>
+      {type === 'ISA' && <ISAAnnualLimit />}
+      {type === 'SIPP' && <SIPPAnnualLimit />}
+    </Pressable>
+  )
+}
