@@ -31,7 +31,7 @@ test.each([
     { city: 'Kings Lynn', country: 0 },
   ],
   [
-    { ...flat, post_town: 'ST. ALBANS', country: undefined },
+    { ...flat, post_town: 'ST. ALBANS', country: '' },
     { city: 'St Albans', country: 0 },
   ],
 ])('%j becomes %j', (found, address) => {

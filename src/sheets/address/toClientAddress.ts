@@ -1,11 +1,9 @@
-import type { Country } from '@/api'
+import type { Country, PostcodesApi } from '@/api'
 import type { ClientAddress } from '@/services'
 import { findCountry } from '@/services'
 
-/** An address as the platform's postcode lookup tells it. */
-export type FoundAddress = Record<'line_1' | 'line_2' | 'line_3' | 'post_town', string> & {
-  country?: string
-}
+type Answer = Awaited<ReturnType<typeof PostcodesApi.searchByPostcode>>
+export type FoundAddress = NonNullable<Answer['data']>[number]
 
 const partsOfUK = ['england', 'scotland', 'wales', 'northern ireland', 'channel islands']
 

@@ -8,7 +8,7 @@ import { ClosingBackdrop, FixedBackdrop } from './SheetBackdrop'
 import { useBottomSheetAnimationConfig } from './useBottomSheetAnimationConfig'
 import type { SheetLayout } from './useBottomSheetLayout'
 import { useBottomSheetLayout } from './useBottomSheetLayout'
-import { useBottomSheetStyles } from './useBottomSheetStyles'
+import { container, useBottomSheetStyles } from './useBottomSheetStyles'
 import { useSheetControl } from './useSheetControl'
 import { useSheetFooter } from './useSheetFooter'
 
@@ -69,6 +69,9 @@ export const BottomSheet = ({
       index={0}
       stackBehavior="push"
       accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
+      containerStyle={container}
       {...layout}
       enablePanDownToClose={enablePanDownToClose}
       backgroundStyle={background}
