@@ -25,10 +25,6 @@ const withOrders = (...orders: Parameters<typeof aPendingOrder>[0][]) =>
     }),
   )
 const line = (id: number) => ({ ...aPendingOrder().securities[0]!, id })
-const selling = stateAfter(
-  PortfolioActions.setPortfolios({ portfolios: [portfolio] }),
-  PendingOrderActions.cachePendingOrder({ order: aPendingOrder({ type: 'SELL' }) }),
-)
 
 const flowNamed = (name: string) => {
   const flow = flows.find((each) => each.name === name)
@@ -169,12 +165,21 @@ test.each<[string, string, string, string, FlowParameters, typeof state, Step]>(
     'portfolio-create-order',
     'ReviewOrderScreen',
     'next',
-    {},
-    selling,
+    { endsAutoInvest: true },
+    state,
     open('AutoInvestOffScreen', { portfolioId }),
   ],
-  ['AutoInvest explained', 'portfolio-create-order', 'AutoInvestOffScreen', 'next', {}, selling, completed],
-  ['rebalance placed', 'portfolio-rebalancing', 'ReviewOrderScreen', 'next', {}, selling, completed],
+  ['AutoInvest explained', 'portfolio-create-order', 'AutoInvestOffScreen', 'next', {}, state, completed],
+  ['rebalance placed', 'portfolio-rebalancing', 'ReviewOrderScreen', 'next', {}, state, completed],
+  [
+    'another order was placed during the review',
+    'portfolio-rebalancing',
+    'ReviewOrderScreen',
+    'FAILED',
+    { restrictionType: 'PORTFOLIO' },
+    state,
+    open('RestrictionScreen', { type: 'PORTFOLIO' }),
+  ],
   [
     'help with a restriction',
     'portfolio-create-order',

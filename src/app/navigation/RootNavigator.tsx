@@ -8,6 +8,7 @@ import { AuthNavigator } from './AuthNavigator'
 import type { RouteTable } from './createStackNavigator'
 import { getScreens } from './createStackNavigator'
 import { MainNavigator } from './MainNavigator'
+import { TunnelsNavigator } from './TunnelsNavigator'
 import { transitionListeners } from './transitionListeners'
 import { useFlows } from './useFlows'
 
@@ -21,9 +22,10 @@ const setupRoutes: RouteTable<Pick<RootRoutes, 'RequiredScreen'>> = {
 
 const signedInRoutes: RouteTable<
   Omit<RootRoutes, 'Auth' | 'RequiredScreen'>,
-  'Tunnels' | 'Entities' | 'DebugMenuNavigator'
+  'Entities' | 'DebugMenuNavigator'
 > = {
   Main: { getComponent: () => MainNavigator },
+  Tunnels: { getComponent: () => TunnelsNavigator },
 }
 
 const signedOut = getScreens(signedOutRoutes)

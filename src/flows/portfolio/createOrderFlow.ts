@@ -1,7 +1,8 @@
-import { getCachedPendingOrder, getPortfolio, isOrderBlocked } from '@/store'
+import { isOrderBlocked } from '@/store'
 import { createFlow, open, withPortfolio } from '../engine'
 import { pendingOrderPart } from '../parts'
 import { completeOrder } from './completeOrder'
+import { showRestriction } from './showRestriction'
 
 /** Buying and selling, for a whole portfolio or one ETF of it. */
 export const createOrderFlow = createFlow({
@@ -16,22 +17,20 @@ export const createOrderFlow = createFlow({
   screens: {
     ...pendingOrderPart,
     BuySellScreen: {
-      FAILED: ({ parameters: { restrictionType = 'PORTFOLIO' } }) =>
-        open('RestrictionScreen', { type: restrictionType }),
+      FAILED: showRestriction,
       other: (journey) =>
         journey.parameters.orderId === undefined
           ? completeOrder(journey)
           : open('ReviewOrderScreen', { orderId: journey.parameters.orderId }),
     },
-    ReviewOrderScreen: (journey) => {
-      const { parameters, state } = journey
-      const { portfolioId } = parameters
-      const hadAutoInvest =
-        portfolioId !== undefined && getPortfolio(state, portfolioId)?.is_autoinvest_enabled === true
-      // The platform switches AutoInvest off with a sale.
-      return hadAutoInvest && getCachedPendingOrder(state)?.type === 'SELL'
-        ? open('AutoInvestOffScreen', { portfolioId })
-        : completeOrder(journey)
+    ReviewOrderScreen: {
+      FAILED: showRestriction,
+      other: (journey) => {
+        const { portfolioId, endsAutoInvest } = journey.parameters
+        return portfolioId !== undefined && endsAutoInvest
+          ? open('AutoInvestOffScreen', { portfolioId })
+          : completeOrder(journey)
+      },
     },
     AutoInvestOffScreen: completeOrder,
   },

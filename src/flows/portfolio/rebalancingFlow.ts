@@ -1,15 +1,16 @@
 import { createFlow, open } from '../engine'
 import { pendingOrderPart } from '../parts'
 import { completeOrder } from './completeOrder'
+import { showRestriction } from './showRestriction'
 
 /** The review of an order that brings a portfolio back to its target weights. */
 export const rebalancingFlow = createFlow({
   name: 'portfolio-rebalancing',
   ignoresRepeats: true,
   start: (journey) => {
-    const { orderId, restrictionType = 'PORTFOLIO' } = journey.parameters
-    if (journey.event === 'FAILED') return open('RestrictionScreen', { type: restrictionType })
+    const { orderId } = journey.parameters
+    if (journey.event === 'FAILED') return showRestriction(journey)
     return orderId === undefined ? completeOrder(journey) : open('ReviewOrderScreen', { orderId })
   },
-  screens: { ...pendingOrderPart, ReviewOrderScreen: completeOrder },
+  screens: { ...pendingOrderPart, ReviewOrderScreen: { FAILED: showRestriction, other: completeOrder } },
 })

@@ -10,7 +10,7 @@ import { useAppStore } from '../io/useAppStore'
  * Tells the running journey that the client is done with this screen. The parameters are added to the journey's.
  *
  * It may be called after a wait: nothing happens then if another journey has begun since, or if the client has
- * left the screen. What the platform has carried out meanwhile is to be stored and told all the same.
+ * left the screen, and the answer is false. What the platform has carried out is to be stored and told anyway.
  */
 export const useFlowReport = <Name extends FlowScreen>(screen: Name) => {
   const { dispatch, getState } = useAppStore()
@@ -25,7 +25,8 @@ export const useFlowReport = <Name extends FlowScreen>(screen: Name) => {
   }
 
   return (event: FlowEvents[Name], parameters?: FlowParameters) => {
-    if (getCurrentFlow(getState()) === flowName && isShown())
-      dispatch(NavigationActions.setFlowScreenEvent({ screen, event, parameters }))
+    if (getCurrentFlow(getState()) !== flowName || !isShown()) return false
+    dispatch(NavigationActions.setFlowScreenEvent({ screen, event, parameters }))
+    return true
   }
 }

@@ -1,1 +1,12 @@
 export { LoginScreen, WelcomeScreen } from './auth'
+export {
+  ApproveCancellationScreen,
+  AutoInvestOffScreen,
+  BuySellScreen,
+  OrdersPlacedScreen,
+  RestrictionScreen,
+  ReviewOrderScreen,
+  SuccessCancellationScreen,
+  TradingWarningScreen,
+} from './orders'
+export { SupportScreen } from './support'

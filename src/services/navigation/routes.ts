@@ -70,7 +70,7 @@ export interface NestedRoutes {
 export interface FlowEvents {
   SupportScreen: 'next'
   BuySellScreen: 'next' | 'FAILED'
-  ReviewOrderScreen: 'next'
+  ReviewOrderScreen: 'next' | 'FAILED'
   RestrictionScreen: 'next' | 'support'
   AutoInvestOffScreen: 'next'
   OrdersPlacedScreen: 'next' | 'back'

@@ -32,6 +32,8 @@ export interface FlowParameters {
   subscription?: Partial<DirectDebit>
   type?: 'SELL'
   restrictionType?: RestrictionType
+  /** The order is a sale, with which the platform switches AutoInvest off. */
+  endsAutoInvest?: boolean
   status?: 'SUCCESS' | 'FAILED'
   errorMessage?: string
   isExecuting?: boolean

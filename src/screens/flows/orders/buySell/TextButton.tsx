@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native'
+import type { Theme } from '@/theme'
+import { Metrics, Typography, useStyleSheet } from '@/theme'
+import { Touchable } from '@/ui'
+
+const { grid } = Metrics
+
+const styleSheetCreator = ({ colors }: Theme) =>
+  StyleSheet.create({
+    button: { minHeight: grid * 11, justifyContent: 'center', paddingHorizontal: grid * 2 },
+    title: { color: colors.contentOnBackgroundPrimary },
+  })
+
+/** Words that do something by themselves. */
+export const TextButton = ({ title, onPress }: { title: string; onPress: () => void }) => {
+  const styles = useStyleSheet(styleSheetCreator)
+  return (
+    <Touchable accessibilityLabel={title} onPress={onPress} style={styles.button}>
+      <Typography size={14} lineHeight="small" style={styles.title}>
+        {title}
+      </Typography>
+    </Touchable>
+  )
+}

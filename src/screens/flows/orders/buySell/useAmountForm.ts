@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react'
+import { useForm } from 'react-hook-form'
+import type { Decimal } from '@/api'
+import { useInputErrorClear } from '@/fields'
+
+export interface AmountForm {
+  /** Without separators. */
+  amount: Decimal
+}
+
+/** The amount of an order. It is checked when asked for, never while the client types. */
+export const useAmountForm = () => {
+  const { control, handleSubmit, setValue, getValues, clearErrors, trigger } = useForm<AmountForm>({
+    defaultValues: { amount: '' },
+    reValidateMode: 'onSubmit',
+  })
+  useInputErrorClear({ fields: ['amount'], control, clearErrors })
+
+  // In an effect that stands behind the one above: a new value clears the error first, and what is wrong with
+  // that value then stays.
+  const [checks, setChecks] = useState(0)
+  useEffect(() => {
+    if (checks > 0) trigger('amount')
+  }, [checks, trigger])
+
+  return {
+    control,
+    handleSubmit,
+    hasAmount: () => getValues('amount') !== '',
+    checkAmount: () => setChecks((count) => count + 1),
+    setAmount: (amount: Decimal) => setValue('amount', amount),
+    clearAmount: () => {
+      setValue('amount', '')
+      clearErrors('amount')
+    },
+  }
+}

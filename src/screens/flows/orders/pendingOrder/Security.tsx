@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native'
+import type { Security as SecurityRecord } from '@/api'
+import { links } from '@/device'
+import { formatMoney, formatPercent } from '@/services'
+import type { Theme } from '@/theme'
+import { Metrics, Typography, useStyleSheet } from '@/theme'
+import { Logo, Touchable } from '@/ui'
+import type { OrderLine } from './orderLines'
+import { formatShares } from './orderLines'
+
+interface SecurityProps {
+  securities: SecurityRecord[]
+  orderSecurity: OrderLine
+}
+
+const { grid } = Metrics
+
+const styleSheetCreator = ({ colors }: Theme) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', gap: grid * 3 },
+    middle: { flex: 1, alignItems: 'flex-start', gap: grid },
+    link: { color: colors.contentOnBackgroundPrimary },
+    minor: { color: colors.contentOnBackgroundAdditional },
+  })
+
+/** What an order does to one ETF. */
+export const Security = ({ securities, orderSecurity }: SecurityProps) => {
+  const styles = useStyleSheet(styleSheetCreator)
+  const { id, quantity_change, amount, weight_before, weight_after } = orderSecurity
+  const security = securities.find((each) => each.id === id)
+  const document = security?.documents?.find(({ is_kiid }) => is_kiid)
+  return (
+    <View style={styles.row}>
+      <Logo size={36} uri={security?.logo_uri} />
+      <View style={styles.middle}>
+        <Typography lineHeight="small" numberOfLines={1}>
+          {security?.title}
+        </Typography>
+        {document && (
+          <Touchable accessibilityRole="link" hitSlop={14} onPress={() => links.openURL(document.uri)}>
+            <Typography size={12} lineHeight="small" style={styles.link}>
+              Key investor information
+            </Typography>
+          </Touchable>
+        )}
+        <Typography size={12} lineHeight="small" style={styles.minor}>
+          {`Estimated shares ${formatShares(quantity_change)}`}
+        </Typography>
+        <Typography size={14} lineHeight="small">
+          {formatMoney(amount, { isFloat: true, requiredPence: true })}
+        </Typography>
+      </View>
+      <Typography weight="semibold" lineHeight="small" align="right">
+        {`${formatPercent(weight_before)} ➝ ${formatPercent(weight_after)}`}
+      </Typography>
+    </View>
+  )
+}

@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native'
+import { Metrics, Typography } from '@/theme'
+import { Button, Content, Footer, Layout } from '@/ui'
+import { EmailField, MessageField, NameField } from './fields'
+import { useSupport } from './useSupport'
+
+const { grid, margin } = Metrics
+
+const styles = StyleSheet.create({ page: { padding: margin, gap: grid * 4 } })
+
+/** A message to the people who help. */
+export const SupportScreen = () => {
+  const { control, handleSendMessage } = useSupport()
+  return (
+    <Layout keyboard>
+      <Content scrollable style={styles.page}>
+        <Typography accessibilityRole="header" size={24} weight="semibold" lineHeight="small" align="center">
+          Need support?
+        </Typography>
+        <Typography align="center">
+          {
+            'Our support team is available\nMonday\u2011Friday 5:30am to 11:00pm\nand Saturday-Sunday 7:00am to 10:00pm'
+          }
+        </Typography>
+        <EmailField control={control} />
+        <NameField control={control} />
+        <MessageField control={control} />
+      </Content>
+      <Footer type="paper">
+        <Button title="Send message" block onPress={handleSendMessage} />
+      </Footer>
+    </Layout>
+  )
+}
