@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react'
+import { useImperativeHandle, useLayoutEffect, useRef } from 'react'
 import { TextInput as NativeInput, StyleSheet } from 'react-native'
-import type { TextInput as phone } from './TextInput'
+import type { TextInput as phone, TextInputHandle } from './TextInput'
 
 type Props = ComponentProps<typeof phone>
 
@@ -21,10 +22,16 @@ const keepCaret = (input: Partial<HTMLInputElement> | null | undefined) => {
 
 const styles = StyleSheet.create({ input: { outlineWidth: 0 } })
 
-export const TextInput: typeof phone = ({ onChange, style, ...rest }: Props) => {
+export const TextInput: typeof phone = ({ ref, autoFocus = false, onChange, style, ...rest }: Props) => {
+  const input = useRef<TextInputHandle>(null)
+  useImperativeHandle(ref, () => input.current as TextInputHandle, [])
+  useLayoutEffect(() => {
+    // Browsers would scroll a sheet that is still on its way in to where the field will be.
+    if (autoFocus) (input.current as unknown as Partial<HTMLElement>)?.focus?.({ preventScroll: true })
+  }, [])
   const handleChange: Props['onChange'] = (event) => {
     keepCaret(event?.target as unknown as HTMLInputElement)
     onChange?.(event)
   }
-  return <NativeInput {...rest} onChange={handleChange} style={[styles.input, style]} />
+  return <NativeInput {...rest} ref={input} onChange={handleChange} style={[styles.input, style]} />
 }

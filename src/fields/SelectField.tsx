@@ -21,7 +21,6 @@ export const SelectField = ({ onPress, testID, accessibilityLabel, ...rest }: Se
       <InputField
         {...rest}
         editable={false}
-        isSelectField
         rightIcon={
           <Picture source="components.inputField.arrowDown" contentFit="contain" style={styles.arrow} />
         }

@@ -21,7 +21,6 @@ export type InputFieldProps = Omit<TextInputProps, 'style'> & {
   disabled?: boolean
   /** Takes no input without the disabled look. */
   editable?: boolean
-  isSelectField?: boolean
   size?: 'normal' | 'big'
   contentContainerStyle?: StyleProp<ViewStyle>
   style?: StyleProp<ViewStyle>
@@ -42,7 +41,6 @@ export const InputField = ({
   isError = false,
   disabled = false,
   editable = true,
-  isSelectField = false,
   size = 'normal',
   contentContainerStyle,
   style,
@@ -77,6 +75,7 @@ export const InputField = ({
   const styles = isBig ? sizes.bigInputStyles : sizes.normalInputStyles
   const hasLabel = Boolean(label) && !isBig
   const takesInput = editable && !disabled
+  const isClearable = takesInput && isFocused && !isEmpty
   const hasPrefix = Boolean(prefix) && !(hasLabel && isLabelPlaceholder)
   const layout = useFieldLayout({ isBig, hasLabel, multiline })
 
@@ -133,14 +132,15 @@ export const InputField = ({
             styles.input,
             layout.line,
             hasPrefix && styles.prefixed,
-            rightIcon && !isSelectField && baseStyles.besideIcon,
+            (rightIcon || isClearable) && baseStyles.besideIcon,
+            rightIcon && isClearable && baseStyles.besideIcons,
             multiline && baseStyles.multiline,
             disabled && baseStyles.disabledText,
             !takesInput && baseStyles.untouchable,
           ]}
         />
         <FieldIcons
-          isClearable={takesInput ? isFocused && !isEmpty : undefined}
+          isClearable={takesInput ? isClearable : undefined}
           onClear={handlers.handleClearText}
           rightIcon={rightIcon}
           rightIconLabel={rightIconLabel}

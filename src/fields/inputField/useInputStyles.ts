@@ -22,7 +22,7 @@ export const InputMetrics = {
 
 const styleSheetCreator = ({ colors }: Theme) => {
   const text = { fontFamily: 'Roboto_400Regular', color: colors.contentOnBackground, padding: 0 }
-  const input = { ...text, flexGrow: 1, flexShrink: 1, flexBasis: 0, minWidth: 0, marginRight: 44 }
+  const input = { ...text, flexGrow: 1, flexShrink: 1, flexBasis: 0, minWidth: 0, marginRight: 12 }
   return {
     baseStyles: StyleSheet.create({
       container: { gap: grid },
@@ -37,7 +37,8 @@ const styleSheetCreator = ({ colors }: Theme) => {
       focused: { borderColor: colors.primary, backgroundColor: colors.background },
       disabled: { backgroundColor: colors.inputBackgroundDisabled },
       disabledText: { color: colors.contentOnBackgroundMinor },
-      besideIcon: { marginRight: grid * 20 },
+      besideIcon: { marginRight: grid * 11 },
+      besideIcons: { marginRight: grid * 20 },
       untouchable: { pointerEvents: 'none' },
       multiline: { textAlignVertical: 'top' },
       icons: {

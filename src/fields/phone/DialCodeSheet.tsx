@@ -1,11 +1,12 @@
 import type { Ref } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
 import type { BottomSheetHandle } from '../../sheets/bottomSheet/createSheetControl'
 import { SearchSheet } from '../../sheets/search/SearchSheet'
 import type { Country } from './countries'
 import { searchCountries } from './countrySearch'
+import { Flag } from './Flag'
 
 type DialCodeSheetProps = {
   ref?: Ref<BottomSheetHandle>
@@ -20,23 +21,16 @@ const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
     row: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     country: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
-    flag: { marginHorizontal: margin, fontSize: 24 },
     name: { flexShrink: 1 },
     dialCode: { minWidth: grid * 12, marginHorizontal: margin, color: colors.contentOnBackgroundMinor },
   })
-
-/** Two letters as the flag that they spell. */
-const toFlag = (iso2: string) =>
-  String.fromCodePoint(...[...iso2.toUpperCase()].map((letter) => 0x1f1a5 + letter.charCodeAt(0)))
 
 const CountryRow = ({ iso2, name, dialCode }: Country) => {
   const styles = useStyleSheet(styleSheetCreator)
   return (
     <View style={styles.row} testID={`country-${iso2}`}>
       <View style={styles.country}>
-        <Text aria-hidden allowFontScaling={false} style={styles.flag}>
-          {toFlag(iso2)}
-        </Text>
+        <Flag iso2={iso2} />
         <Typography numberOfLines={2} lineHeight="small" style={styles.name}>
           {name}
         </Typography>
