@@ -3,6 +3,9 @@ import { useState } from 'react'
 import { searchCountries } from './countrySearch'
 import { InternationalPhoneInputField } from './InternationalPhoneInputField'
 
+// The sheet's list draws its further rows later on.
+jest.useFakeTimers()
+
 let reports: string[]
 let held: string | undefined
 
