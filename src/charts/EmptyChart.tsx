@@ -19,6 +19,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
     box: {
       flex: 1,
+      paddingHorizontal: grid * 2,
       justifyContent: 'center',
       borderWidth: 2,
       borderStyle: 'dashed',

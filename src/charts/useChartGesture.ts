@@ -25,9 +25,11 @@ export const useChartGesture = ({ onPanChange, onTap, testID = 'chart' }: ChartT
   const drag = Gesture.Pan().activeOffsetX([-4, 4]).failOffsetY([-8, 8]).withTestId(testID)
   const rest = Gesture.Pan().activateAfterLongPress(300)
   for (const pan of [drag, rest]) pan.onStart(follow).onUpdate(follow).onEnd(leave)
-  const tap = Gesture.Tap().onEnd(({ x, y }) => {
-    'worklet'
-    if (onTap) scheduleOnRN(onTap, { x, y })
-  })
+  const tap = Gesture.Tap()
+    .withTestId(`${testID}-tap`)
+    .onEnd(({ x, y }) => {
+      'worklet'
+      if (onTap) scheduleOnRN(onTap, { x, y })
+    })
   return Gesture.Race(drag, rest, tap)
 }

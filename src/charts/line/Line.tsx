@@ -25,7 +25,10 @@ export const Line = ({
 }: LineProps) => {
   const gradient = useId()
   const [first, second] = positions
-  if (first && !second) return <Circle cx={first.x} cy={first.y} r={strokeWidth} fill={color} />
+  if (first && !second) {
+    const radius = strokeWidth * 2
+    return <Circle cx={first.x} cy={Math.max(first.y, radius)} r={radius} fill={color} />
+  }
   return (
     <>
       {hasGradient && (

@@ -26,7 +26,7 @@ interface HoldingCardProps {
   style?: StyleProp<ViewStyle>
 }
 
-const { grid, margin } = Metrics
+const { grid, margin, isSmallDevice } = Metrics
 
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
@@ -35,7 +35,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
     text: { flex: 1, gap: grid },
     amount: { color: colors.contentOnBackgroundMinor },
     weight: { marginLeft: margin, alignItems: 'flex-end', gap: grid * 2 },
-    bar: { width: 140 },
+    bar: { width: isSmallDevice ? 100 : 140 },
     card: { padding: margin, borderRadius: grid * 2.5 },
   })
 

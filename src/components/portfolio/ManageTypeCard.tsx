@@ -1,7 +1,7 @@
 import type { PressableProps, StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet, View } from 'react-native'
 import type { Theme } from '@/theme'
-import { Metrics, Shadow, useStyleSheet } from '@/theme'
+import { Metrics, useStyleSheet } from '@/theme'
 import { PressableScale } from '../../ui/PressableScale'
 
 type ManageTypeCardProps = Omit<PressableProps, 'style' | 'children'> & {
@@ -13,9 +13,18 @@ type ManageTypeCardProps = Omit<PressableProps, 'style' | 'children'> & {
 
 const { grid } = Metrics
 
-const styleSheetCreator = ({ isDark }: Theme) =>
+const styleSheetCreator = ({ colors, isDark }: Theme) =>
   StyleSheet.create({
-    card: { width: '100%', borderRadius: grid * 2.5, shadowOpacity: isDark ? 0.48 : 0.1 },
+    card: {
+      width: '100%',
+      borderRadius: grid * 2.5,
+      backgroundColor: colors.cardBackground,
+      shadowColor: colors.shadow,
+      shadowOffset: { width: 0, height: 6 },
+      shadowRadius: grid * 4,
+      shadowOpacity: isDark ? 0.48 : 0.1,
+      elevation: 6,
+    },
     content: { width: '100%', borderRadius: grid * 2.5, overflow: 'hidden' },
     strip: { position: 'absolute', top: 0, bottom: 0, left: 0, width: grid },
   })
@@ -25,12 +34,12 @@ export const ManageTypeCard = ({ children, color, style, ...rest }: ManageTypeCa
   const styles = useStyleSheet(styleSheetCreator)
   return (
     <PressableScale {...rest} style={style}>
-      <Shadow style={styles.card}>
+      <View style={styles.card}>
         <View style={styles.content}>
           {children}
           <View style={[styles.strip, { backgroundColor: color }]} />
         </View>
-      </Shadow>
+      </View>
     </PressableScale>
   )
 }

@@ -1,0 +1,44 @@
+import type { Ref } from 'react'
+import { useRef, useState } from 'react'
+import { useAppDispatch, useDraftSecurities } from '@/hooks'
+import type { SheetHandle, SystemSheets } from '@/services'
+import type { BottomSheetHandle } from '@/sheets'
+import { BottomSheet, SheetMessage, useBottomSheet } from '@/sheets'
+import { NavigationActions, PortfolioActions } from '@/store'
+import { Button, Footer } from '@/ui'
+
+type Parameters = SystemSheets['HoldingsChangedSheet']
+
+/** Leads to new target weights before the portfolio is traded as a whole again. */
+export const HoldingsChangedSheet = ({ ref }: { ref?: Ref<SheetHandle<Parameters>> }) => {
+  const sheetRef = useRef<BottomSheetHandle>(null)
+  const [{ portfolioId }, setParams] = useState<Parameters>({ portfolioId: 0 })
+  useBottomSheet({ ref, sheetRef, setParams })
+  const dispatch = useAppDispatch()
+  const { makeDraftPortfolio } = useDraftSecurities({ portfolioId })
+
+  const handleAdjust = () => {
+    sheetRef.current?.dismiss()
+    dispatch(PortfolioActions.setDraftSecurities({ draftSecurities: makeDraftPortfolio() }))
+    dispatch(
+      NavigationActions.setFlow({ flowName: 'portfolio-edit-diy-weights', parameters: { portfolioId } }),
+    )
+  }
+  return (
+    <BottomSheet
+      ref={sheetRef}
+      headerProps={{ hasCancel: true, rightPartText: 'Close' }}
+      footer={
+        <Footer type="paper">
+          <Button title="Adjust portfolio weights" block onPress={handleAdjust} />
+        </Footer>
+      }
+    >
+      <SheetMessage title="Holdings in your portfolio have changed">
+        {'This may affect the target weights of funds in your portfolio.\n\n'}
+        Please review your target weights to continue to use AutoInvest, Rebalance and orders at portfolio
+        level.
+      </SheetMessage>
+    </BottomSheet>
+  )
+}

@@ -1,0 +1,5 @@
+export { BottomSheetsContainer } from './BottomSheetsContainer'
+export { OTAUpdateSheet } from './updates/OTAUpdateSheet'
+export { StoreUpdateSheet } from './updates/StoreUpdateSheet'
+export { useOTAUpdate } from './updates/useOTAUpdate'
+export { useStoreUpdate } from './updates/useStoreUpdate'
