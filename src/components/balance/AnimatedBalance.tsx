@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native'
+import { formatMoney, isZero, roundHalfUp } from '@/services'
+import type { TypographyProps } from '@/theme'
+import { Typography } from '@/theme'
+import { RollingDigit } from './RollingDigit'
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'baseline' } })
+
+const big = { size: 32, weight: 'semibold', lineHeight: 'small' } as const
+const small = { ...big, size: 18 }
+
+/** Each place keeps its digit's history, counted from the right: 999 and 1,000 share their last three. */
+const drawDigits = (digits: string, text: TypographyProps) =>
+  [...digits].map((character, index) => {
+    const key = digits.length - index
+    return character === ',' ? (
+      <Typography key={key} {...text}>
+        ,
+      </Typography>
+    ) : (
+      <RollingDigit key={key} digit={character} {...text} />
+    )
+  })
+
+/** A balance in large figures, which roll to the next one. */
+export const AnimatedBalance = ({ balance }: { balance: string | number | null | undefined }) => {
+  // Whole pence first: 0.995 is a pound.
+  const rounded = roundHalfUp(balance, 2)
+  const [pounds = '', pence = ''] = rounded.replace('-', '').split('.')
+  return (
+    <View accessible accessibilityRole="text" accessibilityLabel={formatMoney(rounded, { isFloat: true })}>
+      <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.row}>
+        <Typography {...big}>{rounded.startsWith('-') ? '-£' : '£'}</Typography>
+        {drawDigits(pounds.replace(/\B(?=(\d{3})+$)/g, ','), big)}
+        {!isZero(rounded) && (
+          <>
+            <Typography {...small}>.</Typography>
+            {drawDigits(pence, small)}
+          </>
+        )}
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react'
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { TourService } from '@/services'
+import type { Theme } from '@/theme'
+import { Metrics, Typography, useStyleSheet } from '@/theme'
+import { Button } from '../../ui/Button'
+import { Spotlight } from './Spotlight'
+
+type HintProps = {
+  children: ReactNode
+  /** Without it there is no tip, only the item. */
+  id?: string
+  text?: string
+  /** Called once when the tip has been read or dismissed. */
+  onPress?: () => void
+  /** Of the frame around the item that the tip shows. */
+  wrapperStyle?: StyleProp<ViewStyle>
+}
+
+const { grid, margin } = Metrics
+
+const styleSheetCreator = ({ colors }: Theme) =>
+  StyleSheet.create({
+    // Reaches beyond the item without moving it.
+    wrapper: { margin: -grid * 2, padding: grid * 2 },
+    text: { marginBottom: margin, color: colors.contentOnColorWhite },
+  })
+
+const TipAnchor = ({ children, id, text, onPress, wrapperStyle }: HintProps & { id: string }) => {
+  const styles = useStyleSheet(styleSheetCreator)
+  const itemRef = useRef<View>(null)
+  const [anchor] = useState(() => ({}))
+  const isShown = useSyncExternalStore(TourService.subscribe, () => TourService.isShown(anchor))
+  useEffect(() => TourService.register(id, anchor), [id])
+  const close = () => {
+    if (!TourService.isShown(anchor)) return
+    TourService.closeTip()
+    onPress?.()
+  }
+  return (
+    <View ref={itemRef} collapsable={false} style={wrapperStyle ?? styles.wrapper}>
+      {children}
+      {isShown && (
+        <Spotlight target={itemRef} onDismiss={close}>
+          <View testID={`hint-${id}`}>
+            <Typography lineHeight="small" style={styles.text}>
+              {text}
+            </Typography>
+            <Button title="Continue" size="small" block onPress={close} />
+          </View>
+        </Spotlight>
+      )}
+    </View>
+  )
+}
+
+/** Makes an item a stop of the tour. Its tip opens only when `TourService` is asked for it. */
+export const Hint = ({ id, children, ...rest }: HintProps) =>
+  id ? (
+    <TipAnchor id={id} {...rest}>
+      {children}
+    </TipAnchor>
+  ) : (
+    children
+  )
