@@ -1,7 +1,7 @@
-import { useEffect } from 'react'
 import type { ViewProps } from 'react-native'
-import { Pressable, StyleSheet, Text } from 'react-native'
-import { browser } from './browser'
+import { StyleSheet, View } from 'react-native'
+import { WebView } from 'react-native-webview'
+import { isWebAddress } from './addresses'
 
 export type WebFrameProps = ViewProps & {
   /** "http" or "https"; nothing else is opened. */
@@ -12,31 +12,30 @@ export type WebFrameProps = ViewProps & {
   onLoad?: () => void
 }
 
-const styles = StyleSheet.create({
-  frame: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#000000' },
-  title: { color: '#FFFFFF', fontFamily: 'Roboto_500Medium', fontSize: 16, textAlign: 'center', padding: 16 },
-})
-
-/** A web page inside a screen. This build has no web view of the phone: a press opens the page over the app. */
+/** A web page inside a screen. */
 export const WebFrame = ({
   url,
   title,
-  isDark: _,
-  scrollEnabled: __,
+  isDark = false,
+  scrollEnabled = true,
   onLoad,
   style,
   ...rest
-}: WebFrameProps) => {
-  useEffect(() => onLoad?.(), [url])
-  return (
-    <Pressable
-      {...rest}
-      accessibilityRole="button"
-      accessibilityLabel={title}
-      onPress={() => browser.open(url)}
-      style={[styles.frame, style]}
-    >
-      <Text style={styles.title}>{`▶  ${title}`}</Text>
-    </Pressable>
-  )
-}
+}: WebFrameProps) => (
+  <View {...rest} accessibilityLabel={title} style={[styles.frame, style]}>
+    {isWebAddress(url) && (
+      <WebView
+        source={{ uri: url }}
+        // Links inside the page follow the same rule as its address.
+        onShouldStartLoadWithRequest={(request) => isWebAddress(request.url)}
+        originWhitelist={['http://*', 'https://*']}
+        allowsFullscreenVideo
+        forceDarkOn={isDark}
+        scrollEnabled={scrollEnabled}
+        onLoad={onLoad}
+      />
+    )}
+  </View>
+)
+
+const styles = StyleSheet.create({ frame: { overflow: 'hidden' } })
