@@ -1,21 +1,23 @@
-import type { SystemSheetName } from '@/services'
+import type { ComponentType, Ref } from 'react'
+import type { SheetHandle, SystemSheetName, SystemSheets } from '@/services'
 import { SystemSheetService } from '@/services'
 import { HoldingsChangedSheet } from './HoldingsChangedSheet'
 import { RestrictionsSheet } from './RestrictionsSheet'
 import { SettlementRiskDelaySheet } from './SettlementRiskDelaySheet'
 
-type Handle<Name extends SystemSheetName> = Parameters<typeof SystemSheetService.registerBottomSheet<Name>>[1]
+/** Every name that `SystemSheets` lists needs its sheet here. */
+const sheets: {
+  [Name in SystemSheetName]: ComponentType<{ ref?: Ref<SheetHandle<SystemSheets[Name]>> }>
+} = {
+  SettlementRiskDelaySheet,
+  HoldingsChangedSheet,
+  RestrictionsSheet,
+}
 
-const register =
-  <Name extends SystemSheetName>(name: Name) =>
-  (handle: Handle<Name>) =>
-    SystemSheetService.registerBottomSheet(name, handle)
+const drawSheet = <Name extends SystemSheetName>(name: Name) => {
+  const Sheet = sheets[name] as ComponentType<{ ref: Ref<SheetHandle<SystemSheets[Name]>> }>
+  return <Sheet key={name} ref={(handle) => SystemSheetService.registerBottomSheet(name, handle)} />
+}
 
 /** The sheets that any code may open by name. They live as long as the app. */
-export const BottomSheetsContainer = () => (
-  <>
-    <SettlementRiskDelaySheet ref={register('SettlementRiskDelaySheet')} />
-    <HoldingsChangedSheet ref={register('HoldingsChangedSheet')} />
-    <RestrictionsSheet ref={register('RestrictionsSheet')} />
-  </>
-)
+export const BottomSheetsContainer = () => (Object.keys(sheets) as SystemSheetName[]).map(drawSheet)
