@@ -1,0 +1,50 @@
+import { setTimeout as wait } from 'node:timers/promises'
+import type { Page } from '@playwright/test'
+
+interface ChartFrames {
+  /** Work of the page's one thread for each frame; a frame lasts 16.7 ms. */
+  millisecondsPerFrame: number
+  framesPerSecond: number
+}
+
+const slowdown = 4
+const moves = 240
+
+/**
+ * Follows a finger across five years of daily values, with the processor slowed fourfold. The page is the
+ * development page of the test environment, opened at the charts.
+ */
+export const measureChart = async (page: Page): Promise<ChartFrames> => {
+  const chart = page.getByTestId('five-years')
+  await chart.scrollIntoViewIfNeeded()
+  const box = await chart.boundingBox()
+  if (!box) throw new Error('The page shows no chart of five years')
+  const y = box.y + box.height / 2
+
+  const devtools = await page.context().newCDPSession(page)
+  const getBusySeconds = async () => {
+    const { metrics } = await devtools.send('Performance.getMetrics')
+    return metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0
+  }
+  await devtools.send('Performance.enable')
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
+  await page.mouse.move(box.x + 20, y)
+  await page.mouse.down()
+  await page.mouse.move(box.x + 60, y, { steps: 4 })
+
+  // As a text: the page doesn't know the helpers of compiled functions.
+  await page.evaluate('frames = 0; (function count() { frames++; requestAnimationFrame(count) })()')
+  const [startedAt, busyBefore] = [performance.now(), await getBusySeconds()]
+  for (let move = 0; move < moves; move++) {
+    const x = box.x + (box.width * (1 - Math.cos(move / 40))) / 2
+    // Not waited for: a finger doesn't wait either.
+    devtools.send('Input.dispatchMouseEvent', { type: 'mouseMoved', x, y, button: 'left', buttons: 1 })
+    await wait(12)
+  }
+  const busy = (await getBusySeconds()) - busyBefore
+  const frames = await page.evaluate<number>('frames')
+  const seconds = (performance.now() - startedAt) / 1000
+  await page.mouse.up()
+  await devtools.detach()
+  return { millisecondsPerFrame: (busy * 1000) / frames, framesPerSecond: frames / seconds }
+}
