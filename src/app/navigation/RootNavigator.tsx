@@ -7,6 +7,7 @@ import { is2FASetupNeeded, isFullyAuthorized } from '@/store'
 import { AuthNavigator } from './AuthNavigator'
 import type { RouteTable } from './createStackNavigator'
 import { getScreens } from './createStackNavigator'
+import { EntitiesNavigator } from './EntitiesNavigator'
 import { MainNavigator } from './MainNavigator'
 import { TunnelsNavigator } from './TunnelsNavigator'
 import { transitionListeners } from './transitionListeners'
@@ -20,12 +21,10 @@ const setupRoutes: RouteTable<Pick<RootRoutes, 'RequiredScreen'>> = {
   RequiredScreen: { getComponent: () => RequiredScreen },
 }
 
-const signedInRoutes: RouteTable<
-  Omit<RootRoutes, 'Auth' | 'RequiredScreen'>,
-  'Entities' | 'DebugMenuNavigator'
-> = {
+const signedInRoutes: RouteTable<Omit<RootRoutes, 'Auth' | 'RequiredScreen'>, 'DebugMenuNavigator'> = {
   Main: { getComponent: () => MainNavigator },
   Tunnels: { getComponent: () => TunnelsNavigator },
+  Entities: { getComponent: () => EntitiesNavigator },
 }
 
 const signedOut = getScreens(signedOutRoutes)

@@ -1,0 +1,11 @@
+import { PortfolioScreen } from '@/screens/main'
+import type { EntitiesRoutes } from '@/services'
+import type { RouteTable } from './createStackNavigator'
+import { createStackNavigator } from './createStackNavigator'
+
+const routes: RouteTable<EntitiesRoutes, 'SecuritySliceScreen'> = {
+  PortfolioScreen: { getComponent: () => PortfolioScreen },
+}
+
+/** The detail screens that open over the tabs. */
+export const EntitiesNavigator = createStackNavigator(routes)

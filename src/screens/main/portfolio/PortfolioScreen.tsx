@@ -1,0 +1,22 @@
+import { Header } from '@/components'
+import type { ScreenProps } from '@/services'
+import { Layout } from '@/ui'
+import { contents } from './contents'
+import { PortfolioHeader } from './header/PortfolioHeader'
+import { usePortfolioScreen } from './usePortfolioScreen'
+
+/** The page of one portfolio. */
+export const PortfolioScreen = ({ route }: ScreenProps<'PortfolioScreen'>) => {
+  const { portfolio, handleBack } = usePortfolioScreen(route.params)
+  const Content = portfolio && contents[portfolio.manage_type]
+  return (
+    <Layout keyboard customHeader testID="portfolio-screen">
+      <Header
+        hasBackButton
+        onLeftPartClick={handleBack}
+        headerTitle={portfolio && <PortfolioHeader portfolio={portfolio} />}
+      />
+      {Content && <Content portfolio={portfolio} {...route.params} />}
+    </Layout>
+  )
+}

@@ -1,0 +1,2 @@
+/** Names the page's data, and the page itself for its anchors. */
+export const getPageKey = (portfolioId: number) => `portfolio-${portfolioId}`
