@@ -1,0 +1,21 @@
+import DateTimePicker from '@react-native-community/datetimepicker'
+
+export interface DatePickerProps {
+  value: Date
+  minimumDate?: Date
+  maximumDate?: Date
+  isDark?: boolean
+  /** Gets the chosen day, in the client's own time zone. */
+  onSelect: (date: Date) => void
+  onDismiss: () => void
+}
+
+/** The phone's own calendar: open for as long as it is drawn. */
+export const DatePicker = ({ isDark = false, onSelect, ...rest }: DatePickerProps) => (
+  <DateTimePicker
+    {...rest}
+    mode="date"
+    themeVariant={isDark ? 'dark' : 'light'}
+    onValueChange={(_, date) => onSelect(date)}
+  />
+)

@@ -1,0 +1,73 @@
+// biome-ignore-all lint/correctness/noReactNativeRawText: only browsers draw this
+import { format } from 'date-fns/format'
+import { parse } from 'date-fns/parse'
+import type { CSSProperties } from 'react'
+import { useEffect, useRef } from 'react'
+import { back } from './back'
+import type { DatePickerProps, DatePicker as phone } from './DatePicker'
+
+const pattern = 'yyyy-MM-dd'
+const toText = (date?: Date) => date && format(date, pattern)
+
+const text: CSSProperties = { font: '16px Roboto_400Regular, sans-serif' }
+const styles = {
+  dialog: { ...text, width: 240, padding: 24, border: 0, borderRadius: 16 },
+  input: { ...text, boxSizing: 'border-box', width: '100%', height: 44, margin: '8px 0 16px' },
+  buttons: { display: 'flex', justifyContent: 'flex-end', gap: 8 },
+  button: { ...text, minWidth: 64, height: 44, border: 0, background: 'none', color: 'inherit' },
+} satisfies Record<string, CSSProperties>
+
+/** The browser's own date field in its own dialog, which hides with what it stands in. */
+export const DatePicker: typeof phone = (props: DatePickerProps) => {
+  const { value, minimumDate, maximumDate, isDark, onSelect, onDismiss } = props
+  const dialogRef = useRef<HTMLDialogElement>(null)
+  const inputRef = useRef<HTMLInputElement>(null)
+  useEffect(() => {
+    dialogRef.current?.showModal()
+  }, [])
+  useEffect(
+    () =>
+      back.add(() => {
+        onDismiss()
+        return true
+      }),
+    [onDismiss],
+  )
+  return (
+    <dialog
+      ref={dialogRef}
+      aria-label="Choose a date"
+      // "Escape" reaches the list of back handlers.
+      onCancel={(event) => event.preventDefault()}
+      style={{ ...styles.dialog, colorScheme: isDark ? 'dark' : 'light' }}
+    >
+      <form
+        onSubmit={(event) => {
+          event.preventDefault()
+          onSelect(parse(inputRef.current?.value ?? '', pattern, value))
+        }}
+      >
+        <label>
+          Date
+          <input
+            ref={inputRef}
+            type="date"
+            required
+            defaultValue={toText(value)}
+            min={toText(minimumDate)}
+            max={toText(maximumDate)}
+            style={styles.input}
+          />
+        </label>
+        <div style={styles.buttons}>
+          <button type="button" onClick={onDismiss} style={styles.button}>
+            Cancel
+          </button>
+          <button type="submit" style={styles.button}>
+            OK
+          </button>
+        </div>
+      </form>
+    </dialog>
+  )
+}
