@@ -1,0 +1,41 @@
+import type { Page } from '@playwright/test'
+import { expect } from '@playwright/test'
+
+/** What a client does in every journey. */
+
+export const passcode = '1357'
+
+export const typePasscode = async (app: Page, code = passcode) => {
+  for (const digit of code) await app.getByTestId(`digit-key-${digit}`).click()
+}
+
+/** From the welcome screen, or on the login screen. */
+export const logIn = async (app: Page, name: string, password = 'Password123') => {
+  const welcome = app.getByTestId('welcome-login-button')
+  const email = app.getByLabel('Your email')
+  await expect(welcome.or(email).filter({ visible: true })).toBeVisible()
+  if (await welcome.isVisible()) await welcome.click()
+  await email.fill(`${name}@example.com`)
+  await app.getByLabel('Password', { exact: true }).fill(password)
+  await app.getByTestId('login-button').click()
+}
+
+/** To the dashboard, with a new passcode. */
+export const signIn = async (app: Page, name = 'anna') => {
+  await logIn(app, name)
+  await expect(app.getByText('Create passcode to access the app')).toBeVisible()
+  await typePasscode(app)
+  await typePasscode(app)
+  await expect(app.getByTestId('dashboard')).toBeVisible()
+}
+
+/** The client leaves for another app. */
+export const leave = (app: Page) => setVisibility(app, 'hidden')
+
+export const comeBack = (app: Page) => setVisibility(app, 'visible')
+
+const setVisibility = (app: Page, state: DocumentVisibilityState) =>
+  app.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true })
+    document.dispatchEvent(new Event('visibilitychange'))
+  }, state)

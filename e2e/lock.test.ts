@@ -1,0 +1,128 @@
+import type { Page } from '@playwright/test'
+import { comeBack, leave, logIn, signIn, typePasscode } from './client'
+import { expect, test } from './journey'
+
+const hello = (app: Page) => app.getByText('Hello, Anna!')
+
+/** Signed in, with a clock that the test moves on. */
+const openWithClock = async (page: Page, url: string) => {
+  await page.clock.install()
+  await page.goto(url)
+  await signIn(page)
+}
+
+test('ten wrong codes sign the client out, however often the app is closed in between', async ({
+  app,
+  platform,
+}) => {
+  await signIn(app)
+  for (let attempt = 1; attempt <= 9; attempt += 1) {
+    await app.reload()
+    await expect(hello(app)).toBeVisible()
+    await typePasscode(app, '1111')
+    // Closed while the result still shows.
+    await expect(app.getByText('Incorrect passcode')).toBeVisible()
+  }
+  await app.reload()
+  await typePasscode(app, '1111')
+  await expect(app.getByText('Too many failed attempts')).toBeVisible()
+  await expect(app.getByTestId('welcome-login-button')).toBeVisible()
+  await expect.poll(() => platform.requests({ method: 'POST', path: '/oauth/revoke-token/' })).toHaveLength(1)
+  await app.reload()
+  await expect(app.getByTestId('welcome-login-button')).toBeVisible()
+})
+
+test('a stored account shows the passcode at once, without the network, and nothing below it', async ({
+  app,
+  platform,
+}) => {
+  await signIn(app)
+  await platform.control('rules', { path: '**', times: 999, delay: 60_000 })
+  await app.reload()
+  await expect(hello(app)).toBeVisible({ timeout: 3000 })
+  await expect(app.getByTestId('dashboard')).toBeHidden()
+  const reached = new Set<string | null>()
+  for (let press = 0; press < 30; press += 1) {
+    await app.keyboard.press('Tab')
+    reached.add(await app.evaluate(() => document.activeElement?.getAttribute('data-testid') ?? null))
+  }
+  expect([...reached]).not.toContain('dashboard')
+  await typePasscode(app)
+  await expect(app.getByTestId('dashboard')).toBeVisible()
+})
+
+test('the client can sign out instead of unlocking', async ({ app }) => {
+  await signIn(app)
+  await app.reload()
+  await app.getByRole('button', { name: 'Log out' }).click()
+  await app.getByRole('button', { name: 'Cancel' }).click()
+  await expect(hello(app)).toBeVisible()
+  await app.getByRole('button', { name: 'Log out' }).click()
+  await app.getByRole('alertdialog').getByRole('button', { name: 'Log out' }).click()
+  await expect(app.getByTestId('welcome-login-button')).toBeVisible()
+})
+
+test('two minutes away lock the app; less do not', async ({ page, appUrl }) => {
+  await openWithClock(page, appUrl)
+  await leave(page)
+  await expect(page.getByTestId('dashboard')).toBeHidden()
+  await page.clock.fastForward(100_000)
+  await comeBack(page)
+  await expect(page.getByTestId('dashboard')).toBeVisible()
+
+  // The time without a touch counts, not the moment of leaving.
+  await page.clock.fastForward(121_000)
+  await leave(page)
+  await comeBack(page)
+  await expect(hello(page)).toBeVisible()
+  await typePasscode(page)
+  await expect(page.getByTestId('dashboard')).toBeVisible()
+})
+
+test('the first touch after two minutes locks, and does nothing else', async ({ page, appUrl }) => {
+  await openWithClock(page, appUrl)
+  await page.clock.fastForward(121_000)
+  await page.getByTestId('menu').click()
+  await expect(hello(page)).toBeVisible()
+  await expect(page.getByLabel('0 of 4 digits entered')).toBeVisible()
+  await typePasscode(page)
+  await expect(page.getByTestId('dashboard')).toBeVisible()
+  await expect(page.getByText('App version')).toBeHidden()
+})
+
+test('who types for three minutes is not locked out', async ({ page, appUrl }) => {
+  await openWithClock(page, appUrl)
+  await page.getByTestId('menu').focus()
+  for (let second = 0; second < 180; second += 30) {
+    await page.clock.fastForward(30_000)
+    await page.keyboard.press('a')
+  }
+  await page.getByTestId('menu').click()
+  await expect(page.getByText('App version')).toBeVisible()
+})
+
+test('new terms are agreed to once', async ({ app, platform }) => {
+  await platform.control('clients/anna@example.com', { client: { agreed_with_terms: 3 } }, 'PATCH')
+  await logIn(app, 'anna')
+  await expect(app.getByText('Create passcode')).toBeVisible()
+  await typePasscode(app)
+  await typePasscode(app)
+  await expect(app.getByText('Please review the following changes')).toBeVisible()
+  await app.getByRole('checkbox').click()
+  await app.getByRole('button', { name: 'Continue' }).dblclick()
+  await expect(app.getByTestId('dashboard')).toBeVisible()
+  const changes = await platform.requests({ method: 'PATCH', path: '/client/' })
+  expect(changes.map(({ body }) => body)).toEqual([{ agreed_with_terms: 4, agreed_with_risk_disclosure: 2 }])
+  await app.reload()
+  await typePasscode(app)
+  await expect(app.getByTestId('dashboard')).toBeVisible()
+})
+
+test('a retired version of the platform leaves only the update', async ({ app, platform }) => {
+  await signIn(app)
+  await platform.control('rules', { path: '**', times: 999, status: 410, body: { error: 'deprecated' } })
+  await app.reload()
+  await expect(app.getByText('Time to update your app')).toBeVisible()
+  await expect(app.getByText('Hello, Anna!')).toBeHidden()
+  await expect(app.getByRole('button')).toHaveText(['Update'])
+})

@@ -1,0 +1,71 @@
+import { comeBack, leave, logIn, passcode, signIn, typePasscode } from './client'
+import { expect, test } from './journey'
+
+test('a wrong password, then the right one, a passcode entered twice, and the tabs', async ({
+  app,
+  platform,
+}) => {
+  await logIn(app, 'anna', 'wrong')
+  await expect(app.getByText("User with this pair of email and password wasn't found")).toHaveCount(1)
+  expect(await platform.requests({ path: '/oauth/token/' })).toHaveLength(1)
+  expect(await platform.requests({ path: '/client/' })).toHaveLength(0)
+
+  await logIn(app, 'anna')
+  await expect(app.getByText('Create passcode to access the app')).toBeVisible()
+  await typePasscode(app, passcode)
+  await typePasscode(app, '1358')
+  await expect(app.getByText('Passcodes did not match')).toBeVisible()
+  await expect(app.getByText('Create passcode to access the app')).toBeVisible()
+  await typePasscode(app, passcode)
+  await typePasscode(app, passcode)
+  for (const tab of ['etf-range', 'dashboard', 'menu']) await expect(app.getByTestId(tab)).toBeVisible()
+  await expect(app).toHaveTitle('Brimvale')
+})
+
+test('an empty form says what is missing, and sends nothing', async ({ app, platform }) => {
+  await app.getByTestId('welcome-login-button').click()
+  await app.getByTestId('login-button').click()
+  await expect(app.getByText('Email can’t be empty')).toBeVisible()
+  await expect(app.getByText('Password can’t be empty')).toBeVisible()
+  await app.getByLabel('Your email').pressSequentially(' A')
+  await expect(app.getByText('Email can’t be empty')).toBeHidden()
+  await expect(app.getByText('Password can’t be empty')).toBeVisible()
+  await expect(app.getByLabel('Your email')).toHaveValue('a')
+  expect(await platform.requests({ path: '/oauth/token/' })).toHaveLength(0)
+})
+
+test('the box for updates is sent once the client is signed in', async ({ app, platform }) => {
+  await app.getByTestId('welcome-login-button').click()
+  await app.getByRole('checkbox', { name: 'Receive Brimvale updates' }).click()
+  await logIn(app, 'anna')
+  await expect
+    .poll(async () => (await platform.requests({ method: 'PATCH' })).map(({ path, body }) => [path, body]))
+    .toEqual([['/notifications/PROMO/', { enabled: true }]])
+})
+
+test('who has just signed up reaches the dashboard', async ({ app }) => {
+  await signIn(app, 'nina')
+})
+
+test('a load of the portfolios that fails once keeps nobody out', async ({ app, platform }) => {
+  await platform.control('rules', { method: 'GET', path: '/portfolios/', status: 500, body: {} })
+  await signIn(app)
+})
+
+test('a two-factor set-up on the web site lets the client in when they come back', async ({
+  app,
+  platform,
+}) => {
+  await logIn(app, 'erin')
+  await expect(app.getByText('Two-factor authentication setup required')).toBeVisible()
+  await expect(app.getByRole('button')).toHaveText(['Set up on web'])
+  const [tab] = await Promise.all([
+    app.context().waitForEvent('page'),
+    app.getByText('Set up on web').click(),
+  ])
+  expect(tab.url()).toContain(platform.url)
+  await leave(app)
+  await tab.getByRole('button', { name: 'Finish two-factor set-up' }).click()
+  await comeBack(app)
+  await expect(app.getByText('Create passcode to access the app')).toBeVisible()
+})
