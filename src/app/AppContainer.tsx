@@ -1,5 +1,7 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
 import { StatusBar } from 'expo-status-bar'
+import { BottomSheetsContainer } from '@/bottomSheets'
+import { ModalHost } from '@/components'
 import { useAppRefresh } from '@/hooks'
 import { useTheme } from '@/theme'
 import { AnchorProvider } from '@/ui'
@@ -7,6 +9,7 @@ import { DialogHost } from './dialogs/DialogHost'
 import { useAppAuthEvents } from './lifecycle/useAppAuthEvents'
 import { useAppLifecycleEvents } from './lifecycle/useAppLifecycleEvents'
 import { AppLockContainer } from './lock/AppLockContainer'
+import { Auth2FAContainer } from './loginApproval/Auth2FAContainer'
 import { NavigationPersistenceContainer } from './navigation/NavigationPersistenceContainer'
 
 /** Draws nothing: what changes here draws nothing else again. */
@@ -27,11 +30,15 @@ export const AppContainer = ({ flush }: { flush: () => void }) => {
       <DialogHost isFromLock>
         <AppLockContainer>
           <DialogHost>
-            <BottomSheetModalProvider>
-              <AnchorProvider>
-                <NavigationPersistenceContainer />
-              </AnchorProvider>
-            </BottomSheetModalProvider>
+            <ModalHost>
+              <BottomSheetModalProvider>
+                <AnchorProvider>
+                  <NavigationPersistenceContainer />
+                  <BottomSheetsContainer />
+                </AnchorProvider>
+                <Auth2FAContainer />
+              </BottomSheetModalProvider>
+            </ModalHost>
           </DialogHost>
         </AppLockContainer>
       </DialogHost>

@@ -20,8 +20,8 @@ export const toQuery = (values: Record<string, string | number | undefined>) => 
 export interface ParsedLink {
   scheme: string
   host: string
-  /** Without its first slash; empty when the link has none. */
-  path: string
+  /** Without its first slash; absent when the link ends before it. */
+  path?: string
   query: Record<string, string>
 }
 
@@ -32,7 +32,7 @@ export const parseLink = (link: string): ParsedLink | undefined => {
   return {
     scheme: protocol.slice(0, -1),
     host: hostname,
-    path: pathname.replace(/^\//, ''),
+    path: pathname ? pathname.replace(/^\//, '') : undefined,
     query: Object.fromEntries(searchParams),
   }
 }

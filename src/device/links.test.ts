@@ -45,7 +45,8 @@ test.each([
     'dashboard/',
     { a: '50% off' },
   ],
-  ['brimvale://e2e_reset', 'e2e_reset', '', {}],
+  ['brimvale://e2e_reset', 'e2e_reset', undefined, {}],
+  ['brimvale://dashboard/', 'dashboard', '', {}],
 ])('%s is read in its parts', (link, host, path, query) => {
   expect(parseLink(link)).toEqual({ scheme: link.split(':')[0], host, path, query })
 })

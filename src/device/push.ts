@@ -3,6 +3,7 @@ import * as Notifications from 'expo-notifications'
 export type PushData = Record<string, unknown>
 
 export interface PushNotification {
+  id?: string
   data?: PushData
   /** The message that carried the notification; Android keeps the data there when no text came with it. */
   remoteMessage?: { data?: PushData }
@@ -22,9 +23,9 @@ export interface PushChannel {
 }
 
 const toNotification = ({ request }: Notifications.Notification): PushNotification => {
-  const { content, trigger } = request
+  const { identifier, content, trigger } = request
   const remoteMessage = trigger && 'remoteMessage' in trigger ? trigger.remoteMessage : undefined
-  return { data: content.data ?? undefined, remoteMessage: remoteMessage ?? undefined }
+  return { id: identifier, data: content.data ?? undefined, remoteMessage: remoteMessage ?? undefined }
 }
 
 export const push = {

@@ -1,5 +1,6 @@
 import { Keyboard } from 'react-native'
 import { TokenService } from '@/api'
+import { useOTAUpdate, useStoreUpdate } from '@/bottomSheets'
 import { crash } from '@/device'
 import { PushNotificationService, useAppStore, useAuthIO } from '@/hooks'
 import { AnalyticService, AppSyncService, navigationRef, session } from '@/services'
@@ -13,6 +14,8 @@ interface Activation {
 export const useAppActivation = () => {
   const store = useAppStore()
   const { logout } = useAuthIO()
+  const { checkOTAUpdate } = useOTAUpdate()
+  const { checkStoreUpdate } = useStoreUpdate()
   const { dispatch } = store
 
   const trackActivation = () => {
@@ -45,6 +48,8 @@ export const useAppActivation = () => {
     trackActivation()
     readPushPermission()
     refreshData(activation)
+    checkOTAUpdate()
+    checkStoreUpdate()
   }
 
   /** The client leaves the app. */

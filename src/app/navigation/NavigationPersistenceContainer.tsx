@@ -1,4 +1,6 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
+import { OTAUpdateSheet, StoreUpdateSheet } from '@/bottomSheets'
+import { useAppUpdate } from '@/hooks'
 import { navigationRef } from '@/services'
 import type { Theme } from '@/theme'
 import { useTheme } from '@/theme'
@@ -20,17 +22,22 @@ const toNavigationTheme = ({ isDark, colors }: Theme) => ({
 
 export const NavigationPersistenceContainer = () => {
   const { theme } = useTheme()
-  const { handleReady, handleChangeState } = useNavigationPersistence()
+  const { otaUpdateSheetRef, storeUpdateSheetRef, handleChangeScreen } = useAppUpdate()
+  const { handleReady, handleChangeState } = useNavigationPersistence({ onChangeScreen: handleChangeScreen })
   return (
-    <NavigationContainer
-      ref={navigationRef}
-      theme={toNavigationTheme(theme)}
-      // A browser's tab would show the name of the route.
-      documentTitle={{ enabled: false }}
-      onReady={handleReady}
-      onStateChange={handleChangeState}
-    >
-      <RootNavigator />
-    </NavigationContainer>
+    <>
+      <NavigationContainer
+        ref={navigationRef}
+        theme={toNavigationTheme(theme)}
+        // A browser's tab would show the name of the route.
+        documentTitle={{ enabled: false }}
+        onReady={handleReady}
+        onStateChange={handleChangeState}
+      >
+        <RootNavigator />
+      </NavigationContainer>
+      <OTAUpdateSheet sheetRef={otaUpdateSheetRef} />
+      <StoreUpdateSheet sheetRef={storeUpdateSheetRef} />
+    </>
   )
 }

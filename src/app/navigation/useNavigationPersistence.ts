@@ -5,6 +5,7 @@ import { AnalyticService, CustomerIOService, goBack, navigationRef, navigationSe
 import { closeAllSheets } from '@/sheets'
 import type { AppStore } from '@/store'
 import { getBackgroundStatus, getParameters, NavigationActions, trackActivity } from '@/store'
+import { followLaunch, followLinks } from '../links/followLinks'
 
 const handleBackPress = () => {
   if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false
@@ -27,11 +28,12 @@ const clearFlowReport = ({ dispatch, getState }: AppStore, screen: string) => {
 }
 
 /** What every move from screen to screen sets off. */
-export const useNavigationPersistence = () => {
+export const useNavigationPersistence = ({ onChangeScreen }: { onChangeScreen: (name: string) => void }) => {
   const store = useAppStore()
   const lastScreen = useRef<string>(undefined)
 
   useEffect(() => back.add(handleBackPress), [])
+  useEffect(followLinks, [])
 
   const trackCurrentScreen = () => {
     const route = navigationRef.getCurrentRoute()
@@ -42,12 +44,14 @@ export const useNavigationPersistence = () => {
       CustomerIOService.screen(route.name)
     }
     clearFlowReport(store, route.name)
+    onChangeScreen(route.name)
     lastScreen.current = route.name
   }
 
   const handleReady = () => {
     crash.attachNavigation(navigationRef)
     trackCurrentScreen()
+    followLaunch()
   }
 
   const handleChangeState = () => {

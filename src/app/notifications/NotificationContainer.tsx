@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import Toast from 'react-native-toast-message'
+import { usePushNotifications } from '../push/usePushNotifications'
 import { MessageBanner } from './MessageBanner'
 
 const config = {
@@ -8,10 +9,13 @@ const config = {
   info: ({ text1 }: { text1?: string }) => <MessageBanner type="info" message={text1} />,
 }
 
-/** Draws the messages of `NotificationService` over all else, the lock included. */
-export const NotificationContainer = ({ children }: { children: ReactNode }) => (
-  <>
-    {children}
-    <Toast config={config} position="top" topOffset={0} />
-  </>
-)
+/** Hears of pushes, and draws the messages of `NotificationService` over all else, the lock included. */
+export const NotificationContainer = ({ children }: { children: ReactNode }) => {
+  usePushNotifications()
+  return (
+    <>
+      {children}
+      <Toast config={config} position="top" topOffset={0} />
+    </>
+  )
+}

@@ -1,5 +1,5 @@
 export { use2FA } from './use2FA'
-export { useAuthIO } from './useAuthIO'
+export { logout, useAuthIO } from './useAuthIO'
 export { useLogin } from './useLogin'
 export { useRecoveryCodeIO } from './useRecoveryCodeIO'
 export { useSendSmsIO } from './useSendSmsIO'

@@ -3,7 +3,7 @@ import { crash } from '@/device'
 import { AnalyticService, getEndpoints, SecurityService, StoreService } from '@/services'
 
 /** Signs out on this device at once; the platform is told afterwards, if it can be reached. */
-const logout = async () => {
+export const logout = async () => {
   const token = SecurityService.getRefreshToken()
   StoreService.reset()
   SecurityService.reset()

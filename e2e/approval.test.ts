@@ -1,0 +1,129 @@
+import type { Page } from '@playwright/test'
+import { comeBack, leave, logIn, signIn, typePasscode } from './client'
+import { openLink, receivePush } from './device'
+import type { Platform } from './journey'
+import { expect, test } from './journey'
+
+const fromBrowser = {
+  token: 'first',
+  action: 'LOGIN' as const,
+  device_type: 'browser',
+  ip: '192.0.2.17',
+  location: 'Leeds, United Kingdom',
+}
+
+const setTara = (platform: Platform, state: object) =>
+  platform.control('clients/tara@example.com', state, 'PATCH')
+
+const signInAsTara = async (app: Page, platform: Platform) => {
+  await setTara(platform, { login_scope: 'fully_authorised' })
+  await signIn(app, 'tara')
+}
+
+type Request = Omit<typeof fromBrowser, 'action'> & { action: string }
+
+/** Somebody signs in elsewhere, and this phone gets a push. */
+const ask = async (app: Page, platform: Platform, request: Request) => {
+  await setTara(platform, { login_request: request })
+  await receivePush(app, { '2fa': JSON.stringify(request) })
+}
+
+const answers = async (platform: Platform) =>
+  (await platform.requests({ method: 'POST', path: '/oauth/2fa/auth/' })).map(({ body }) => {
+    const { key, action, remember } = body as Record<string, unknown>
+    return { key, action, remember }
+  })
+
+const title = (app: Page) => app.getByText('Authorise login')
+const button = (app: Page, name: string) => app.getByRole('button', { name })
+const remember = (app: Page) => app.getByRole('checkbox', { name: 'Remember this new device for 30 days' })
+
+test('a login elsewhere is allowed once, and another one refused', async ({ app, platform }) => {
+  await signInAsTara(app, platform)
+  await ask(app, platform, fromBrowser)
+  await expect(title(app)).toBeVisible()
+  await expect(app.getByText('Request from Leeds, United Kingdom')).toBeVisible()
+  await remember(app).click()
+  await button(app, 'Allow access').dblclick()
+  await expect(title(app)).toBeHidden()
+  expect(await answers(platform)).toEqual([{ key: 'first', action: 'allow', remember: true }])
+
+  // The platform still lists it: it isn't asked again, and nothing covers the app.
+  await setTara(platform, { login_request: fromBrowser })
+  await leave(app)
+  await comeBack(app)
+  await expect
+    .poll(async () => (await platform.requests({ path: '/oauth/2fa/requests/' })).map(({ status }) => status))
+    .toEqual([200])
+  await app.getByTestId('menu').click()
+  await expect(app.getByText('App version')).toBeVisible()
+
+  await ask(app, platform, { ...fromBrowser, token: 'second' })
+  await remember(app).click()
+  await button(app, 'Refuse access').click()
+  await expect(title(app)).toBeHidden()
+  expect((await answers(platform)).at(-1)).toEqual({ key: 'second', action: 'deny', remember: false })
+})
+
+test('a newer request stays when the answer to the older one arrives, and owes it nothing', async ({
+  app,
+  platform,
+}) => {
+  await signInAsTara(app, platform)
+  await ask(app, platform, fromBrowser)
+  await remember(app).click()
+  await platform.control('rules', { path: '/oauth/2fa/auth/', status: 200, body: {}, delay: 1500 })
+  await button(app, 'Allow access').click()
+  await expect.poll(() => answers(platform)).toHaveLength(1)
+  await ask(app, platform, { ...fromBrowser, token: 'newer', location: 'Paris, France' })
+  await expect(app.getByText('Request from Paris, France')).toBeVisible()
+  await expect(remember(app)).not.toBeChecked()
+  await expect
+    .poll(async () => (await platform.requests({ path: '/oauth/2fa/auth/' })).map(({ status }) => status))
+    .toEqual([200])
+  await expect.poll(async () => (await platform.requests({ path: '/client/' })).length).toBeGreaterThan(1)
+  await expect(app.getByText('Request from Paris, France')).toBeVisible()
+  await button(app, 'Allow access').click()
+  await expect(title(app)).toBeHidden()
+  expect((await answers(platform)).at(-1)).toEqual({ key: 'newer', action: 'allow', remember: false })
+})
+
+test('a refused answer says so, and the next request has its buttons', async ({ app, platform }) => {
+  await signInAsTara(app, platform)
+  await ask(app, platform, { ...fromBrowser, action: 'ENABLE_2FA' })
+  await expect(app.getByText('2-factor authentication', { exact: true })).toBeVisible()
+  await expect(remember(app)).toBeHidden()
+  await platform.control('rules', { path: '/oauth/2fa/auth/', status: 400, body: { error: 'expired' } })
+  await button(app, 'Activate 2-factor authentication').click()
+  await expect(app.getByText('Request expired')).toBeVisible()
+  await expect(button(app, 'Cancel')).toBeHidden()
+  await ask(app, platform, { ...fromBrowser, token: 'next' })
+  await expect(button(app, 'Allow access')).toBeVisible()
+  await expect(app.getByText('Request expired')).toBeHidden()
+  await app.keyboard.press('Escape')
+  await expect(title(app)).toBeHidden()
+})
+
+test('a request that comes while the app is locked waits behind the passcode', async ({ app, platform }) => {
+  await signInAsTara(app, platform)
+  await setTara(platform, { login_request: fromBrowser })
+  await app.reload()
+  await expect(app.getByText('Hello, Tara!')).toBeVisible()
+  await expect.poll(() => platform.requests({ path: '/oauth/2fa/requests/' })).toHaveLength(1)
+  await expect(title(app)).toBeHidden()
+  await typePasscode(app)
+  await expect(title(app)).toBeVisible()
+  await button(app, 'Allow access').click()
+  await expect(title(app)).toBeHidden()
+})
+
+test('the mailed link finishes a required set-up, and the client is in', async ({ app, platform }) => {
+  await logIn(app, 'erin')
+  await expect(app.getByText('Two-factor authentication setup required')).toBeVisible()
+  const { client } = await platform.control<{ client: { id: number } }>('clients/erin@example.com')
+  const link = (token: string) => `brimvale://two-factor-auth-setup/?token=${token}`
+  await openLink(app, link('old'))
+  await expect(app.getByText('This link has expired')).toBeVisible()
+  await openLink(app, link(`setup-${client.id}`))
+  await expect(app.getByText('Create passcode to access the app')).toBeVisible()
+})

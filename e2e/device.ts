@@ -1,0 +1,21 @@
+import type { Page } from '@playwright/test'
+
+type TestSwitches = import('../src/device/testSwitches').TestSwitches
+type PushData = Parameters<TestSwitches['tapPush']>[0]
+
+declare global {
+  interface Window {
+    __device: TestSwitches
+  }
+}
+
+/** What reaches the phone from outside the app. */
+
+export const openLink = (app: Page, link: string) =>
+  app.evaluate((url) => window.__device.openLink(url), link)
+
+export const receivePush = (app: Page, data: PushData) =>
+  app.evaluate((values) => window.__device.receivePush(values), data)
+
+export const tapPush = (app: Page, data: PushData) =>
+  app.evaluate((values) => window.__device.tapPush(values), data)

@@ -1,0 +1,13 @@
+import { useRef } from 'react'
+import type { BottomSheetHandle } from '@/sheets'
+import { Confirm2FASheet } from './Confirm2FASheet'
+import { useAuth2FAContainer } from './useAuth2FAContainer'
+import { useSetupLink } from './useSetupLink'
+
+/** Asks the client about a login elsewhere, and finishes a set-up that a link has begun. */
+export const Auth2FAContainer = () => {
+  const sheetRef = useRef<BottomSheetHandle>(null)
+  useAuth2FAContainer(sheetRef)
+  useSetupLink()
+  return <Confirm2FASheet sheetRef={sheetRef} />
+}

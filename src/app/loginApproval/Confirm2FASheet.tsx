@@ -1,0 +1,82 @@
+import type { RefObject } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { CheckboxField } from '@/fields'
+import type { BottomSheetHandle } from '@/sheets'
+import { BottomSheet } from '@/sheets'
+import type { Theme } from '@/theme'
+import { Metrics, Typography, useStyleSheet } from '@/theme'
+import { Button, Footer, Icon } from '@/ui'
+import { use2FAConfirmation } from './use2FAConfirmation'
+
+const { grid, margin } = Metrics
+
+const styleSheetCreator = ({ colors }: Theme) =>
+  StyleSheet.create({
+    content: { alignItems: 'center', gap: margin, paddingTop: grid * 18, paddingHorizontal: margin },
+    icon: { tintColor: colors.primary },
+    error: { color: colors.statusError },
+    footer: { gap: grid * 5 },
+  })
+
+const texts = {
+  LOGIN: { title: 'Authorise login', deny: 'Refuse access', allow: 'Allow access' },
+  ENABLE_2FA: {
+    title: '2-factor authentication',
+    deny: 'Cancel',
+    allow: 'Activate 2-factor authentication',
+  },
+}
+
+/** Somebody signs in with this client's password on another device: is it the client? */
+export const Confirm2FASheet = ({ sheetRef }: { sheetRef: RefObject<BottomSheetHandle | null> }) => {
+  const styles = useStyleSheet(styleSheetCreator)
+  const { request, isIO, isRequestError, ...confirmation } = use2FAConfirmation(sheetRef)
+  const { token, action, location, ip } = request
+  const { title, deny, allow } = texts[action === 'ENABLE_2FA' ? action : 'LOGIN']
+  const hasButtons = token !== undefined && !isRequestError
+  return (
+    <BottomSheet
+      ref={sheetRef}
+      onAnimate={confirmation.handleAnimate}
+      onDismiss={confirmation.handleClose}
+      footer={
+        hasButtons && (
+          // New buttons for each request: they ignore presses until their own answer is there.
+          <Footer key={token} type="paper" style={styles.footer}>
+            <Button title={deny} type="outline" block disabled={isIO} onPress={confirmation.handleDeny} />
+            <Button title={allow} block disabled={isIO} loading={isIO} onPress={confirmation.handleAllow} />
+          </Footer>
+        )
+      }
+    >
+      {token !== undefined && (
+        <View style={styles.content}>
+          <Icon size={80} source="tfa" tintColor={styles.icon.tintColor} />
+          <Typography
+            accessibilityRole="header"
+            size={24}
+            weight="semibold"
+            lineHeight="small"
+            align="center"
+          >
+            {title}
+          </Typography>
+          <Typography align="center">{`Request from ${location}\nIP: ${ip}`}</Typography>
+          {confirmation.canRemember && !isRequestError && (
+            <CheckboxField
+              label="Remember this new device for 30 days"
+              textSize={16}
+              value={confirmation.isRemember}
+              onValueChange={confirmation.setIsRemember}
+            />
+          )}
+          {isRequestError && (
+            <Typography accessibilityLiveRegion="polite" style={styles.error}>
+              Request expired
+            </Typography>
+          )}
+        </View>
+      )}
+    </BottomSheet>
+  )
+}

@@ -1,0 +1,67 @@
+import type { RefObject } from 'react'
+import { useRef, useState } from 'react'
+import { Auth2FAApi } from '@/api'
+import { crash } from '@/device'
+import { useAppSelector, useAppStore, useClientIO } from '@/hooks'
+import { session } from '@/services'
+import type { BottomSheetHandle } from '@/sheets'
+import { AuthActions, get2FAConfirmationData } from '@/store'
+
+/**
+ * A newer request may take the place of the one on the sheet at any time. So the tick, the answer under way
+ * and the failure each name the request that they belong to.
+ */
+export const use2FAConfirmation = (sheetRef: RefObject<BottomSheetHandle | null>) => {
+  const store = useAppStore()
+  const { dispatch } = store
+  const { fetchClientIO } = useClientIO()
+  const request = useAppSelector(get2FAConfirmationData)
+  const { token, action, device_type } = request
+  const [remembered, setRemembered] = useState<string>()
+  const [answering, setAnswering] = useState<string>()
+  const [failed, setFailed] = useState<string>()
+  const closing = useRef<string>(undefined)
+
+  const isHeld = (one?: string) => get2FAConfirmationData(store.getState()).token === one
+  const canRemember = device_type === 'browser' && action === 'LOGIN'
+  const isRemember = token !== undefined && remembered === token
+
+  const answer = async (word: 'allow' | 'deny') => {
+    if (!token) return
+    const startedIn = session.current()
+    setAnswering(token)
+    const remember = word === 'allow' && canRemember && isRemember
+    const { ok, status, problem } = await Auth2FAApi.confirm(token, word, remember)
+    if (session.current() !== startedIn) return
+    if (ok) {
+      dispatch(AuthActions.handle2FAToken({ token }))
+      await fetchClientIO()
+      if (isHeld(token)) sheetRef.current?.dismiss()
+    } else {
+      crash.captureMessage('2FA confirmation failed', { level: 'error', extra: { status, problem } })
+      setFailed(token)
+    }
+    setAnswering((current) => (current === token ? undefined : current))
+  }
+
+  return {
+    request,
+    canRemember,
+    isRemember,
+    isIO: token !== undefined && answering === token,
+    isRequestError: token !== undefined && failed === token,
+    setIsRemember: (isTicked: boolean) => setRemembered(isTicked ? token : undefined),
+    handleAllow: () => answer('allow'),
+    handleDeny: () => answer('deny'),
+    /** The sheet begins to move. */
+    handleAnimate: (_from: number, to: number) => {
+      closing.current = to < 0 ? token : undefined
+    },
+    /** The sheet is closed: only the request that it showed then is dropped. */
+    handleClose: () => {
+      setRemembered(undefined)
+      setFailed(undefined)
+      if (isHeld(closing.current)) dispatch(AuthActions.set2FAConfirmationData({}))
+    },
+  }
+}

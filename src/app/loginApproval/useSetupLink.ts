@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent } from 'react'
+import { TokenService } from '@/api'
+import { useAppSelector, useAppStore } from '@/hooks'
+import { afterNavigation, navigate, navigationRef, session } from '@/services'
+import {
+  AuthActions,
+  get2FASetupToken,
+  is2FASetupNeeded,
+  isFullyAuthorized,
+  NavigationActions,
+  setup2FAIO,
+} from '@/store'
+
+/** A journey needs the stacks of a signed-in client, which are drawn only after the new scope is known. */
+const onceSignedIn = (act: () => void) => {
+  const isSignedIn = navigationRef.getRootState()?.routes.some(({ name }) => name === 'Main')
+  if (isSignedIn) act()
+  else afterNavigation(() => onceSignedIn(act))
+}
+
+/** Switches two-factor authentication on with the token of a set-up link, which is used once. */
+export const useSetupLink = () => {
+  const store = useAppStore()
+  const { dispatch } = store
+  const token = useAppSelector((state) =>
+    isFullyAuthorized(state) || is2FASetupNeeded(state) ? get2FASetupToken(state) : undefined,
+  )
+
+  const finish = useEffectEvent(async () => {
+    const current = get2FASetupToken(store.getState())
+    if (!current) return
+    dispatch(AuthActions.set2FASetupToken({}))
+    const startedIn = session.current()
+    const isSignedOut = () => session.current() !== startedIn
+    const { error } = await dispatch(setup2FAIO(current))
+    if (isSignedOut()) return
+    if (error) return navigate('Main', 'DashboardScreen')
+    // The platform let this client do nothing but the set-up: only a new token tells that it is done.
+    if (is2FASetupNeeded(store.getState())) await TokenService.refresh()
+    onceSignedIn(() => {
+      if (isSignedOut()) return
+      dispatch(NavigationActions.resetFlow())
+      dispatch(NavigationActions.setFlow({ flowName: 'client-setup2FA-v3' }))
+    })
+  })
+  useEffect(() => {
+    finish()
+  }, [token])
+}

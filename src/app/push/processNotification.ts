@@ -1,0 +1,26 @@
+import type { PushNotification } from '@/device'
+import { getLoginRequest, getNotificationData } from '@/hooks'
+import { StoreService } from '@/services'
+import { AuthActions } from '@/store'
+import { handleDeepLink } from '../links/handleDeepLink'
+
+/** A push has arrived: a login elsewhere may wait for this client's word. */
+export const processNotificationReceive = (notification: PushNotification) => {
+  const request = getLoginRequest(getNotificationData(notification))
+  if (request) StoreService.getStore()?.dispatch(AuthActions.set2FAConfirmationData({ data: request }))
+}
+
+let lastId: string | undefined
+
+/** The client has tapped a push. Tells whether it carries a link, which is followed. */
+export const processNotificationResponse = (notification: PushNotification) => {
+  const url = getNotificationData(notification)?.url
+  const hasLink = typeof url === 'string' && url !== ''
+  // Some phones tell twice of the tap that started the app.
+  const isKnown = notification.id !== undefined && notification.id === lastId
+  lastId = notification.id
+  if (isKnown) return hasLink
+  processNotificationReceive(notification)
+  if (hasLink) handleDeepLink(url)
+  return hasLink
+}

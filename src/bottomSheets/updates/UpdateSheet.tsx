@@ -1,0 +1,40 @@
+import type { RefObject } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { BottomSheetHandle } from '@/sheets'
+import { BottomSheet } from '@/sheets'
+import { Metrics, Typography } from '@/theme'
+import { Button, Footer } from '@/ui'
+
+export interface UpdateSheetRef {
+  sheetRef: RefObject<BottomSheetHandle | null>
+}
+
+type UpdateSheetProps = UpdateSheetRef & {
+  onUpdateNow: () => unknown
+  /** Also when the sheet is closed in another way. */
+  onUpdateLater: () => void
+}
+
+const { grid, margin } = Metrics
+
+const styles = StyleSheet.create({
+  texts: { gap: margin, paddingTop: grid * 8, paddingBottom: margin, paddingHorizontal: margin },
+  footer: { gap: margin },
+})
+
+export const UpdateSheet = ({ sheetRef, onUpdateNow, onUpdateLater }: UpdateSheetProps) => (
+  <BottomSheet ref={sheetRef} height="CONTENT_HEIGHT" onDismiss={onUpdateLater}>
+    <View style={styles.texts}>
+      <Typography accessibilityRole="header" size={24} weight="semibold" align="center">
+        App update available
+      </Typography>
+      <Typography lineHeight="small" align="center">
+        Get the latest version!
+      </Typography>
+    </View>
+    <Footer style={styles.footer}>
+      <Button title="Update now" block onPress={onUpdateNow} />
+      <Button title="Maybe later" type="text" block onPress={() => sheetRef.current?.dismiss()} />
+    </Footer>
+  </BottomSheet>
+)
