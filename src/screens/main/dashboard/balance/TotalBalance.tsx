@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { Help } from '@/components'
+import { AnimatedBalance, Help } from '@/components'
 import { useAppSelector } from '@/hooks'
 import { isZero } from '@/services'
 import { getClientStats } from '@/store'
 import type { Theme } from '@/theme'
 import { Typography, useStyleSheet, useTheme } from '@/theme'
-import { PoundsWithPence } from '@/ui'
 import { formatReturn, getReturnColor } from './returns'
 
 const explanation =
@@ -28,7 +27,7 @@ export const TotalBalance = () => {
       <Typography size={14} lineHeight="small" style={styles.caption}>
         Total balance
       </Typography>
-      <PoundsWithPence amount={current_balance ?? '0'} size={32} weight="semibold" lineHeight="small" />
+      <AnimatedBalance balance={current_balance} />
       {!isZero(current_balance) && (
         <View style={styles.row}>
           <Typography style={{ color: getReturnColor(money, theme) }}>{formatReturn(money)}</Typography>
