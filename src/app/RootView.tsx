@@ -1,17 +1,10 @@
 import type { ReactNode } from 'react'
-import { Platform, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { KeyboardProvider } from 'react-native-keyboard-controller'
 import type { Theme } from '@/theme'
-import { Metrics, useStyleSheet } from '@/theme'
+import { useStyleSheet } from '@/theme'
 import { OutsidePressProvider } from '@/ui'
-
-// In a wide browser window the app keeps the width of a phone.
-const frame = Platform.OS === 'web' && {
-  width: '100%' as const,
-  maxWidth: Metrics.window.width,
-  alignSelf: 'center' as const,
-}
 
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({ root: { flex: 1, backgroundColor: colors.background } })
@@ -22,7 +15,7 @@ export const RootView = ({ children }: { children: ReactNode }) => {
   return (
     <GestureHandlerRootView style={styles.root}>
       <KeyboardProvider>
-        <OutsidePressProvider style={[styles.root, frame]}>{children}</OutsidePressProvider>
+        <OutsidePressProvider style={styles.root}>{children}</OutsidePressProvider>
       </KeyboardProvider>
     </GestureHandlerRootView>
   )
