@@ -47,6 +47,9 @@ test('a stored account shows the passcode at once, without the network, and noth
     reached.add(await app.evaluate(() => document.activeElement?.getAttribute('data-testid') ?? null))
   }
   expect([...reached]).not.toContain('dashboard')
+  await app.keyboard.press('Escape')
+  await app.goBack()
+  await expect(hello(app)).toBeVisible()
   await typePasscode(app)
   await expect(app.getByTestId('dashboard')).toBeVisible()
 })

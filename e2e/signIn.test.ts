@@ -52,6 +52,13 @@ test('a load of the portfolios that fails once keeps nobody out', async ({ app, 
   await signIn(app)
 })
 
+test('a client who is signed in, but can load nothing, is not stuck', async ({ app, platform }) => {
+  await platform.control('rules', { method: 'GET', path: '**', times: 9999, status: 0 })
+  await signIn(app)
+  await app.getByTestId('menu').click()
+  await expect(app.getByText('App version')).toBeVisible()
+})
+
 test('a two-factor set-up on the web site lets the client in when they come back', async ({
   app,
   platform,

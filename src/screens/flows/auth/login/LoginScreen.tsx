@@ -14,15 +14,19 @@ const styles = StyleSheet.create({
 })
 
 export const LoginScreen = () => {
-  const { fetching, control, handleSubmit, onSubmit, isPromoNotificationsAgreed, handlePromoNotifications } =
+  const { fetching, control, submit, handleEmailEnd, isPromoNotificationsAgreed, handlePromoNotifications } =
     useLoginScreen()
-  const submit = handleSubmit(onSubmit)
   return (
     <Layout keyboard>
       <TestID id="login-screen" />
       <Content scrollable style={styles.content}>
-        <EmailField control={control} />
-        <PasswordField control={control} />
+        <EmailField
+          control={control}
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={handleEmailEnd}
+        />
+        <PasswordField control={control} returnKeyType="go" onSubmitEditing={submit} />
       </Content>
       <Footer type="paper">
         <CheckboxField
@@ -36,7 +40,7 @@ export const LoginScreen = () => {
           block
           loading={fetching}
           disabled={fetching}
-          onPress={() => submit()}
+          onPress={submit}
           testID="login-button"
         />
       </Footer>

@@ -1,9 +1,12 @@
 import type { Control } from 'react-hook-form'
 import { useController } from 'react-hook-form'
+import type { InputFieldProps } from '@/fields'
 import { PasswordInputField, passwordRequiredRule } from '@/fields'
 import type { LoginForm } from './useLoginScreen'
 
-export const PasswordField = ({ control }: { control: Control<LoginForm> }) => {
+type PasswordFieldProps = InputFieldProps & { control: Control<LoginForm> }
+
+export const PasswordField = ({ control, ...rest }: PasswordFieldProps) => {
   const {
     field: { ref, value, onChange, onBlur },
     fieldState: { error },
@@ -20,6 +23,7 @@ export const PasswordField = ({ control }: { control: Control<LoginForm> }) => {
       onBlur={onBlur}
       isError={Boolean(error)}
       errorText={error?.message}
+      {...rest}
     />
   )
 }

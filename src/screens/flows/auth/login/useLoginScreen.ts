@@ -14,7 +14,7 @@ export const useLoginScreen = () => {
   const dispatch = useAppDispatch()
   const { login } = useLogin()
   const [fetching, setFetching] = useState(false)
-  const { control, handleSubmit, setValue, clearErrors } = useForm<LoginForm>({
+  const { control, handleSubmit, setFocus, setValue, clearErrors } = useForm<LoginForm>({
     defaultValues: { email: '', password: '', isPromoNotificationsAgreed: false },
     reValidateMode: 'onSubmit',
   })
@@ -28,11 +28,15 @@ export const useLoginScreen = () => {
     setFetching(false)
   }
 
+  const submit = handleSubmit(onSubmit)
+
   return {
     fetching,
     control,
-    handleSubmit,
-    onSubmit,
+    submit: async () => {
+      if (!fetching) await submit()
+    },
+    handleEmailEnd: () => setFocus('password'),
     isPromoNotificationsAgreed,
     handlePromoNotifications: (value: boolean) => setValue('isPromoNotificationsAgreed', value),
   }

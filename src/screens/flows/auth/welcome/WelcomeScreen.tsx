@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { crash } from '@/device'
+import { Pressable, StyleSheet } from 'react-native'
+import { crash, deviceInfo } from '@/device'
 import { useAppStore } from '@/hooks'
 import { navigate } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
@@ -24,6 +24,7 @@ const styles = StyleSheet.create({
 
 export const WelcomeScreen = () => {
   const store = useAppStore()
+  const isRelease = deviceInfo.build.environment === 'release'
   const aboutSheet = useRef<BottomSheetHandle>(null)
   const { handlePressOnRiskDisclosure } = useBrimvaleLinks()
   useEffect(() => {
@@ -38,12 +39,17 @@ export const WelcomeScreen = () => {
     <Layout safeTop safeBottom>
       <Content style={styles.content}>
         <CrowdFundingPanel style={styles.panel} />
-        <View style={styles.middle}>
+        <Pressable
+          accessible={false}
+          focusable={false}
+          onPress={isRelease ? undefined : () => navigate('Auth', 'DebugMenuNavigator')}
+          style={styles.middle}
+        >
           <Picture source="logo" contentFit="contain" style={styles.logo} />
           <Typography align="center" style={styles.tagline}>
             The ETF investment platform
           </Typography>
-        </View>
+        </Pressable>
       </Content>
       <Footer safeBottom={false} style={styles.buttons}>
         <Button

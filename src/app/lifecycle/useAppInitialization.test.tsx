@@ -1,0 +1,52 @@
+import { renderHook } from '@testing-library/react-native'
+import { log } from '@/device'
+import { SecurityService } from '@/services'
+import { AppActions, AuthActions, isAuthorized, NavigationActions } from '@/store'
+import type { StartedApp } from '@/testing'
+import { startApp, withStore } from '@/testing'
+import { useAppInitialization } from './useAppInitialization'
+
+let app: StartedApp
+beforeAll(async () => {
+  app = await startApp()
+})
+afterAll(() => app.stop())
+
+const flow = { flowName: 'money-add-funds' }
+
+test.each<
+  [string, { scope: string; token?: string; pin?: string; isSetupPin?: boolean }, string | undefined]
+>([
+  ['signed in with a passcode', { scope: 'fully_authorised', token: 'a', pin: '1357' }, undefined],
+  ['a passcode is still due', { scope: 'fully_authorised', token: 'a', isSetupPin: true }, undefined],
+  ['before the second factor', { scope: '2fa_needed', token: 'a' }, undefined],
+  ['no token', { scope: 'fully_authorised', pin: '1357' }, 'Authorized state without SecureStore'],
+  ['no passcode', { scope: 'fully_authorised', token: 'a' }, 'Authorized state with empty pin'],
+  ['signed out, but a token is left', { scope: '', token: 'a', pin: '1357' }, undefined],
+])('a start with what was stored: %s', async (_name, { scope, token, pin, isSetupPin = false }, reason) => {
+  const { store } = app
+  await SecurityService.reset()
+  if (token) await SecurityService.setAccessToken(token)
+  if (pin) await SecurityService.setPin(pin)
+  store.dispatch(AuthActions.loginSuccess({ scope }))
+  store.dispatch(AppActions.setPinSetup(isSetupPin))
+  store.dispatch(AppActions.lock())
+  store.dispatch(NavigationActions.setFlow(flow))
+  log.entries.length = 0
+
+  const { result } = renderHook(() => useAppInitialization(), { wrapper: withStore(store) })
+  const isConsistent = result.current.initialize()
+  // What a link begins from here on stays.
+  expect(store.getState().navigation.flow.name).toBe('')
+  store.dispatch(NavigationActions.setFlow(flow))
+
+  await new Promise((resolve) => setTimeout(resolve, 20))
+  expect(isConsistent).toBe(!reason)
+  const events = log.entries.filter(({ kind }) => kind === 'amplitude')
+  expect(events.find(({ name }) => name === 'logout')?.data).toEqual(reason && { bv_message: reason })
+  const isSignedIn = Boolean(scope) && !reason
+  expect(isAuthorized(store.getState())).toBe(isSignedIn)
+  expect(SecurityService.hasAccessToken()).toBe(isSignedIn)
+  expect(store.getState().app.isLocked).toBe(isSignedIn && scope === 'fully_authorised')
+  expect(store.getState().navigation.flow.name).toBe(flow.flowName)
+})

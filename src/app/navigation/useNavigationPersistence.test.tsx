@@ -1,0 +1,58 @@
+import { renderHook } from '@testing-library/react-native'
+import { log } from '@/device'
+import { navigationRef } from '@/services'
+import type { AppStore, FlowParameters } from '@/store'
+import { AppActions, createStore, getParameters, NavigationActions } from '@/store'
+import { withStore } from '@/testing'
+import { useNavigationPersistence } from './useNavigationPersistence'
+
+const noDisk = { readAll: async () => ({}), write: async () => {} }
+
+let store: AppStore
+
+const draw = async () => {
+  store = (await createStore(noDisk)).store
+  return renderHook(() => useNavigationPersistence({ onChangeScreen: () => {} }), {
+    wrapper: withStore(store),
+  }).result.current
+}
+
+const stand = (screen: string, ...roots: string[]) => {
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: screen, name: screen } as never)
+  jest
+    .spyOn(navigationRef, 'getRootState')
+    .mockReturnValue({ routes: roots.map((name) => ({ name })) } as never)
+}
+
+const parameters: FlowParameters = { portfolioId: 12, searchQuery: 'gold', searchFilters: { esg: true } }
+const search = { searchQuery: 'gold', searchFilters: { esg: true } }
+
+test.each<[string, string, string[], string, FlowParameters]>([
+  ['within a journey', 'ReviewOrderScreen', ['Main', 'Tunnels'], 'buy', parameters],
+  ['during the login', 'LoginScreen', ['Auth'], 'buy', parameters],
+  ['out of the journey', 'PortfolioScreen', ['Main', 'Entities'], '', {}],
+  ['to the ETFs, whose search stays', 'ETFRangeScreen', ['Main'], '', search],
+])('a move %s', async (_name, screen, roots, flow, left) => {
+  const { handleChangeState } = await draw()
+  store.dispatch(
+    NavigationActions.setFlow({ flowName: 'buy', parameters, screen: 'BuySellScreen', event: 'next' }),
+  )
+  stand(screen, ...roots)
+  handleChangeState()
+  expect(store.getState().navigation.flow).toMatchObject({ name: flow, screen: '', event: '' })
+  expect(getParameters(store.getState())).toEqual(left)
+})
+
+test('each screen is told once, and a move in the background is no activity', async () => {
+  const { handleReady, handleChangeState } = await draw()
+  log.entries.length = 0
+  stand('DashboardScreen', 'Main')
+  handleReady()
+  store.dispatch(AppActions.setBackground(true))
+  handleChangeState()
+  expect(store.getState().app.lastActivityTime).toBeUndefined()
+  store.dispatch(AppActions.setBackground(false))
+  handleChangeState()
+  expect(store.getState().app.lastActivityTime).toEqual(expect.any(Number))
+  expect(log.entries.filter(({ kind }) => kind === 'customerIO')).toHaveLength(1)
+})

@@ -1,0 +1,36 @@
+import { configureStore } from '@reduxjs/toolkit'
+import { AuthActions } from '../auth'
+import { reducers } from '../reducers'
+import type { AppStore } from '../types'
+import { trackActivity } from './activity'
+import { AppActions } from './slice'
+
+const minute = 60_000
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: 100 * minute })
+})
+
+test.each([
+  ['fully_authorised', 2 * minute, false],
+  ['fully_authorised', 2 * minute + 1, true],
+  ['2fa_needed', 10 * minute, false],
+  ['', 10 * minute, false],
+])('signed in as "%s", %i ms later: locked %s', (scope, idle, isLocked) => {
+  const store = configureStore({ reducer: reducers }) as AppStore
+  store.dispatch(AuthActions.loginSuccess({ scope }))
+  // The first activity of all: nothing to compare it with.
+  expect(store.dispatch(trackActivity())).toBe(false)
+  const first = Date.now()
+
+  jest.advanceTimersByTime(idle)
+  expect(store.dispatch(trackActivity())).toBe(isLocked)
+  const { app } = store.getState()
+  expect(app.isLocked).toBe(isLocked)
+  // A stamp would end the lock at the next look.
+  expect(app.lastActivityTime).toBe(isLocked ? first : Date.now())
+
+  store.dispatch(AppActions.trackLastActivityTime())
+  store.dispatch(AppActions.unlock())
+  expect(store.dispatch(trackActivity())).toBe(false)
+})
