@@ -10,10 +10,10 @@ const styles = StyleSheet.create({ page: { padding: margin, gap: grid * 4 } })
 
 /** A message to the people who help. */
 export const SupportScreen = () => {
-  const { control, handleSendMessage } = useSupport()
+  const { scrollRef, control, handleSendMessage } = useSupport()
   return (
     <Layout keyboard>
-      <Content scrollable style={styles.page}>
+      <Content ref={scrollRef} scrollable style={styles.page}>
         <Typography accessibilityRole="header" size={24} weight="semibold" lineHeight="small" align="center">
           Need support?
         </Typography>

@@ -1,4 +1,7 @@
+import { useRef } from 'react'
+import type { FieldErrors } from 'react-hook-form'
 import { useForm } from 'react-hook-form'
+import type { ScrollView } from 'react-native'
 import { Keyboard } from 'react-native'
 import { useInputErrorClear } from '@/fields'
 import { useAppSelector, useClientIO, useFlowReport } from '@/hooks'
@@ -12,6 +15,7 @@ export interface SupportForm {
 }
 
 export const useSupport = () => {
+  const scrollRef = useRef<ScrollView>(null)
   const owner = useAppSelector(getOwner)
   const { sendMessageIO } = useClientIO()
   const report = useFlowReport('SupportScreen')
@@ -22,6 +26,8 @@ export const useSupport = () => {
       message: '',
     },
     reValidateMode: 'onSubmit',
+    // It would bring the keyboard back, which hides what is wrong.
+    shouldFocusError: false,
   })
   useInputErrorClear({ fields: ['email', 'name', 'message'], control, clearErrors })
 
@@ -33,5 +39,11 @@ export const useSupport = () => {
     report('next')
   }
 
-  return { control, handleSendMessage: () => handleSubmit(sendMessage, Keyboard.dismiss)() }
+  const showErrors = ({ email, name }: FieldErrors<SupportForm>) => {
+    Keyboard.dismiss()
+    // On a small phone the message lies below the edge.
+    if (!email && !name) scrollRef.current?.scrollToEnd()
+  }
+
+  return { scrollRef, control, handleSendMessage: () => handleSubmit(sendMessage, showErrors)() }
 }

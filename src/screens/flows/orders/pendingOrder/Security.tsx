@@ -18,7 +18,9 @@ const { grid } = Metrics
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
     row: { flexDirection: 'row', gap: grid * 3 },
-    middle: { flex: 1, alignItems: 'flex-start', gap: grid },
+    lines: { flex: 1, alignItems: 'flex-start', gap: grid },
+    first: { alignSelf: 'stretch', flexDirection: 'row', gap: grid * 3 },
+    title: { flex: 1 },
     link: { color: colors.contentOnBackgroundPrimary },
     minor: { color: colors.contentOnBackgroundAdditional },
   })
@@ -32,10 +34,15 @@ export const Security = ({ securities, orderSecurity }: SecurityProps) => {
   return (
     <View style={styles.row}>
       <Logo size={36} uri={security?.logo_uri} />
-      <View style={styles.middle}>
-        <Typography lineHeight="small" numberOfLines={1}>
-          {security?.title}
-        </Typography>
+      <View style={styles.lines}>
+        <View style={styles.first}>
+          <Typography lineHeight="small" numberOfLines={1} style={styles.title}>
+            {security?.title}
+          </Typography>
+          <Typography weight="semibold" lineHeight="small" align="right">
+            {`${formatPercent(weight_before)} ➝ ${formatPercent(weight_after)}`}
+          </Typography>
+        </View>
         {document && (
           <Touchable accessibilityRole="link" hitSlop={14} onPress={() => links.openURL(document.uri)}>
             <Typography size={12} lineHeight="small" style={styles.link}>
@@ -50,9 +57,6 @@ export const Security = ({ securities, orderSecurity }: SecurityProps) => {
           {formatMoney(amount, { isFloat: true, requiredPence: true })}
         </Typography>
       </View>
-      <Typography weight="semibold" lineHeight="small" align="right">
-        {`${formatPercent(weight_before)} ➝ ${formatPercent(weight_after)}`}
-      </Typography>
     </View>
   )
 }
