@@ -11,10 +11,11 @@ const slowdown = 4
 const moves = 240
 
 /**
- * Follows a finger across five years of daily values, with the processor slowed fourfold. The page is the
- * development page of the test environment, opened at the charts.
+ * Follows a finger across five years of daily values, with the processor slowed fourfold. The app is a build for
+ * the test environment: others lack the page with the charts.
  */
-export const measureChart = async (page: Page): Promise<ChartFrames> => {
+export const measureChart = async (page: Page, appUrl: string): Promise<ChartFrames> => {
+  await page.goto(`${appUrl}/dev?show=Charts`)
   const chart = page.getByTestId('five-years')
   await chart.scrollIntoViewIfNeeded()
   const box = await chart.boundingBox()

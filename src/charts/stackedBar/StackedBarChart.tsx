@@ -71,6 +71,7 @@ export const StackedBarChart = ({
             style={styles.canvas}
             onDimension={handleDimension}
             onPanChange={onPanChange}
+            onTap={(position) => onPanChange(position, false)}
             testID="bar-chart"
           >
             <FromBottom height={height}>

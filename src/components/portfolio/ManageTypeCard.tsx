@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import type { PressableProps, StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet, View } from 'react-native'
 import type { Theme } from '@/theme'
@@ -5,7 +6,7 @@ import { Metrics, useStyleSheet } from '@/theme'
 import { PressableScale } from '../../ui/PressableScale'
 
 type ManageTypeCardProps = Omit<PressableProps, 'style' | 'children'> & {
-  children?: React.ReactNode
+  children?: ReactNode
   /** Of the strip that tells who manages the portfolio. */
   color?: string
   style?: StyleProp<ViewStyle>

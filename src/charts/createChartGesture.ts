@@ -13,7 +13,7 @@ export interface ChartTouch {
 }
 
 /** A finger that moves sideways or rests belongs to the chart, one that moves up or down to the screen. */
-export const useChartGesture = ({ onPanChange, onTap, testID = 'chart' }: ChartTouch) => {
+export const createChartGesture = ({ onPanChange, onTap, testID = 'chart' }: ChartTouch) => {
   const follow = ({ x, y }: Point) => {
     'worklet'
     onPanChange?.({ x, y }, true)
