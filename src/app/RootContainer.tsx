@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { AppContainer } from './AppContainer'
+import { DevPage } from './dev'
 import { LoaderContainer } from './LoaderContainer'
 import { NotificationContainer } from './notifications/NotificationContainer'
 import { RootView } from './RootView'
@@ -22,7 +23,7 @@ export const RootContainer = () => {
           <RootView>
             <LoaderContainer>
               <NotificationContainer>
-                <AppContainer flush={started.flush} />
+                {DevPage ? <DevPage /> : <AppContainer flush={started.flush} />}
               </NotificationContainer>
             </LoaderContainer>
           </RootView>

@@ -1,0 +1,29 @@
+import type { ComponentType } from 'react'
+import { ButtonStates } from './ButtonStates'
+import { CardStates } from './CardStates'
+import { ChartStates } from './ChartStates'
+import { ChoiceStates } from './ChoiceStates'
+import { DialogStates } from './DialogStates'
+import { FieldStates } from './FieldStates'
+import { FigureStates } from './FigureStates'
+import { HeaderStates } from './HeaderStates'
+import { PictureStates } from './PictureStates'
+import { RowStates } from './RowStates'
+import { SheetStates } from './SheetStates'
+import { TextStates } from './TextStates'
+
+/** A family of components each, under the name that the page's address gives: /dev?show=Fields */
+export const families: Record<string, ComponentType> = {
+  Buttons: ButtonStates,
+  Choices: ChoiceStates,
+  Fields: FieldStates,
+  Texts: TextStates,
+  Headers: HeaderStates,
+  Rows: RowStates,
+  Sheets: SheetStates,
+  Dialogs: DialogStates,
+  Figures: FigureStates,
+  Cards: CardStates,
+  Charts: ChartStates,
+  Pictures: PictureStates,
+}
