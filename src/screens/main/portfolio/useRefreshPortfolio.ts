@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
 import type { Portfolio } from '@/api'
 import {
   useAppDispatch,
@@ -6,6 +8,8 @@ import {
   usePendingOrderIO,
   usePortfolioEventsIO,
   usePortfolioHistoryIO,
+  usePortfolioMoneyIO,
+  usePortfolioPropertiesIO,
   usePortfolioSecuritiesIO,
   useRefreshFetch,
   useSavingsPlanIO,
@@ -15,26 +19,39 @@ import { getPageKey } from './getPageKey'
 
 /** Loads what the page shows: when the client comes to it, unless that is fresh, and when they pull it down. */
 export const useRefreshPortfolio = ({ id: portfolioId }: Portfolio) => {
+  const isFocused = useIsFocused()
   const dispatch = useAppDispatch()
   const { fetchPanelsIO } = useNotificationIO()
   const { fetchSavingsPlanIO } = useSavingsPlanIO()
+  const { fetchQuickStartsIO } = usePortfolioMoneyIO()
   const { fetchPortfolioEventsIO } = usePortfolioEventsIO()
   const { fetchPortfolioSecuritiesIO } = usePortfolioSecuritiesIO()
   const { fetchPendingOrdersIO } = usePendingOrderIO()
   const { fetchPortfolioDIYHistoryIO } = usePortfolioHistoryIO()
+  const { fetchPortfolioOnboardingProgressIO } = usePortfolioPropertiesIO()
 
-  const load = () =>
+  const loadPage = () =>
     Promise.all([
       dispatch(fetchPortfolioIO({ portfolioId })),
       fetchPanelsIO({ scope: 'PORTFOLIO', portfolio_id: portfolioId }),
       fetchSavingsPlanIO(),
+      fetchQuickStartsIO(),
       fetchPortfolioEventsIO(portfolioId),
       fetchPortfolioSecuritiesIO({ portfolioId }),
       fetchPendingOrdersIO(),
       fetchPortfolioDIYHistoryIO({ portfolioId }),
     ])
 
+  // It moves on with what the client does elsewhere, so it is never fresh.
+  const loadProgress = useEffectEvent(() => fetchPortfolioOnboardingProgressIO({ portfolioId }))
+  useEffect(() => {
+    if (isFocused) loadProgress()
+  }, [isFocused, portfolioId])
+
   const key = getPageKey(portfolioId)
-  useFocusFetch(load, key)
-  return useRefreshFetch(load, key)
+  useFocusFetch(loadPage, key)
+  return useRefreshFetch(
+    () => Promise.all([loadPage(), fetchPortfolioOnboardingProgressIO({ portfolioId })]),
+    key,
+  )
 }

@@ -1,0 +1,20 @@
+import type { Decimal } from '@/api'
+import { formatPercent } from '@/services'
+import { Typography, useTheme } from '@/theme'
+import { formatReturn, getReturnColor } from '../../dashboard/balance/returns'
+
+export interface ReturnStatistic {
+  return_money?: Decimal
+  return_percent?: Decimal
+}
+
+/** What an ETF has gained, in pounds and percent; nothing unless both are known. */
+export const SecurityReturn = ({ return_money: money, return_percent: percent }: ReturnStatistic) => {
+  const { theme } = useTheme()
+  if (money == null || percent == null) return null
+  return (
+    <Typography size={14} lineHeight="small" align="right" style={{ color: getReturnColor(money, theme) }}>
+      {`${formatReturn(money)} (${formatPercent(percent, { withPlus: true })})`}
+    </Typography>
+  )
+}

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native'
+import type { Portfolio } from '@/api'
+import { Tabs, useTabs } from '@/components'
+import type { PeriodType } from '@/store'
+import { periodLabels } from '@/store'
+import { Metrics } from '@/theme'
+import { SegmentedControl, Tab } from '@/ui'
+import { DividendsChart } from '../dividends/DividendsChart'
+import { PortfolioValueChart } from '../valueChart/PortfolioValueChart'
+
+enum DIYChartTab {
+  InvestmentReturn,
+  Dividends,
+}
+
+interface ChartsProps {
+  portfolio: Portfolio
+  period: PeriodType
+  onChangePeriod: (period: PeriodType) => void
+  /** "dividends" starts with these. */
+  defaultDIYChart?: string
+}
+
+const styles = StyleSheet.create({ charts: { gap: Metrics.grid * 4 }, tabs: { flexGrow: 0 } })
+
+/** What the portfolio has gained and paid; nothing before the first money has come in. */
+export const Charts = ({ portfolio, period, onChangePeriod, defaultDIYChart }: ChartsProps) => {
+  const { activeTabIndex, setActiveTab } = useTabs(
+    defaultDIYChart === 'dividends' ? DIYChartTab.Dividends : DIYChartTab.InvestmentReturn,
+  )
+  if (!portfolio.first_topup) return null
+  const Chart = activeTabIndex === DIYChartTab.Dividends ? DividendsChart : PortfolioValueChart
+  return (
+    <View style={styles.charts}>
+      <SegmentedControl tabs={periodLabels} selectedTabIndex={period} selectTab={onChangePeriod} />
+      <Tabs style={styles.tabs}>
+        <Tab
+          title="Investment return"
+          active={activeTabIndex === DIYChartTab.InvestmentReturn}
+          onPress={() => setActiveTab(DIYChartTab.InvestmentReturn)}
+        />
+        <Tab
+          title="Dividends"
+          active={activeTabIndex === DIYChartTab.Dividends}
+          onPress={() => setActiveTab(DIYChartTab.Dividends)}
+        />
+      </Tabs>
+      <Chart portfolioId={portfolio.id} period={period} />
+    </View>
+  )
+}

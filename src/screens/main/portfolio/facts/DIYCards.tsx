@@ -1,0 +1,64 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { Portfolio } from '@/api'
+import { formatPercent, isZero } from '@/services'
+import type { Theme } from '@/theme'
+import { Metrics, Typography, useStyleSheet } from '@/theme'
+import { Picture } from '@/ui'
+import { trackPageClick } from '../trackPageClick'
+import { CashFact } from './CashFact'
+import { ExplainedFact } from './ExplainedFact'
+import { terExplanation, yieldExplanation } from './explanations'
+import { FactCard } from './FactCard'
+import { FactText } from './FactText'
+
+const styleSheetCreator = ({ colors }: Theme) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', flexWrap: 'wrap', gap: Metrics.grid * 2 },
+    picture: { width: 16, height: 16 },
+    toggle: { color: colors.contentOnBackgroundPrimary },
+  })
+
+const format = (percent: string) => formatPercent(percent, { fullFractionalLength: true })
+
+/** What to know about a self-managed portfolio: its cash and, on demand, what it costs and yields. */
+export const DIYCards = ({ portfolio }: { portfolio: Portfolio }) => {
+  const styles = useStyleSheet(styleSheetCreator)
+  const [isExpanded, setExpanded] = useState(false)
+  const { ter, estimated_yield } = portfolio
+  const hasTER = !isZero(ter)
+  const hasYield = !isZero(estimated_yield)
+  return (
+    <View style={styles.row}>
+      <CashFact portfolio={portfolio} />
+      {isExpanded && hasTER && (
+        <ExplainedFact
+          heading="Portfolio Total Expense Ratio"
+          picture="components.securityLabels.ter"
+          explanation={terExplanation}
+          onOpen={() => trackPageClick(portfolio, 'TER')}
+        >
+          <FactText figure={format(ter)} label="Portfolio TER" />
+        </ExplainedFact>
+      )}
+      {isExpanded && hasYield && (
+        <ExplainedFact
+          heading="Yield"
+          picture="components.securityLabels.dist"
+          explanation={yieldExplanation}
+          onOpen={() => trackPageClick(portfolio, 'Yield')}
+        >
+          <Picture source="components.securityLabels.dist" style={styles.picture} />
+          <FactText figure={format(estimated_yield)} label="Yield" />
+        </ExplainedFact>
+      )}
+      {(hasTER || hasYield) && (
+        <FactCard isExpanded={isExpanded} onPress={() => setExpanded(!isExpanded)}>
+          <Typography size={14} lineHeight="small" style={styles.toggle}>
+            {isExpanded ? 'Less' : 'More'}
+          </Typography>
+        </FactCard>
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react'
+import { useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { BottomSheetHandle } from '@/sheets'
+import { HelperSheet } from '@/sheets'
+import type { PicturePath } from '@/theme'
+import { Metrics, Typography } from '@/theme'
+import { Picture } from '@/ui'
+import { FactCard } from './FactCard'
+
+interface ExplainedFactProps {
+  children: ReactNode
+  heading: string
+  picture: PicturePath
+  explanation: string
+  /** Told of the press. */
+  onOpen: () => void
+}
+
+const { grid } = Metrics
+
+const styles = StyleSheet.create({
+  explanation: { gap: grid * 4 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: grid * 2 },
+  title: { flexShrink: 1 },
+  picture: { width: 32, height: 32 },
+})
+
+/** A fact whose meaning opens with a press. */
+export const ExplainedFact = ({ children, heading, picture, explanation, onOpen }: ExplainedFactProps) => {
+  const sheetRef = useRef<BottomSheetHandle>(null)
+  const handlePress = () => {
+    sheetRef.current?.present()
+    onOpen()
+  }
+  return (
+    <>
+      <FactCard onPress={handlePress}>{children}</FactCard>
+      <HelperSheet
+        ref={sheetRef}
+        content={() => (
+          <View style={styles.explanation}>
+            <View style={styles.heading}>
+              <Picture source={picture} style={styles.picture} />
+              <Typography
+                accessibilityRole="header"
+                size={24}
+                weight="semibold"
+                lineHeight="small"
+                style={styles.title}
+              >
+                {heading}
+              </Typography>
+            </View>
+            <Typography size={14}>{explanation}</Typography>
+          </View>
+        )}
+      />
+    </>
+  )
+}

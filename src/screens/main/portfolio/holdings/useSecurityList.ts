@@ -1,0 +1,34 @@
+import { useState } from 'react'
+import type { Portfolio } from '@/api'
+import { useAppSelector } from '@/hooks'
+import { compare } from '@/services'
+import type { DescribedHolding, PeriodType } from '@/store'
+import { getDescribedPortfolioSecurities, getPortfolioPendingOrders, statisticKeys } from '@/store'
+
+const firstLimit = 20
+
+/** One that was taken out of the targets goes once it is sold. */
+const isHeld = ({ target_weight, quantity }: DescribedHolding) =>
+  target_weight !== null || compare(quantity, 0) > 0
+
+/** The ETFs of the portfolio, the first twenty at first. */
+export const useSecurityList = ({ id: portfolioId }: Portfolio, period: PeriodType) => {
+  const [limit, setLimit] = useState(firstLimit)
+  const securities = useAppSelector((state) => getDescribedPortfolioSecurities(state, portfolioId))
+  const orders = useAppSelector((state) => getPortfolioPendingOrders(state, portfolioId))
+  const ordered = new Set(orders.flatMap((order) => order.securities.map(({ id }) => id)))
+  const count = securities.length
+  return {
+    cards: securities
+      .slice(0, limit)
+      .filter(isHeld)
+      .map((security) => ({
+        security,
+        returnStatistic: security.stats[statisticKeys[period] ?? 'max'],
+        processing: ordered.has(security.security_id),
+      })),
+    count,
+    hasMore: count > limit,
+    showAll: () => setLimit(count),
+  }
+}

@@ -1,0 +1,62 @@
+import type { Ref } from 'react'
+import type { Control } from 'react-hook-form'
+import { useController } from 'react-hook-form'
+import { StyleSheet, View } from 'react-native'
+import type { Portfolio } from '@/api'
+import { InputField } from '@/fields'
+import type { BottomSheetHandle } from '@/sheets'
+import { BottomSheet } from '@/sheets'
+import { Metrics } from '@/theme'
+import { Button, Footer } from '@/ui'
+import type { TitleForm } from './useChangePortfolioTitle'
+import { useChangePortfolioTitle } from './useChangePortfolioTitle'
+
+const styles = StyleSheet.create({ body: { padding: Metrics.margin } })
+
+const rules = {
+  required: 'Portfolio name can’t be empty',
+  maxLength: { value: 30, message: 'Name must be less than 30 characters' },
+}
+
+const TitleField = ({ control }: { control: Control<TitleForm> }) => {
+  const {
+    field: { ref, value, onChange, onBlur },
+    fieldState: { error },
+  } = useController({ name: 'title', control, rules })
+  return (
+    <InputField
+      ref={ref}
+      label="Portfolio name"
+      inBottomSheet
+      value={value}
+      onChangeText={onChange}
+      onBlur={onBlur}
+      isError={Boolean(error)}
+      errorText={error?.message}
+    />
+  )
+}
+
+interface ChangePortfolioTitleSheetProps {
+  ref?: Ref<BottomSheetHandle>
+  portfolio: Portfolio
+}
+
+export const ChangePortfolioTitleSheet = ({ ref, portfolio }: ChangePortfolioTitleSheetProps) => {
+  const { sheetRef, control, handleChange } = useChangePortfolioTitle(portfolio, ref)
+  return (
+    <BottomSheet
+      ref={sheetRef}
+      headerProps={{ title: 'Edit portfolio name', hasCancel: true }}
+      footer={
+        <Footer type="paper">
+          <Button title="Change" block onPress={handleChange} />
+        </Footer>
+      }
+    >
+      <View style={styles.body}>
+        <TitleField control={control} />
+      </View>
+    </BottomSheet>
+  )
+}

@@ -1,0 +1,42 @@
+import type { Ref } from 'react'
+import { useImperativeHandle, useRef } from 'react'
+import { useForm } from 'react-hook-form'
+import type { Portfolio } from '@/api'
+import { useInputErrorClear } from '@/fields'
+import { useAppStore, usePortfolio } from '@/hooks'
+import type { BottomSheetHandle } from '@/sheets'
+import { getPortfolioTitle } from '@/store'
+
+export interface TitleForm {
+  title: string
+}
+
+export const useChangePortfolioTitle = (
+  { id: portfolioId }: Portfolio,
+  ref: Ref<BottomSheetHandle> | undefined,
+) => {
+  const { getState } = useAppStore()
+  const { updatePortfolio } = usePortfolio()
+  const sheetRef = useRef<BottomSheetHandle>(null)
+  const { control, handleSubmit, clearErrors, reset } = useForm<TitleForm>({
+    defaultValues: { title: '' },
+    reValidateMode: 'onSubmit',
+  })
+  useInputErrorClear({ fields: ['title'], control, clearErrors })
+
+  useImperativeHandle(ref, () => ({
+    present: () => {
+      // The last change may have arrived since the sheet was closed.
+      reset({ title: getPortfolioTitle(getState(), portfolioId) })
+      sheetRef.current?.present()
+    },
+    dismiss: () => sheetRef.current?.dismiss(),
+  }))
+
+  const changeTitle = (data: TitleForm) => {
+    updatePortfolio({ portfolioId, data })
+    sheetRef.current?.dismiss()
+  }
+
+  return { sheetRef, control, handleChange: () => handleSubmit(changeTitle)() }
+}

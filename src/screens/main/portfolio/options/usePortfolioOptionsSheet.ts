@@ -1,0 +1,84 @@
+import type { RefObject } from 'react'
+import { useRef } from 'react'
+import type { Portfolio } from '@/api'
+import { compare } from '@/services'
+import type { BottomSheetHandle } from '@/sheets'
+import { isDIY } from '@/store'
+import { useHoldingsCheck } from '../diy/useHoldingsCheck'
+import { useStartOrder } from '../diy/useStartOrder'
+import { trackPageClick } from '../trackPageClick'
+import { useDeletePortfolio } from './useDeletePortfolio'
+import { useEditWeights } from './useEditWeights'
+import { useRebalancing } from './useRebalancing'
+
+/** One row of a portfolio's actions. */
+export interface OptionButton {
+  title: string
+  visible: boolean
+  disabled?: boolean
+  /** The options stay open under the question that it asks. */
+  staysOpen?: boolean
+  onPress: () => unknown
+}
+
+export const usePortfolioOptionsSheet = (
+  portfolio: Portfolio,
+  portfolioOptionsSheetRef: RefObject<BottomSheetHandle | null>,
+) => {
+  const changePortfolioTitleSheetRef = useRef<BottomSheetHandle>(null)
+  const portfolioCashSheetRef = useRef<BottomSheetHandle>(null)
+  const closeOptions = () => portfolioOptionsSheetRef.current?.dismiss()
+
+  const checkHoldings = useHoldingsCheck(portfolio)
+  const startOrder = useStartOrder(portfolio)
+  const editWeights = useEditWeights(portfolio)
+  const { handlePortfolioRebalance } = useRebalancing({ portfolioId: portfolio.id })
+  const deletePortfolio = useDeletePortfolio(portfolio, closeOptions)
+
+  const isOwn = isDIY(portfolio)
+  const isEmpty = compare(portfolio.current_balance, 0) <= 0
+
+  const fundingButtons: OptionButton[] = [
+    {
+      title: 'Cash balance breakdown',
+      visible: isOwn,
+      onPress: () => portfolioCashSheetRef.current?.present(),
+    },
+  ]
+
+  const portfolioButtons: OptionButton[] = [
+    { title: 'Edit portfolio', visible: isOwn, onPress: editWeights },
+    {
+      title: 'Rebalance portfolio holdings',
+      visible: isOwn,
+      disabled: isEmpty,
+      onPress: () => checkHoldings() && handlePortfolioRebalance(),
+    },
+    { title: 'Sell portfolio', visible: isOwn, disabled: isEmpty, onPress: () => startOrder('SELL') },
+    {
+      title: 'Rename portfolio',
+      visible: true,
+      onPress: () => changePortfolioTitleSheetRef.current?.present(),
+    },
+    {
+      title: 'Delete portfolio',
+      visible: portfolio.is_deletable,
+      staysOpen: true,
+      onPress: deletePortfolio,
+    },
+  ]
+
+  const handlePress = ({ title, staysOpen, onPress }: OptionButton) => {
+    if (!staysOpen) closeOptions()
+    trackPageClick(portfolio, title)
+    onPress()
+  }
+
+  return {
+    fundingButtons,
+    portfolioButtons,
+    handlePress,
+    changePortfolioTitleSheetRef,
+    portfolioCashSheetRef,
+  }
+}

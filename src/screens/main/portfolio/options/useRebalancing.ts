@@ -1,0 +1,45 @@
+import { useNavigation } from '@react-navigation/native'
+import { useAppStore, usePendingOrderIO } from '@/hooks'
+import type { RestrictionType } from '@/services'
+import type { FlowParameters } from '@/store'
+import { getDescribedPortfolioSecurities, isOrderBlocked, NavigationActions } from '@/store'
+
+/** Why an order can't be drawn up -> what the client is told. */
+const restrictions: Record<string, RestrictionType | undefined> = {
+  orders_exist: 'PORTFOLIO',
+  withdrawal_exists: 'WITHDRAWAL',
+  unsettled_trades_exist: 'UNSETTLED_TRADES',
+}
+
+/** Asks for the trades that bring the portfolio back to its target weights, and leads to their review. */
+export const useRebalancing = ({ portfolioId }: { portfolioId: number }) => {
+  const { dispatch, getState } = useAppStore()
+  const navigation = useNavigation()
+  const { settleSubmitIO, createPendingOrderIO } = usePendingOrderIO()
+
+  const start = (parameters: FlowParameters, event?: string) => {
+    // The client may have gone on while the platform was asked.
+    if (!navigation.isFocused()) return
+    const flowName = 'portfolio-rebalancing'
+    dispatch(NavigationActions.setFlow({ flowName, event, parameters: { portfolioId, ...parameters } }))
+  }
+  const refuse = (restrictionType: RestrictionType) => start({ restrictionType }, 'FAILED')
+
+  const handlePortfolioRebalance = async () => {
+    if (!(await settleSubmitIO({ portfolioId }))) return
+    const state = getState()
+    if (isOrderBlocked(state, portfolioId)) return refuse('PORTFOLIO')
+    const securities = getDescribedPortfolioSecurities(state, portfolioId)
+    if (securities.some(({ is_trading_available }) => !is_trading_available)) return refuse('NO_TRADING')
+
+    const { result: order, error } = await createPendingOrderIO({
+      portfolio_id: portfolioId,
+      type: 'REBALANCE',
+    })
+    if (order) return start({ orderId: order.id })
+    const restrictionType = restrictions[error?.code ?? '']
+    if (restrictionType) refuse(restrictionType)
+  }
+
+  return { handlePortfolioRebalance }
+}

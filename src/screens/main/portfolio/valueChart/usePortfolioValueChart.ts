@@ -1,0 +1,72 @@
+import type { Portfolio, TradeEvent } from '@/api'
+import type { ChartEvent, SeriesPoint } from '@/charts'
+import { useAppDispatch, useAppSelector } from '@/hooks'
+import { toNumber } from '@/services'
+import type { PeriodType, PortfolioHistory } from '@/store'
+import {
+  filterDataByPeriod,
+  getContribution,
+  getPortfolio,
+  getPortfolioEvents,
+  getPortfolioEventsVisible,
+  getPortfolioHistory,
+  PortfolioActions,
+  statisticKeys,
+} from '@/store'
+
+interface ChartOfPortfolio {
+  portfolioId: number
+  period: PeriodType
+}
+
+/** The figures of one period. */
+const getStatistic = (portfolio: Portfolio | null, period: PeriodType) => {
+  const key = statisticKeys[period] ?? 'max'
+  const { return_money: profit = '0', return_percent: twr = '0' } = portfolio?.stats[key] ?? {}
+  const contributions = portfolio?.contributions[key === 'max' ? 'total' : key] ?? '0'
+  return { profit, twr, contributions }
+}
+
+const getSeries = (history: PortfolioHistory | null, period: PeriodType) => {
+  const { performance = [], contributions = [] } = history ?? {}
+  const investmentReturnValues = filterDataByPeriod(period, performance).map(
+    ({ date, balance }): SeriesPoint => ({ date, value: toNumber(balance) }),
+  )
+  const contributionsValues = filterDataByPeriod(period, contributions).map(
+    (point): SeriesPoint => ({ date: point.date, value: toNumber(point.contributions) }),
+  )
+  // Of both, so that a line that comes or goes doesn't move the other.
+  const values = [...investmentReturnValues, ...contributionsValues].map(({ value }) => value)
+  const [min, max] = values.length ? [Math.min(...values), Math.max(...values)] : [0, 0]
+  return { investmentReturnValues, contributionsValues, min, max }
+}
+
+const toChartEvents = (events: TradeEvent[]) =>
+  events.map((item): ChartEvent<TradeEvent> => ({ date: item.date, item }))
+
+export const usePortfolioValueChart = ({ portfolioId, period }: ChartOfPortfolio) => {
+  const dispatch = useAppDispatch()
+  const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
+  const history = useAppSelector((state) => getPortfolioHistory(state, portfolioId))
+  const events = useAppSelector((state) => getPortfolioEvents(state, portfolioId))
+  const isContributionsVisible = useAppSelector((state) => getContribution(state, portfolioId))
+  const isEventsVisible = useAppSelector((state) => getPortfolioEventsVisible(state, portfolioId))
+
+  const setContributionsVisible = () => {
+    const visible = !isContributionsVisible
+    dispatch(PortfolioActions.setPortfolioContributionsVisibility({ portfolioId, visible }))
+  }
+
+  const setEventsVisible = () =>
+    dispatch(PortfolioActions.changePortfolioEventsVisible({ portfolioId, visible: !isEventsVisible }))
+
+  return {
+    ...getSeries(history, period),
+    statistic: getStatistic(portfolio, period),
+    events: toChartEvents(events),
+    isContributionsVisible,
+    isEventsVisible,
+    setContributionsVisible,
+    setEventsVisible,
+  }
+}
