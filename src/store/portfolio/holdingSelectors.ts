@@ -2,9 +2,9 @@ import type { Holding, Security } from '@/api'
 import { createAppSelector, getId } from '../createAppSelector'
 import { getSecuritiesById } from '../securities'
 import type { RootState } from '../types'
+import { getRevision } from './revisions'
 import { getDIYPortfolios } from './selectors'
 import { sortHoldings } from './sorting'
-import { getRevision } from './weightsRevision'
 
 /** A holding with all that is known of its ETF, which may have left the universe. */
 export type DescribedHolding = Holding & Partial<Security> & Pick<Security, 'is_trading_available'>

@@ -11,9 +11,9 @@ import type {
   SIPPTransfer,
   TradeEvent,
 } from '@/api'
+import { getRevision, isOutdated, withOwnChanges } from './revisions'
 import type { DraftSecurity, PortfolioHistory, PortfolioState, QuickStartDraft, StoredPreset } from './state'
 import { initialState } from './state'
-import { getRevision, isOutdated, withSavedWeights } from './weightsRevision'
 
 type ForPortfolio<Fields> = PayloadAction<{ portfolioId: number } & Fields>
 type ForHolding<Fields> = ForPortfolio<{ securityId: number } & Fields>
@@ -39,10 +39,10 @@ export const { reducer, actions: PortfolioActions } = createSlice({
   initialState,
   reducers: {
     setPortfolios: (state, { payload }: PayloadAction<Asked<{ portfolios: Portfolio[] }>>) => {
-      state.items = withSavedWeights(state, payload.portfolios, payload.askedIn)
+      state.items = withOwnChanges(state, payload.portfolios, payload.askedIn)
     },
     setPortfolio: (state, { payload }: PayloadAction<Asked<{ portfolio: Portfolio }>>) => {
-      for (const portfolio of withSavedWeights(state, [payload.portfolio], payload.askedIn))
+      for (const portfolio of withOwnChanges(state, [payload.portfolio], payload.askedIn))
         put(state.items, portfolio, ({ id }) => id === portfolio.id)
     },
     removePortfolio: (state, { payload }: ForPortfolio<object>) => {
@@ -51,7 +51,9 @@ export const { reducer, actions: PortfolioActions } = createSlice({
     /** Ignored for a portfolio that isn't listed. */
     setPortfolioDisplay: (state, { payload }: ForPortfolio<{ portfolioDisplay: Portfolio['display'] }>) => {
       const portfolio = state.items.find(({ id }) => id === payload.portfolioId)
-      if (portfolio) portfolio.display = payload.portfolioDisplay
+      if (!portfolio) return
+      portfolio.display = payload.portfolioDisplay
+      state.displayChangedIn[portfolio.id] = getRevision(state) + 1
     },
 
     setPresets: (state, { payload }: PayloadAction<{ presets: StoredPreset[] }>) => {

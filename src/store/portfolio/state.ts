@@ -69,6 +69,8 @@ export interface PortfolioState {
   securities: ById<Holding[]>
   /** Portfolio -> the revision in which its target weights were last saved here. */
   weightsSavedIn: Record<number, number>
+  /** Portfolio -> the revision in which the client last moved or hid it here. */
+  displayChangedIn: Record<number, number>
   /** Whether the value chart shows what was paid in. */
   contributions: ById<boolean>
   quickstarts: ById<QuickStart>
@@ -95,6 +97,7 @@ export const initialState: PortfolioState = {
   preset_histories: {},
   securities: {},
   weightsSavedIn: {},
+  displayChangedIn: {},
   contributions: {},
   quickstarts: {},
   draft_portfolio: [],
