@@ -1,0 +1,113 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './journey'
+
+// The development page shows the kit without the app around it.
+const show = async (page: Page, appUrl: string, family: string) => {
+  await page.goto(`${appUrl}/dev?show=${family}`)
+  await expect(page.getByRole('heading', { name: family })).toBeVisible()
+}
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+
+test('fields keep what the client means', async ({ page, appUrl }) => {
+  await show(page, appUrl, 'Fields')
+  for (const [name, typed, kept] of [
+    ['pounds', '12.50', '12'],
+    ['pence', '1,234.56', '1,234.56'],
+  ] as const) {
+    const field = page.locator(`input[data-testid="field-${name}"]`)
+    await field.click()
+    await field.pressSequentially(typed)
+    await field.blur()
+    await expect(field).toHaveValue(kept)
+  }
+  const phone = page.getByLabel('Phone')
+  await expect(phone).toHaveValue('7700 900456')
+  await phone.fill('')
+  await phone.pressSequentially('07700900456')
+  await phone.blur()
+  await expect(phone).toHaveValue('7700 900456')
+})
+
+test('"back" closes only the upper one of two sheets', async ({ page, appUrl }) => {
+  await show(page, appUrl, 'Sheets')
+  const lower = page.getByText('ISA Transfer progress')
+  const upper = page.getByText('The sheet below stays open.')
+  await press(page, 'Information')
+  await press(page, 'About: On top')
+  await expect(upper).toBeInViewport()
+  await page.keyboard.press('Escape')
+  await expect(upper).toBeHidden()
+  await expect(lower).toBeInViewport()
+  await page.goBack()
+  await expect(lower).toBeHidden()
+  await expect(page.getByRole('heading', { name: 'Sheets' })).toBeVisible()
+})
+
+test('a search finds while typing, and its sheet stays in place', async ({ page, appUrl }) => {
+  await show(page, appUrl, 'Sheets')
+  await press(page, 'Search')
+  await expect(page.getByTestId('search-field')).toBeFocused()
+  await page.keyboard.type('land')
+  await expect(page.getByText('Finland')).toBeInViewport()
+  await expect(page.getByText('Austria')).toBeHidden()
+  await expect(page.getByTestId('search-field')).toBeInViewport({ ratio: 1 })
+  await page.getByText('Iceland').click()
+  await expect(page.getByTestId('search-field')).toBeHidden()
+  await expect(page.getByTestId('chosen')).toHaveText('Iceland')
+})
+
+test('a question waits for its answer, and nothing under it can be pressed', async ({ page, appUrl }) => {
+  await show(page, appUrl, 'Dialogs')
+  const answer = page.getByTestId('answer')
+  const dialog = page.getByRole('alertdialog', { name: 'Delete portfolio?' })
+  const answers: [() => Promise<void>, string][] = [
+    [() => press(page, 'Delete'), 'Deleted'],
+    [() => press(page, 'Cancel'), 'Kept'],
+    [() => press(page, 'Delete'), 'Deleted'],
+    [() => page.keyboard.press('Escape'), 'Kept'],
+  ]
+  for (const [give, text] of answers) {
+    await press(page, 'Question')
+    await expect(dialog).toBeVisible()
+    await expect(page.getByRole('button', { name: 'Menu' })).toHaveCount(0)
+    await give()
+    await expect(answer).toHaveText(text)
+    await expect(dialog).toBeHidden()
+  }
+})
+
+test('menus, dates and long work lead back to the page', async ({ page, appUrl }) => {
+  await show(page, appUrl, 'Dialogs')
+  const answer = page.getByTestId('answer')
+  await press(page, 'Menu')
+  await page.getByRole('menuitem', { name: 'Move up' }).click()
+  await expect(answer).toHaveText('Moved')
+  await press(page, 'Menu')
+  await expect(page.getByRole('menu')).toBeVisible()
+  await page.mouse.click(10, 10)
+  await expect(answer).toHaveText('Cancelled')
+
+  await press(page, 'Date')
+  await page.getByRole('dialog').locator('input').fill('2026-02-03')
+  await press(page, 'OK')
+  await expect(answer).toHaveText('03/02/2026')
+  await press(page, 'Date')
+  await expect(page.getByRole('dialog')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(answer).toHaveText('No date')
+
+  await press(page, 'Loading')
+  await expect(page.getByText('Creating your portfolio')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(page.getByText('Creating your portfolio')).toBeVisible()
+  await expect(answer).toHaveText('Loaded')
+})
+
+test('a tip points at its item until it is read', async ({ page, appUrl }) => {
+  await show(page, appUrl, 'Figures')
+  await press(page, 'Show the tip')
+  const tip = page.getByTestId('hint-tip')
+  await expect(tip).toBeInViewport({ ratio: 1 })
+  await press(page, 'Continue')
+  await expect(tip).toBeHidden()
+})
