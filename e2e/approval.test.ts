@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { comeBack, leave, logIn, signIn, typePasscode } from './client'
-import { openLink, receivePush } from './device'
+import { openLink, receivePush, tapPush } from './device'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 
@@ -115,6 +115,16 @@ test('a request that comes while the app is locked waits behind the passcode', a
   await expect(title(app)).toBeVisible()
   await button(app, 'Allow access').click()
   await expect(title(app)).toBeHidden()
+})
+
+test('a push that also leads elsewhere still asks', async ({ app, platform }) => {
+  await signInAsTara(app, platform)
+  await setTara(platform, { login_request: fromBrowser })
+  await tapPush(app, { '2fa': fromBrowser, url: 'brimvale://dashboard/portfolio/72/' })
+  await expect(app.getByText('Portfolio balance')).toBeVisible()
+  await button(app, 'Refuse access').click()
+  await expect(title(app)).toBeHidden()
+  expect(await answers(platform)).toEqual([{ key: 'first', action: 'deny', remember: false }])
 })
 
 test('the mailed link finishes a required set-up, and the client is in', async ({ app, platform }) => {

@@ -46,6 +46,14 @@ test('the tap on a push leads to its link, also when it starts the app', async (
   await expectTab(app, 'etf-range')
 })
 
+test('a link to a portfolio opens it above the dashboard', async ({ app }) => {
+  await signIn(app)
+  await openLink(app, 'https://www.brimvale.example/dashboard/portfolio/12/?chart=dividends')
+  await expect(app.getByText('Global growth').filter({ visible: true })).toBeVisible()
+  await app.evaluate(() => window.__device.pressBack())
+  await expectTab(app, 'dashboard')
+})
+
 test('signed out, a link leads nowhere', async ({ app }) => {
   await openLink(app, 'brimvale://dashboard/etfs/')
   await expect(app.getByTestId('welcome-login-button')).toBeVisible()

@@ -3,9 +3,12 @@ import { useRef, useState } from 'react'
 import { Auth2FAApi } from '@/api'
 import { crash } from '@/device'
 import { useAppSelector, useAppStore, useClientIO } from '@/hooks'
-import { session } from '@/services'
+import { navigationRef, session } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import { AuthActions, get2FAConfirmationData } from '@/store'
+import { getUnansweredToken } from './getUnansweredToken'
+
+const getScreen = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined)
 
 /**
  * A newer request may take the place of the one on the sheet at any time. So the tick, the answer under way
@@ -21,6 +24,7 @@ export const use2FAConfirmation = (sheetRef: RefObject<BottomSheetHandle | null>
   const [answering, setAnswering] = useState<string>()
   const [failed, setFailed] = useState<string>()
   const closing = useRef<string>(undefined)
+  const shownOn = useRef<string>(undefined)
 
   const isHeld = (one?: string) => get2FAConfirmationData(store.getState()).token === one
   const canRemember = device_type === 'browser' && action === 'LOGIN'
@@ -44,24 +48,32 @@ export const use2FAConfirmation = (sheetRef: RefObject<BottomSheetHandle | null>
     setAnswering((current) => (current === token ? undefined : current))
   }
 
+  const isRequestError = token !== undefined && failed === token
+
   return {
     request,
     canRemember,
     isRemember,
     isIO: token !== undefined && answering === token,
-    isRequestError: token !== undefined && failed === token,
+    isRequestError,
     setIsRemember: (isTicked: boolean) => setRemembered(isTicked ? token : undefined),
     handleAllow: () => answer('allow'),
     handleDeny: () => answer('deny'),
     /** The sheet begins to move. */
     handleAnimate: (_from: number, to: number) => {
       closing.current = to < 0 ? token : undefined
+      if (to >= 0) shownOn.current = getScreen()
     },
     /** The sheet is closed: only the request that it showed then is dropped. */
     handleClose: () => {
       setRemembered(undefined)
       setFailed(undefined)
-      if (isHeld(closing.current)) dispatch(AuthActions.set2FAConfirmationData({}))
+      // A sheet that hadn't fully opened yet tells of no movement.
+      if (closing.current && !isHeld(closing.current)) return
+      // A move to another screen closes every sheet, but the login still waits for an answer.
+      const isWaiting = !isRequestError && getUnansweredToken(store.getState()) !== undefined
+      if (isWaiting && getScreen() !== shownOn.current) sheetRef.current?.present()
+      else dispatch(AuthActions.set2FAConfirmationData({}))
     },
   }
 }

@@ -2,17 +2,8 @@ import type { RefObject } from 'react'
 import { useEffect } from 'react'
 import { useAppSelector } from '@/hooks'
 import type { BottomSheetHandle } from '@/sheets'
-import type { RootState } from '@/store'
-import { get2FAConfirmationData, isFullyAuthorized } from '@/store'
-
-const getToken = (state: RootState) => get2FAConfirmationData(state).token
-
-/** Of the request that waits for this client's word. */
-const getUnansweredToken = (state: RootState) => {
-  const token = getToken(state)
-  const isAnswered = token !== undefined && token in state.auth.confirmationTokens
-  return isFullyAuthorized(state) && !isAnswered ? token : undefined
-}
+import { get2FAConfirmationData } from '@/store'
+import { getUnansweredToken } from './getUnansweredToken'
 
 /** Opens the sheet for each new request, and closes it when there is none left to show. */
 export const useAuth2FAContainer = (sheetRef: RefObject<BottomSheetHandle | null>) => {
@@ -21,7 +12,7 @@ export const useAuth2FAContainer = (sheetRef: RefObject<BottomSheetHandle | null
     if (unanswered) sheetRef.current?.present()
   }, [unanswered])
 
-  const isHeld = useAppSelector((state) => Boolean(getToken(state)))
+  const isHeld = useAppSelector((state) => Boolean(get2FAConfirmationData(state).token))
   useEffect(() => {
     if (!isHeld) sheetRef.current?.dismiss()
   }, [isHeld])

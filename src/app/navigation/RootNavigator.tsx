@@ -7,6 +7,7 @@ import { is2FASetupNeeded, isFullyAuthorized } from '@/store'
 import { AuthNavigator } from './AuthNavigator'
 import type { RouteTable } from './createStackNavigator'
 import { getScreens } from './createStackNavigator'
+import { DebugMenuNavigator } from './DebugMenuNavigator'
 import { EntitiesNavigator } from './EntitiesNavigator'
 import { MainNavigator } from './MainNavigator'
 import { TunnelsNavigator } from './TunnelsNavigator'
@@ -21,10 +22,11 @@ const setupRoutes: RouteTable<Pick<RootRoutes, 'RequiredScreen'>> = {
   RequiredScreen: { getComponent: () => RequiredScreen },
 }
 
-const signedInRoutes: RouteTable<Omit<RootRoutes, 'Auth' | 'RequiredScreen'>, 'DebugMenuNavigator'> = {
+const signedInRoutes: RouteTable<Omit<RootRoutes, 'Auth' | 'RequiredScreen'>> = {
   Main: { getComponent: () => MainNavigator },
   Tunnels: { getComponent: () => TunnelsNavigator },
   Entities: { getComponent: () => EntitiesNavigator },
+  DebugMenuNavigator: { getComponent: () => DebugMenuNavigator },
 }
 
 const signedOut = getScreens(signedOutRoutes)

@@ -1,4 +1,8 @@
 export { DashboardScreen } from './dashboard/DashboardScreen'
+export { ChangeUrlScreen } from './debugMenu/ChangeUrlScreen'
+export { ComponentsCanvasScreen } from './debugMenu/ComponentsCanvasScreen'
+export { DebugMenuScreen } from './debugMenu/DebugMenuScreen'
+export { LocalFeaturesScreen } from './debugMenu/LocalFeaturesScreen'
 export { ETFRangeScreen } from './etfRange/ETFRangeScreen'
 export { MoreScreen } from './more/MoreScreen'
 export { PortfolioScreen } from './portfolio/PortfolioScreen'

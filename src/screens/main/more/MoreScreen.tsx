@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
+import { deviceInfo } from '@/device'
 import { useAppSelector } from '@/hooks'
-import { getVersion } from '@/services'
+import { getVersion, navigate } from '@/services'
 import { getDataLoadedStatus } from '@/store'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
@@ -15,11 +16,18 @@ const styleSheetCreator = ({ colors }: Theme) =>
 export const MoreScreen = () => {
   const styles = useStyleSheet(styleSheetCreator)
   const isDataLoaded = useAppSelector(getDataLoadedStatus)
+  const isRelease = deviceInfo.build.environment === 'release'
   return (
     <Layout>
       {isDataLoaded && (
         <Content scrollable hasTabBar style={styles.content}>
-          <Typography size={12} style={styles.version}>{`App version: ${getVersion()}`}</Typography>
+          <Typography
+            size={12}
+            onPress={isRelease ? undefined : () => navigate('DebugMenuNavigator', 'DebugMenuScreen')}
+            style={styles.version}
+          >
+            {`App version: ${getVersion()}`}
+          </Typography>
         </Content>
       )}
     </Layout>

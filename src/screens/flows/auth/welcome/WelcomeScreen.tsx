@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { Pressable, StyleSheet } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { crash, deviceInfo } from '@/device'
 import { useAppStore } from '@/hooks'
 import { navigate } from '@/services'
@@ -17,6 +17,7 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: margin },
   panel: { marginTop: margin },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  brand: { alignItems: 'center' },
   logo: { width: content, height: grid * 13.5 },
   tagline: { marginTop: grid * 3 },
   buttons: { gap: grid * 2 },
@@ -39,17 +40,19 @@ export const WelcomeScreen = () => {
     <Layout safeTop safeBottom>
       <Content style={styles.content}>
         <CrowdFundingPanel style={styles.panel} />
-        <Pressable
-          accessible={false}
-          focusable={false}
-          onPress={isRelease ? undefined : () => navigate('Auth', 'DebugMenuNavigator')}
-          style={styles.middle}
-        >
-          <Picture source="logo" contentFit="contain" style={styles.logo} />
-          <Typography align="center" style={styles.tagline}>
-            The ETF investment platform
-          </Typography>
-        </Pressable>
+        <View style={styles.middle}>
+          <Pressable
+            accessible={false}
+            focusable={false}
+            onPress={isRelease ? undefined : () => navigate('Auth', 'DebugMenuNavigator')}
+            style={styles.brand}
+          >
+            <Picture source="logo" contentFit="contain" style={styles.logo} />
+            <Typography align="center" style={styles.tagline}>
+              The ETF investment platform
+            </Typography>
+          </Pressable>
+        </View>
       </Content>
       <Footer safeBottom={false} style={styles.buttons}>
         <Button

@@ -1,0 +1,55 @@
+import { useController, useForm } from 'react-hook-form'
+import { StyleSheet } from 'react-native'
+import { api } from '@/api'
+import { InputField } from '@/fields'
+import { useBaseURL } from '@/hooks'
+import { navigate } from '@/services'
+import { Metrics } from '@/theme'
+import { Button, Content, Footer, Layout } from '@/ui'
+
+const { margin } = Metrics
+
+const styles = StyleSheet.create({ content: { padding: margin }, footer: { gap: margin } })
+
+/** Points the app at another platform. */
+export const ChangeUrlScreen = () => {
+  const { setBaseURL, resetBaseURL } = useBaseURL()
+  const { control } = useForm({ defaultValues: { baseURL: api.getBaseURL() }, mode: 'onChange' })
+  const {
+    field: { ref, value, onChange },
+    fieldState: { error },
+  } = useController({
+    name: 'baseURL',
+    control,
+    rules: { required: { value: true, message: 'API endpoint can’t be empty' } },
+  })
+  const leaveAfter = (change: () => void) => () => {
+    change()
+    navigate('Auth', 'WelcomeScreen')
+  }
+  return (
+    <Layout keyboard>
+      <Content scrollable style={styles.content}>
+        <InputField
+          ref={ref}
+          label="API endpoint"
+          autoCapitalize="none"
+          autoCorrect={false}
+          value={value}
+          onChangeText={onChange}
+          isError={Boolean(error)}
+          errorText={error?.message}
+        />
+      </Content>
+      <Footer style={styles.footer}>
+        <Button title="Reset and logout" type="outline" block onPress={leaveAfter(resetBaseURL)} />
+        <Button
+          title="Change and logout"
+          block
+          disabled={!value}
+          onPress={leaveAfter(() => setBaseURL(value))}
+        />
+      </Footer>
+    </Layout>
+  )
+}

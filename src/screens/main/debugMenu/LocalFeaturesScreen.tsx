@@ -1,0 +1,55 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { InputField } from '@/fields'
+import { useAppDispatch, useAppSelector } from '@/hooks'
+import { FeatureActions, fetchFeaturesIO, getLocalFeatures } from '@/store'
+import { Metrics } from '@/theme'
+import { Button, Content, Footer, Layout, RefreshControl } from '@/ui'
+import { FlagList } from './FlagList'
+import { readFlags } from './readFlags'
+
+const { margin } = Metrics
+
+const styles = StyleSheet.create({ content: { gap: margin, padding: margin } })
+
+/** Switches features on for this device alone. */
+export const LocalFeaturesScreen = () => {
+  const dispatch = useAppDispatch()
+  const remote = useAppSelector((state) => state.features.items)
+  const local = useAppSelector(getLocalFeatures)
+  const [text, setText] = useState(() => Object.keys(local).join(', '))
+  const [isRefreshing, setIsRefreshing] = useState(false)
+  const refresh = async () => {
+    setIsRefreshing(true)
+    await dispatch(fetchFeaturesIO())
+    setIsRefreshing(false)
+  }
+  return (
+    <Layout keyboard>
+      <Content
+        scrollable
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+        style={styles.content}
+      >
+        <FlagList title="Enabled remote features" flags={remote} />
+        <FlagList title="Enabled local features" flags={local} />
+        <InputField
+          label="Features"
+          multiline
+          textAlignVertical="top"
+          autoCapitalize="none"
+          autoCorrect={false}
+          value={text}
+          onChangeText={setText}
+        />
+      </Content>
+      <Footer>
+        <Button
+          title="Save"
+          block
+          onPress={() => dispatch(FeatureActions.setLocalFeatures({ features: readFlags(text) }))}
+        />
+      </Footer>
+    </Layout>
+  )
+}
