@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { Portfolio } from '@/api'
 import { Metrics } from '@/theme'
 import { Content, Footer, RefreshControl, useAnchorProvider } from '@/ui'
+import { FooterFade } from './FooterFade'
 import { getPageKey } from './getPageKey'
 import { useRefreshPortfolio } from './useRefreshPortfolio'
 
@@ -16,7 +17,10 @@ interface PortfolioPageProps {
 
 const { grid, margin } = Metrics
 
-const styles = StyleSheet.create({ page: { padding: margin, gap: grid * 6 } })
+const styles = StyleSheet.create({
+  blocks: { padding: margin, gap: grid * 6 },
+  footer: { paddingTop: margin },
+})
 
 /** What the pages of all kinds of portfolios share: they scroll, refresh, and keep their buttons in sight. */
 export const PortfolioPage = ({ portfolio, footer, children }: PortfolioPageProps) => {
@@ -28,15 +32,17 @@ export const PortfolioPage = ({ portfolio, footer, children }: PortfolioPageProp
         ref={scrollableRef}
         scrollable
         hasTransparentFooter
-        style={styles.page}
         scrollEventThrottle={100}
         onScroll={handleScroll}
         onLayout={handleScrollableLayout}
         refreshControl={<RefreshControl refreshing={isRefreshFetching} onRefresh={handleRefresh} />}
       >
-        {children}
+        <View style={styles.blocks}>{children}</View>
       </Content>
-      <Footer type="transparent">{footer}</Footer>
+      <Footer type="transparent" style={styles.footer}>
+        <FooterFade />
+        {footer}
+      </Footer>
     </>
   )
 }

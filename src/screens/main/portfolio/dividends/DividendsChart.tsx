@@ -49,23 +49,27 @@ export const DividendsChart = ({ portfolioId, period }: DividendsChartProps) => 
         </View>
       )}
       <Placeholder fetching={!isDataFetched} fetchingContent={() => <PlaceholderBlock style={size} />}>
-        <StackedBarChart
-          data={data}
-          max={max}
-          options={[{ color: primarySurface25, selectedColor: primarySurface45 }]}
-          hideTooltip={false}
-          tooltip={(index, side, style) => {
-            const { date = '', paidOutBySecurity } = data[index] ?? {}
-            return <DividendsCard date={date} dividends={paidOutBySecurity} side={side} style={style} />
-          }}
-          onShowTooltip={setSelectedIndex}
-          emptyContent={
-            hasDividendsSecurities ? undefined : (
-              <EmptyChart type="text" text={'This portfolio does not hold any\ndividend paying securities'} />
-            )
-          }
-          style={size}
-        />
+        <View style={size}>
+          <StackedBarChart
+            data={data}
+            max={max}
+            options={[{ color: primarySurface25, selectedColor: primarySurface45 }]}
+            hideTooltip={false}
+            tooltip={(index, side, style) => {
+              const { date = '', paidOutBySecurity } = data[index] ?? {}
+              return <DividendsCard date={date} dividends={paidOutBySecurity} side={side} style={style} />
+            }}
+            onShowTooltip={setSelectedIndex}
+            emptyContent={
+              hasDividendsSecurities ? undefined : (
+                <EmptyChart
+                  type="text"
+                  text={'This portfolio does not hold any\ndividend paying securities'}
+                />
+              )
+            }
+          />
+        </View>
       </Placeholder>
     </View>
   )

@@ -1,0 +1,4 @@
+import type { storeReview as phone } from './storeReview'
+
+/** Browsers have no app store. */
+export const storeReview: typeof phone = { isAvailable: async () => false, request: async () => {} }

@@ -1,0 +1,31 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { crash, storeReview } from '@/device'
+import { useAppStore } from '@/hooks'
+import type { EntitiesRoutes } from '@/services'
+import { AnalyticService } from '@/services'
+import { getPortfolio, isTimeToAppReview, MarketingActions } from '@/store'
+
+/** After a payment or an order the client may be asked to rate the app, at most once a month. */
+export const useAppReview = ({ portfolioId, needToRequestReview }: EntitiesRoutes['PortfolioScreen']) => {
+  const { dispatch, getState } = useAppStore()
+  const navigation = useNavigation()
+
+  const askForReview = useEffectEvent(async () => {
+    const { manage_type, regulatory_type, preset } = getPortfolio(getState(), portfolioId) ?? {}
+    const track = (event: string) =>
+      AnalyticService.trackEvent(event, { manage_type, regulatory_type, preset })
+    track('review_trigger')
+    // One request asks once, also when the client comes back to the page.
+    navigation.setParams({ needToRequestReview: false } as never)
+    if (!isTimeToAppReview(getState())) return track('review_timeout')
+    track('review_store_request')
+    if (!(await storeReview.isAvailable())) return track('review_store_request_failed')
+    await storeReview.request()
+    dispatch(MarketingActions.trackLastAppReviewRequestDate())
+  })
+
+  useEffect(() => {
+    if (needToRequestReview) askForReview().catch(crash.captureException)
+  }, [needToRequestReview])
+}
