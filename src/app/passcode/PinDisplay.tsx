@@ -17,10 +17,12 @@ const shake = {
   animationDuration: 400,
 }
 
-const styleSheetCreator = ({ colors }: Theme) =>
+const styleSheetCreator = ({ colors, isDark }: Theme) =>
   StyleSheet.create({
     row: { width: 160, flexDirection: 'row', justifyContent: 'space-between', alignSelf: 'center' },
-    dot: { width: 16, height: 16, borderRadius: 8, backgroundColor: colors.smoke },
+    dot: { width: 16, height: 16, borderRadius: 8 },
+    // On black, the palest grey would look like the digit that isn't there.
+    empty: { backgroundColor: colors.smoke, opacity: isDark ? 0.3 : 1 },
     filled: { backgroundColor: colors.primary },
     valid: { backgroundColor: colors.statusSuccess },
     invalid: { backgroundColor: colors.statusError },
@@ -42,7 +44,7 @@ export const PinDisplay = ({ maxPinLength, passcode, status }: PinDisplayProps) 
           key={place}
           style={[
             styles.dot,
-            place < passcode.length && styles.filled,
+            place < passcode.length || status !== PinStatus.DEFAULT ? styles.filled : styles.empty,
             status === PinStatus.VALID && styles.valid,
             isInvalid && styles.invalid,
           ]}

@@ -61,7 +61,13 @@ export const DigitKeyboard = ({
           <DigitKey label="" />
         )}
         {drawDigit('0')}
-        <DigitKey label="←" name="Delete" onPress={press(onBackspacePress)} />
+        {/* Drawn: the app's font has no such letter, and not every browser helps out. */}
+        <DigitKey
+          label="←"
+          name="Delete"
+          icon="navigation.header.backButton"
+          onPress={press(onBackspacePress)}
+        />
       </View>
     </View>
   )

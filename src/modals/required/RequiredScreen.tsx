@@ -1,18 +1,19 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Header } from '@/components'
 import { links } from '@/device'
 import { getEndpoints } from '@/services'
 import { useBrimvaleLinks } from '@/sheets'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
-import { Button, Content, Footer, Layout } from '@/ui'
+import { Button, Content, Footer, Layout, Picture } from '@/ui'
 
 const { grid, margin } = Metrics
 
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
     content: { paddingTop: grid * 6, paddingHorizontal: margin, gap: grid * 8 },
-    title: { marginBottom: grid * 4 },
+    title: { gap: grid * 4 },
+    picture: { width: 180, height: 180, alignSelf: 'center' },
     link: { color: colors.contentOnBackgroundPrimary },
   })
 
@@ -24,13 +25,16 @@ export const RequiredScreen = () => {
     <Layout>
       <Header />
       <Content scrollable hasTransparentFooter style={styles.content}>
-        <Typography size={24} weight="semibold" lineHeight="small" align="center" style={styles.title}>
-          Two-factor authentication setup required
-        </Typography>
-        <Typography align="center">
-          Two-factor authentication is required to access your Brimvale account. To avoid any disruption, set
-          it up now.
-        </Typography>
+        <View style={styles.title}>
+          <Typography size={24} weight="semibold" lineHeight="small" align="center">
+            Two-factor authentication setup required
+          </Typography>
+          <Typography align="center">
+            Two-factor authentication is required to access your Brimvale account. To avoid any disruption,
+            set it up now.
+          </Typography>
+        </View>
+        <Picture source="screens.flows.auth.twoFactor.logo" contentFit="contain" style={styles.picture} />
         <Typography size={14} lineHeight="small" align="center">
           {'If you can’t access your inbox, contact us via the\u00a0'}
           <Typography
