@@ -1,4 +1,5 @@
 import type { BackPressHandler, back as phone } from './back'
+import { passOverIfHeld, raiseHold } from './backHold'
 import { testSwitches } from './testSwitches'
 
 const handlers: BackPressHandler[] = []
@@ -27,12 +28,23 @@ const listen = () => {
 }
 if (globalThis.document) listen()
 
+const add: (typeof phone)['add'] = (handler, { isFromLock } = {}) => {
+  const ask = passOverIfHeld(handler, isFromLock)
+  handlers.push(ask)
+  return () => {
+    const index = handlers.indexOf(ask)
+    if (index >= 0) handlers.splice(index, 1)
+  }
+}
+
 export const back: typeof phone = {
-  add: (handler) => {
-    handlers.push(handler)
+  add,
+  hold: () => {
+    const lower = raiseHold()
+    const remove = add(() => true, { isFromLock: true })
     return () => {
-      const index = handlers.lastIndexOf(handler)
-      if (index >= 0) handlers.splice(index, 1)
+      lower()
+      remove()
     }
   },
 }

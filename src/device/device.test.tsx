@@ -47,6 +47,23 @@ test('the last handler for "back" is asked first, the others while it has nothin
   expect(asked).toEqual(['closed dialog', 'sheet', 'closed dialog', 'screen'])
 })
 
+test('while the lock holds "back", only what it asks itself hears of a press', () => {
+  const asked: string[] = []
+  const add = (name: string, isFromLock = false) => back.add(() => Boolean(asked.push(name)), { isFromLock })
+  add('screen')
+  const release = back.hold()
+  add('sheet that opens under the lock')
+  testSwitches.pressBack()
+  expect(asked).toEqual([])
+
+  const close = add('question of the lock', true)
+  testSwitches.pressBack()
+  close()
+  release()
+  testSwitches.pressBack()
+  expect(asked).toEqual(['question of the lock', 'sheet that opens under the lock'])
+})
+
 test('pushes are off until a test switches them on', async () => {
   expect(await push.getPermission()).toEqual({ status: 'denied', canAskAgain: false })
   testSwitches.pushStatus = 'undetermined'

@@ -43,24 +43,18 @@ const styleSheetCreator = ({ colors }: Theme) =>
     destructive: { color: colors.statusError },
   })
 
-type DialogProps = {
-  question: Question
-  /** Not while the app lock hides it: then "back" is the lock's. */
-  isInReach: boolean
-}
-
-export const Dialog = ({ question, isInReach }: DialogProps) => {
+export const Dialog = ({ question }: { question: Question }) => {
   const styles = useStyleSheet(styleSheetCreator)
-  const { id, title, message, buttons } = question
+  const { id, title, message, buttons, isFromLock } = question
   useEffect(() => {
-    if (!isInReach) return
     const way =
       buttons.find(({ style }) => style === 'cancel') ?? (buttons.length === 1 ? buttons[0] : undefined)
-    return back.add(() => {
+    const leave = () => {
       if (way) questions.answer(id, way)
       return true
-    })
-  }, [isInReach])
+    }
+    return back.add(leave, { isFromLock })
+  }, [])
   return (
     <View style={styles.screen}>
       <Dimming />

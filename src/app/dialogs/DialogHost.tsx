@@ -3,7 +3,6 @@ import { useSyncExternalStore } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { CoverableView } from '@/components'
 import { questions } from '@/device'
-import { useAppLock } from '@/hooks'
 import { Dialog } from './Dialog'
 
 type DialogHostProps = {
@@ -16,15 +15,12 @@ const styles = StyleSheet.create({ whole: { flex: 1 } })
 
 /** Draws over its children the questions for which a browser has no dialog; phones ask by themselves. */
 export const DialogHost = ({ isFromLock = false, children }: DialogHostProps) => {
-  const { isAppLockVisible } = useAppLock()
   const all = useSyncExternalStore(questions.subscribe, questions.getAll)
   const question = all.filter((one) => one.isFromLock === isFromLock).at(-1)
   return (
     <View style={styles.whole}>
       <CoverableView isCovered={Boolean(question)}>{children}</CoverableView>
-      {question && (
-        <Dialog key={question.id} question={question} isInReach={isFromLock || !isAppLockVisible} />
-      )}
+      {question && <Dialog key={question.id} question={question} />}
     </View>
   )
 }

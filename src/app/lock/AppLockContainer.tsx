@@ -13,17 +13,14 @@ export const AppLockContainer = ({ children }: { children: ReactNode }) => {
   const dispatch = useAppDispatch()
   const lock = useAppLock()
   const { handlePinSetup, handlePinUnlock } = useScreenSecurity()
+  const isPasscodeAsked = lock.isPinSetupNeeded || lock.isPinUnlockNeeded
   return (
-    <View style={styles.whole}>
-      <TouchArea
-        onActivity={() => dispatch(trackActivity())}
-        style={[styles.whole, lock.isAppLockVisible && styles.hidden]}
-      >
-        {children}
-      </TouchArea>
+    // Whoever may only be typing the passcode is not yet the client at work.
+    <TouchArea onActivity={() => !isPasscodeAsked && dispatch(trackActivity())} style={styles.whole}>
+      <View style={[styles.whole, lock.isAppLockVisible && styles.hidden]}>{children}</View>
       {lock.isAppLockVisible && (
         <LockLayer lock={lock} onPinSetup={handlePinSetup} onPinSuccess={handlePinUnlock} />
       )}
-    </View>
+    </TouchArea>
   )
 }

@@ -1,5 +1,7 @@
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
+import { back } from '@/device'
 import type { AppLock } from '@/hooks'
 import type { Theme } from '@/theme'
 import { useStyleSheet } from '@/theme'
@@ -9,7 +11,6 @@ import { AgreementsModal } from './AgreementsModal'
 import { AppUpgradeModal } from './AppUpgradeModal'
 import { BiometricSetupModal } from './BiometricSetupModal'
 import { LoadingModal } from './LoadingModal'
-import { useBlockedBack } from './useBlockedBack'
 
 interface LockLayerProps {
   lock: AppLock
@@ -44,7 +45,7 @@ const LockScreen = ({ lock, onPinSetup, onPinSuccess }: LockLayerProps) => {
 
 export const LockLayer = (props: LockLayerProps) => {
   const styles = useStyleSheet(styleSheetCreator)
-  useBlockedBack()
+  useEffect(() => back.hold(), [])
   return (
     <View accessibilityViewIsModal style={styles.layer}>
       <Animated.View style={[styles.screen, appear]}>
