@@ -1,0 +1,93 @@
+import { deviceInfo, links } from '@/device'
+import { navigationRef, StoreService } from '@/services'
+import type { AppStore } from '@/store'
+import { AuthActions, createStore, get2FASetupToken, getLocalFeatures } from '@/store'
+import { handleDeepLink } from './handleDeepLink'
+import { handleHelperDeepLink } from './handleHelperDeepLink'
+import { handleLinks } from './handleLinks'
+
+let store: AppStore
+const dispatch = jest.spyOn(navigationRef, 'dispatch').mockReturnValue()
+
+beforeEach(async () => {
+  store = (await createStore()).store
+  StoreService.setStore(store)
+  store.dispatch(AuthActions.reset())
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
+  dispatch.mockClear()
+})
+afterEach(() => jest.useRealTimers())
+
+type Route = { name: string; params?: object; state?: { routes: Route[] } }
+
+/** "Main (DashboardScreen) > Entities (PortfolioScreen {...})" */
+const readTarget = () => {
+  const [action] = dispatch.mock.calls.at(-1) ?? []
+  const { routes = [] } = (action && 'payload' in action ? action.payload : {}) as { routes?: Route[] }
+  const show = ({ name, params }: Route) => [name, params && JSON.stringify(params)].filter(Boolean).join(' ')
+  return routes.map(({ name, state }) => `${name} (${state?.routes.map(show).join(', ')})`).join(' > ')
+}
+
+const portfolio = 'Main (DashboardScreen) > Entities (PortfolioScreen {"portfolioId":12})'
+
+test.each([
+  ['brimvale://dashboard/', 'Main (DashboardScreen)'],
+  ['brimvale-staging:///dashboard/', 'Main (DashboardScreen)'],
+  ['https://www.brimvale.example//dashboard/', 'Main (DashboardScreen)'],
+  ['brimvale://dashboard/etfs/', 'Main (ETFRangeScreen)'],
+  ['brimvale://dashboard/portfolio/12/', portfolio],
+  ['https://www.brimvale.example/dashboard/portfolio/12/', portfolio],
+  [
+    'brimvale://dashboard/portfolio/12/?chart=dividends',
+    portfolio.replace('12}', '12,"defaultDIYChart":"dividends"}'),
+  ],
+  ['brimvale://dashboard/portfolio/', ''],
+  ['brimvale://dashboard/portfolio/abc/', ''],
+  ['brimvale://dashboard/portfolio/12/more/', ''],
+  ['brimvale://elsewhere/dashboard/', ''],
+  ['https://dashboard/', ''],
+  ['dashboard/', ''],
+  ['', ''],
+])('%s leads to: %s', (link, target) => {
+  handleLinks(link)
+  expect(readTarget()).toBe(target)
+})
+
+test.each([
+  ['', undefined],
+  ['2fa_needed', undefined],
+  ['2fa_enable_needed', 'abc'],
+  ['fully_authorised', 'abc'],
+])('with the scope "%s" a set-up link leaves the token %s', (scope, token) => {
+  store.dispatch(AuthActions.loginSuccess({ scope }))
+  handleLinks('brimvale://two-factor-auth-setup/?token=abc')
+  expect(get2FASetupToken(store.getState())).toBe(token)
+})
+
+test('the link of a push waits for the app to come to the front; the phone hands some of them back', async () => {
+  jest.useFakeTimers()
+  const openURL = jest.spyOn(links, 'openURL').mockResolvedValue(true)
+  const ends = [
+    handleDeepLink('brimvale://dashboard/'),
+    handleDeepLink('brimvale:///true-layer/setup-bank'),
+    handleDeepLink('brimvale:///true-layer/setup-bank?id=3'),
+  ]
+  jest.advanceTimersByTime(249)
+  expect(readTarget()).toBe('')
+  jest.advanceTimersByTime(1)
+  await Promise.all(ends)
+  expect(readTarget()).toBe('Main (DashboardScreen)')
+  expect(openURL.mock.calls).toEqual([[`${deviceInfo.build.scheme}:///true-layer/setup-bank`]])
+})
+
+test.each([
+  ['staging', { old: true, onfido: true }],
+  ['release', { old: true }],
+] as const)('in a %s build the links of automated tests leave the flags %j', (environment, flags) => {
+  jest.spyOn(deviceInfo.build, 'environment', 'get').mockReturnValue('staging')
+  handleHelperDeepLink('brimvale:///feature?feature=old')
+  jest.spyOn(deviceInfo.build, 'environment', 'get').mockReturnValue(environment)
+  handleHelperDeepLink('brimvale:///feature?feature=onfido')
+  handleHelperDeepLink('brimvale://feature?feature=hostIsNoPath')
+  expect(getLocalFeatures(store.getState())).toEqual(flags)
+})
