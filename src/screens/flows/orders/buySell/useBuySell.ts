@@ -37,7 +37,8 @@ export const useBuySell = ({ portfolioId, securityId, type }: TunnelsRoutes['Buy
   const availableValue = isAlone ? security?.available_value : portfolio?.available_securities_value
 
   const sendOrder = ({ amount }: AmountForm) => {
-    const order = { portfolio_id: portfolioId, security_id: securityId, amount }
+    // "250." is how an amount looks before its pence, and none that the platform takes.
+    const order = { portfolio_id: portfolioId, security_id: securityId, amount: amount.replace(/\.$/, '') }
     return isSelling
       ? createOrder({ ...order, type: 'SELL' }, { endsAutoInvest: portfolio?.is_autoinvest_enabled === true })
       : createOrder({ ...order, type: 'BUY', cash_from: cashPortfolioId }, { endsAutoInvest: false })

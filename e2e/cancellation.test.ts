@@ -1,0 +1,86 @@
+import type { Page } from '@playwright/test'
+import { signIn } from './client'
+import { expect, test } from './journey'
+import { getPlacedOrders, openPortfolio } from './portfolio'
+
+/** Anna's orders wait in this one. */
+const portfolioId = 14
+
+const cancellation = { method: 'POST', path: '/pending_orders/portfolio/*/cancel/' }
+
+const cancelThese = (app: Page) => app.getByRole('button', { name: 'Cancel these orders' })
+const cancelOrders = (app: Page) => app.getByRole('button', { name: 'Cancel orders' })
+
+/** The placed orders, at a time in London's summer. */
+const openOrders = async (app: Page, url: string, time: string) => {
+  await app.clock.install({ time: `2026-07-15T${time}+01:00` })
+  await app.goto(url)
+  await signIn(app)
+  await openPortfolio(app, portfolioId)
+  await app.getByRole('button', { name: 'Orders placed' }).click()
+}
+
+// London's hours count, wherever the phone is.
+test.use({ timezoneId: 'America/New_York' })
+
+test('at 13:59 in London the orders can be cancelled', async ({ page: app, appUrl, platform }) => {
+  await openOrders(app, appUrl, '13:59:00')
+  await cancelThese(app).click()
+  await cancelOrders(app).dblclick()
+  await expect(app.getByText('Orders have been cancelled')).toBeVisible()
+  expect(await platform.requests(cancellation)).toHaveLength(1)
+  expect(await getPlacedOrders(platform, portfolioId)).toEqual([])
+
+  await app.getByRole('button', { name: 'OK' }).click()
+  await expect(app.getByRole('button', { name: 'Options' })).toBeVisible()
+  await expect(app.getByRole('button', { name: 'Orders placed' })).toBeHidden()
+})
+
+test('at 14:00 they can not, unless it is a holiday', async ({ page: app, appUrl, platform }) => {
+  await openOrders(app, appUrl, '14:00:00')
+  await expect(app.getByText('Orders cannot be cancelled between')).toBeVisible()
+  await expect(cancelThese(app)).toBeDisabled()
+  await app.getByLabel('Go back').filter({ visible: true }).click()
+
+  await platform.control('platform', { is_holiday: true }, 'PATCH')
+  await app.getByRole('button', { name: 'Orders placed' }).click()
+  await expect(cancelThese(app)).toBeEnabled()
+  await platform.control('rules', { ...cancellation, status: 500, body: {} })
+  await cancelThese(app).click()
+  await cancelOrders(app).click()
+  await expect(app.getByText('Something went wrong')).toBeVisible()
+  await cancelOrders(app).click()
+  await expect(app.getByText('Orders have been cancelled')).toBeVisible()
+})
+
+test('only the trading run is blamed on the trading run', async ({ page: app, appUrl, platform }) => {
+  await openOrders(app, appUrl, '10:00:00')
+  await platform.control('rules', { ...cancellation, status: 500, body: {} })
+  await cancelThese(app).click()
+  await cancelOrders(app).click()
+  await expect(app.getByText('Something went wrong')).toBeVisible()
+  await expect(cancelOrders(app)).toBeEnabled()
+
+  const time = 'Trading has begun early today'
+  await platform.control('rules', { ...cancellation, status: 400, body: { time } })
+  await cancelOrders(app).click()
+  await expect(app.getByText(time)).toBeVisible()
+  await app.getByRole('button', { name: 'Close' }).click()
+  await expect(cancelThese(app)).toBeVisible()
+  expect(await getPlacedOrders(platform, portfolioId)).toHaveLength(1)
+})
+
+test('who has left before the answer is told that the orders are gone', async ({
+  page: app,
+  appUrl,
+  platform,
+}) => {
+  await openOrders(app, appUrl, '10:00:00')
+  await platform.control('rules', { ...cancellation, delay: 1500 })
+  await cancelThese(app).click()
+  await cancelOrders(app).click()
+  await expect.poll(() => platform.requests(cancellation)).toHaveLength(1)
+  await app.getByLabel('Go back').filter({ visible: true }).click()
+  await expect(app.getByText('Orders have been cancelled')).toBeVisible()
+  await expect(cancelThese(app)).toBeVisible()
+})

@@ -1,0 +1,207 @@
+import type { Page } from '@playwright/test'
+import { signIn } from './client'
+import type { Platform } from './journey'
+import { expect, test } from './journey'
+import { getPlacedOrders, openPortfolio, reviewPurchase } from './portfolio'
+
+const portfolioId = 12
+
+const invest = (app: Page) => app.getByRole('button', { name: 'Invest', exact: true })
+const reviewOrder = (app: Page) => app.getByRole('button', { name: 'Review order' })
+const confirm = (app: Page) => app.getByRole('button', { name: 'Confirm' })
+const goBack = (app: Page) => app.getByLabel('Go back').filter({ visible: true }).click()
+
+const restricted = "You can't buy/sell securities while existing orders are processing"
+const submitted = 'Order submitted successfully'
+
+const created = { method: 'POST', path: '/pending_orders/' }
+const submits = { method: 'POST', path: '/pending_orders/*/submit/' }
+/** A browser repeats a request by itself when the connection breaks. */
+const lostSubmits = { ...submits, times: 9, status: 0 }
+const list = { method: 'GET', path: '/pending_orders/' }
+
+const openGlobalGrowth = async (app: Page) => {
+  await signIn(app)
+  await openPortfolio(app, portfolioId)
+}
+
+/** Back on the portfolio's page, where the next order has to wait for this one. */
+const expectPlacedOnce = async (app: Page, platform: Platform) => {
+  await expect(app.getByText(submitted)).toBeVisible()
+  await expect(app.getByRole('button', { name: 'Orders placed' })).toBeVisible()
+  expect(await getPlacedOrders(platform, portfolioId)).toHaveLength(1)
+  await invest(app).click()
+  await expect(app.getByText(restricted)).toBeVisible()
+}
+
+test('a purchase is checked, reviewed and placed once', async ({ app, platform }) => {
+  await openGlobalGrowth(app)
+  await invest(app).click()
+  await app.getByLabel('Amount').fill('250.01')
+  await reviewOrder(app).click()
+  await expect(app.getByText('Not enough in your portfolio')).toBeVisible()
+  expect(await platform.requests(created)).toEqual([])
+
+  await app.getByLabel('Amount').fill('250.')
+  await expect(app.getByText('Not enough in your portfolio')).toBeHidden()
+  await reviewOrder(app).click()
+  await expect(app.getByText('Buy 3 securities')).toBeVisible()
+  const [order] = await platform.requests(created)
+  expect(order?.body).toEqual({
+    type: 'BUY',
+    portfolio_id: portfolioId,
+    cash_from: portfolioId,
+    amount: '250',
+  })
+
+  await confirm(app).dblclick()
+  await expectPlacedOnce(app, platform)
+  expect(await platform.requests(submits)).toHaveLength(1)
+  await app.getByText('Orders placed screen').click()
+  await expect(app.getByText('Buy 3 securities')).toBeVisible()
+})
+
+test.describe('a placed order is told as placed', () => {
+  for (const [name, rule] of [
+    ['when the list of orders fails to load', { ...list, status: 500, body: {} }],
+    ['when the connection breaks before the answer', { ...lostSubmits, carryOut: true }],
+  ] as const)
+    test(name, async ({ app, platform }) => {
+      await openGlobalGrowth(app)
+      await reviewPurchase(app, '250')
+      await platform.control('rules', rule)
+      await confirm(app).click()
+      await expectPlacedOnce(app, platform)
+    })
+})
+
+test.describe('while nobody can tell what became of an order, no other is placed', () => {
+  for (const carryOut of [true, false])
+    test(carryOut ? 'it was placed' : 'it was lost', async ({ app, platform }) => {
+      await openGlobalGrowth(app)
+      await reviewPurchase(app, '250')
+      await platform.control('rules', { ...lostSubmits, carryOut })
+      await platform.control('rules', { ...list, times: 99, status: 500, body: {} })
+      await confirm(app).click()
+      await expect(app.getByText('Something went wrong')).toBeVisible()
+      await expect(confirm(app)).toBeEnabled()
+
+      await goBack(app)
+      const asked = (await platform.requests(list)).length
+      await reviewOrder(app).click()
+      await expect.poll(async () => (await platform.requests(list)).length).toBeGreaterThan(asked)
+      await expect(reviewOrder(app)).toBeEnabled()
+      expect(await platform.requests(created)).toHaveLength(1)
+
+      await platform.control('rules', undefined, 'DELETE')
+      await reviewOrder(app).click()
+      if (carryOut) await expect(app.getByText(restricted)).toBeVisible()
+      else {
+        await confirm(app).click()
+        await expectPlacedOnce(app, platform)
+      }
+      expect(await getPlacedOrders(platform, portfolioId)).toHaveLength(1)
+    })
+})
+
+test('who has left the review stays where they are, and is told all the same', async ({ app, platform }) => {
+  await openGlobalGrowth(app)
+  await reviewPurchase(app, '100')
+  await platform.control('rules', { ...submits, delay: 1500 })
+  await confirm(app).click()
+  await expect.poll(() => platform.requests(submits)).toHaveLength(1)
+  await goBack(app)
+  await expect(app.getByText(submitted)).toBeVisible()
+  await expect(app.getByLabel('Amount')).toHaveValue('100')
+  await reviewOrder(app).click()
+  await expect(app.getByText(restricted)).toBeVisible()
+})
+
+test('an order left on the screen for two minutes asks for the passcode first', async ({
+  page: app,
+  appUrl,
+  platform,
+}) => {
+  await app.clock.install()
+  await app.goto(appUrl)
+  await openGlobalGrowth(app)
+  await reviewPurchase(app, '250')
+  await app.clock.fastForward(121_000)
+  await confirm(app).click()
+  await expect(app.getByText('Hello, Anna!')).toBeVisible()
+  expect(await platform.requests(submits)).toEqual([])
+})
+
+test('selling everything sends the exact holdings and explains the end of AutoInvest', async ({
+  app,
+  platform,
+}) => {
+  const portfolios = { [portfolioId]: { is_autoinvest_enabled: true } }
+  await platform.control('clients/anna@example.com', { portfolios }, 'PATCH')
+  await openGlobalGrowth(app)
+  await app.getByRole('button', { name: 'Options' }).click()
+  await app.getByText('Sell portfolio').click()
+  await app.getByRole('button', { name: 'Sell all' }).click()
+  await reviewOrder(app).click()
+  await expect(app.getByText('Sell 3 securities')).toBeVisible()
+  const [order] = await platform.requests(created)
+  expect(order?.body).toEqual({ type: 'SELL', portfolio_id: portfolioId, amount: '1234.5678' })
+
+  await confirm(app).click()
+  await expect(app.getByText('Reactivating AutoInvest')).toBeVisible()
+  await app.keyboard.press('Escape')
+  await app.getByRole('button', { name: 'Continue' }).click()
+  await expect(app.getByText('AutoInvest deactivated')).toBeVisible()
+  await expect(app.getByRole('button', { name: 'Orders placed' })).toBeVisible()
+})
+
+test('another portfolio can pay, and what is wrong with the amount follows', async ({ app, platform }) => {
+  await signIn(app)
+  await openPortfolio(app, 15)
+  await invest(app).click()
+  await app.getByLabel('Amount').fill('300.01')
+  await reviewOrder(app).click()
+  await expect(app.getByText('Not enough in your portfolio')).toBeVisible()
+  await app.getByText('Rainy day').last().click()
+  await app.getByText('Choose cash account').waitFor()
+  await app.getByText('£2,000.00').last().click()
+  await expect(app.getByText('subject to the annual ISA subscription limit')).toBeVisible()
+  await expect(app.getByText('Not enough in your portfolio')).toBeHidden()
+  await reviewOrder(app).click()
+  await confirm(app).waitFor()
+  const [order] = await platform.requests(created)
+  expect(order?.body).toMatchObject({ amount: '300.01', cash_from: 3 })
+})
+
+test('"Sell all" says at once when there is nothing to sell', async ({ app, platform }) => {
+  const portfolios = { [portfolioId]: { available_securities_value: '0.00' } }
+  await platform.control('clients/anna@example.com', { portfolios }, 'PATCH')
+  await openGlobalGrowth(app)
+  await invest(app).click()
+  await app.getByRole('tab', { name: 'Sell' }).click()
+  await app.getByRole('button', { name: 'Sell all' }).click()
+  await expect(app.getByText('Not enough in your portfolio')).toBeVisible()
+  await app.getByRole('tab', { name: 'Buy' }).click()
+  await expect(app.getByText('Not enough in your portfolio')).toBeHidden()
+})
+
+test('a withdrawal stands in the way, and support can be asked about it', async ({ app, platform }) => {
+  await openGlobalGrowth(app)
+  const refusal = { non_field_errors: [{ code: 'withdrawal_exists' }] }
+  await platform.control('rules', { ...created, status: 400, body: refusal })
+  await invest(app).click()
+  await app.getByLabel('Amount').fill('100')
+  await reviewOrder(app).click()
+  await app.getByText('contact us').click()
+
+  await app.getByRole('button', { name: 'Send message' }).click()
+  await expect(app.getByText('Message can’t be empty')).toBeVisible()
+  await app.getByLabel('Message', { exact: true }).fill('When will it be done?')
+  await app.getByRole('button', { name: 'Send message' }).dblclick()
+  await expect(app.getByText('Message successfully sent')).toBeVisible()
+  await expect(app.getByText('while a withdrawal is being processed')).toBeVisible()
+  const messages = await platform.requests({ path: '/client/message/' })
+  expect(messages.map(({ body }) => body)).toEqual([
+    { email: 'anna@example.com', name: 'Anna Example', message: 'When will it be done?' },
+  ])
+})

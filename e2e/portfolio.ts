@@ -1,0 +1,26 @@
+import type { Page } from '@playwright/test'
+import type { Platform } from './journey'
+
+type PendingOrder = import('../src/api/records').PendingOrder
+
+/** From the dashboard to the page of one portfolio. */
+export const openPortfolio = async (app: Page, portfolioId: number) => {
+  await app.getByTestId(`portfolio-${portfolioId}`).click()
+  await app.getByRole('button', { name: 'Options' }).waitFor()
+}
+
+/** From the portfolio's page to the review of a purchase. */
+export const reviewPurchase = async (app: Page, amount: string) => {
+  await app.getByRole('button', { name: 'Invest', exact: true }).click()
+  await app.getByLabel('Amount').fill(amount)
+  await app.getByRole('button', { name: 'Review order' }).click()
+  await app.getByRole('button', { name: 'Confirm' }).waitFor()
+}
+
+/** What the platform will trade for Anna in that portfolio. */
+export const getPlacedOrders = async ({ control }: Platform, portfolioId: number) => {
+  const { orders } = await control<{ orders: Record<string, PendingOrder> }>('clients/anna@example.com')
+  return Object.values(orders).filter(
+    ({ portfolio_id, state }) => portfolio_id === portfolioId && state === 'PLACED',
+  )
+}
