@@ -59,6 +59,18 @@ test('who has just signed up sees their empty account, and nothing that leads no
   await expect(app.getByRole('button')).toHaveText(['Refresh', '', '', ''])
 })
 
+test('a card opens its portfolio, and one whose holdings have changed says so over it', async ({ app }) => {
+  await signIn(app)
+  await card(app, 12).click()
+  await expect(app.getByText('Portfolio balance')).toBeVisible()
+  await expect(app.getByText('Holdings in your portfolio have changed')).toBeHidden()
+  await app.goBack()
+  await card(app, 13).click()
+  await expect(app.getByText('Holdings in your portfolio have changed')).toBeVisible()
+  await app.getByText('Close', { exact: true }).click()
+  await expect(app.getByText('Portfolio balance')).toBeVisible()
+})
+
 test('portfolios and accounts stay where the client has moved them, and out of sight when hidden', async ({
   app,
   platform,
