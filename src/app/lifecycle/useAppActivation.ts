@@ -3,7 +3,7 @@ import { TokenService } from '@/api'
 import { useOTAUpdate, useStoreUpdate } from '@/bottomSheets'
 import { crash } from '@/device'
 import { PushNotificationService, useAppStore, useAuthIO } from '@/hooks'
-import { AnalyticService, AppSyncService, navigationRef, session } from '@/services'
+import { AnalyticService, AppSyncService, navigationRef, session, TourService } from '@/services'
 import { AppActions, fetch2FARequestsIO, isAuthorized, isLockDue, trackActivity } from '@/store'
 
 interface Activation {
@@ -55,6 +55,7 @@ export const useAppActivation = () => {
   /** The client leaves the app. */
   const blur = () => {
     if (AppSyncService.isSystemAlertRequest()) return
+    TourService.closeTip()
     Keyboard.dismiss()
     dispatch(trackActivity())
     dispatch(AppActions.setBackground(true))
