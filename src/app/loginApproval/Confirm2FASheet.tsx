@@ -1,5 +1,6 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import type { RefObject } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { CheckboxField } from '@/fields'
 import type { BottomSheetHandle } from '@/sheets'
 import { BottomSheet } from '@/sheets'
@@ -12,8 +13,9 @@ const { grid, margin } = Metrics
 
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
-    content: { alignItems: 'center', gap: margin, paddingTop: grid * 18, paddingHorizontal: margin },
-    icon: { tintColor: colors.primary },
+    content: { gap: margin, paddingTop: grid * 18, paddingHorizontal: margin },
+    icon: { alignSelf: 'center', tintColor: colors.primary },
+    checkbox: { alignSelf: 'center' },
     error: { color: colors.statusError },
     footer: { gap: grid * 5 },
   })
@@ -42,7 +44,7 @@ export const Confirm2FASheet = ({ sheetRef }: { sheetRef: RefObject<BottomSheetH
       footer={
         hasButtons && (
           // New buttons for each request: they ignore presses until their own answer is there.
-          <Footer key={token} type="paper" style={styles.footer}>
+          <Footer key={token} style={styles.footer}>
             <Button title={deny} type="outline" block disabled={isIO} onPress={confirmation.handleDeny} />
             <Button title={allow} block disabled={isIO} loading={isIO} onPress={confirmation.handleAllow} />
           </Footer>
@@ -50,8 +52,8 @@ export const Confirm2FASheet = ({ sheetRef }: { sheetRef: RefObject<BottomSheetH
       }
     >
       {token !== undefined && (
-        <View style={styles.content}>
-          <Icon size={80} source="tfa" tintColor={styles.icon.tintColor} />
+        <BottomSheetScrollView enableFooterMarginAdjustment contentContainerStyle={styles.content}>
+          <Icon size={80} source="tfa" tintColor={styles.icon.tintColor} style={styles.icon} />
           <Typography
             accessibilityRole="header"
             size={24}
@@ -68,14 +70,15 @@ export const Confirm2FASheet = ({ sheetRef }: { sheetRef: RefObject<BottomSheetH
               textSize={16}
               value={confirmation.isRemember}
               onValueChange={confirmation.setIsRemember}
+              style={styles.checkbox}
             />
           )}
           {isRequestError && (
-            <Typography accessibilityLiveRegion="polite" style={styles.error}>
+            <Typography align="center" accessibilityLiveRegion="polite" style={styles.error}>
               Request expired
             </Typography>
           )}
-        </View>
+        </BottomSheetScrollView>
       )}
     </BottomSheet>
   )
