@@ -155,6 +155,20 @@ test('selling everything sends the exact holdings and explains the end of AutoIn
   await expect(app.getByRole('button', { name: 'Orders placed' })).toBeVisible()
 })
 
+test('a rebalance is reviewed, placed and shown as one', async ({ app, platform }) => {
+  await openGlobalGrowth(app)
+  await app.getByRole('button', { name: 'Options' }).click()
+  await app.getByText('Rebalance portfolio holdings').click()
+  await expect(app.getByText('Rebalancing orders')).toBeVisible()
+  await confirm(app).click()
+  await app.getByRole('button', { name: 'Orders placed' }).click()
+  await expect(app.getByText('Rebalance in progress')).toBeVisible()
+  await expect(app.getByRole('button', { name: 'Cancel this rebalance' })).toBeVisible()
+  expect((await platform.requests(created)).map(({ body }) => body)).toEqual([
+    { type: 'REBALANCE', portfolio_id: portfolioId },
+  ])
+})
+
 test('another portfolio can pay, and what is wrong with the amount follows', async ({ app, platform }) => {
   await signIn(app)
   await openPortfolio(app, 15)
@@ -162,7 +176,7 @@ test('another portfolio can pay, and what is wrong with the amount follows', asy
   await app.getByLabel('Amount').fill('300.01')
   await reviewOrder(app).click()
   await expect(app.getByText('Not enough in your portfolio')).toBeVisible()
-  await app.getByText('Rainy day').last().click()
+  await app.getByRole('button', { name: 'Rainy day £300.00' }).click()
   await app.getByText('Choose cash account').waitFor()
   await app.getByText('£2,000.00').last().click()
   await expect(app.getByText('subject to the annual ISA subscription limit')).toBeVisible()
