@@ -18,6 +18,9 @@ export const tokenHolder = (world: World, headers: Headers) => {
   return session && account ? { session, account } : null
 }
 
+/** Calls of tests, which get their refusals as plain text. */
+export const isControl = ({ path }: Pick<ReadRequest, 'path'>) => path.startsWith('/__control/')
+
 const callOf = (world: World, route: Route, request: ReadRequest, params: Record<string, string>): Call => {
   const holder = route.base === 'api' ? tokenHolder(world, request.headers) : null
   if (!route.open) {
@@ -25,7 +28,7 @@ const callOf = (world: World, route: Route, request: ReadRequest, params: Record
     const { scope } = holder.session
     if (scope !== 'fully_authorised' && !route.anyScope) throw refuse(scope, 403)
   }
-  if (!request.body) throw invalid('The body')
+  if (!request.body) throw isControl(request) ? refuse('The body is not JSON') : invalid('The body')
   return {
     world,
     // An open call asks for its visitor instead.

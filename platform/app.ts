@@ -2,7 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises'
 import type { HttpBindings } from '@hono/node-server'
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response'
 import { Hono } from 'hono'
-import { answer, notFoundResponse, refusalResponse, tokenHolder } from './answer'
+import { answer, isControl, notFoundResponse, refusalResponse, tokenHolder } from './answer'
 import { takeRule } from './control/rules'
 import type { Received, Rule } from './control/state'
 import type { Route } from './http'
@@ -71,7 +71,7 @@ export const makeApp = (world: World) => {
   app.use(async (context, next) => {
     const request = await readRequest(context.req)
     context.set('request', request)
-    if (request.path.startsWith('/__control/')) return next()
+    if (isControl(request)) return next()
 
     const entry = received(world, request)
     world.control.requests.push(entry)
@@ -106,8 +106,11 @@ export const makeApp = (world: World) => {
     )
   }
   app.all('/api/*', notFoundResponse)
-  for (const route of sorted.filter(({ base }) => base === 'root')) register(route, [route.path])
+  for (const route of sorted.filter(isControl)) register(route, [route.path])
   app.all('/__control/*', () => refusalResponse(refuse('There is no such control call')))
+  for (const route of sorted.filter((each) => each.base === 'root' && !isControl(each))) {
+    register(route, [route.path])
+  }
   app.notFound(notFoundResponse)
   app.onError(refusalResponse)
   return app

@@ -166,5 +166,16 @@ test('what a test sets for a client holds, figures included', async () => {
   // The cash of the removed order is back.
   expect((await get('/portfolios/14/')).body).toMatchObject({ safe_withdrawable_cash: '300.50' })
   expect((await get('/allowances/')).body.isa.remaining_allowance).toBe('1.00')
-  await expect(control('PATCH', 'clients/anna@example.com', { portfolio: {} })).rejects.toThrow('portfolio')
+})
+
+test.each([
+  ['PATCH', 'clients/anna@example.com', { portfolio: {} }, 'portfolio'],
+  ['GET', 'clients/nobody@example.com', undefined, 'nobody@example.com'],
+  ['POST', 'rules', { path: '**', state: 500 }, 'state'],
+  ['POST', 'rules', '{', 'JSON'],
+  ['POST', 'bank', { approve: true }, 'open'],
+  ['GET', 'rule', undefined, 'no such'],
+])('a mistake in a control call is named: %s %s', async (method, path, body, text) => {
+  const answer = await send(method, `/__control/${path}`, body)
+  expect([answer.status, answer.body]).toEqual([400, { error: expect.stringContaining(text) }])
 })
