@@ -1,0 +1,162 @@
+import type { Page } from '@playwright/test'
+import { signIn } from './client'
+import { openLink } from './device'
+import { expect, test } from './journey'
+import { openPortfolio } from './portfolio'
+import { longPress } from './press'
+
+const button = (app: Page, name: string | RegExp) =>
+  app.getByRole('button', { name, exact: true }).filter({ visible: true })
+const tab = (app: Page, name: string) => app.getByRole('tab', { name, exact: true })
+const card = (app: Page, id: number) => app.getByTestId(`portfolio-${id}`)
+const page = (app: Page) => app.getByTestId('portfolio-screen')
+
+const choose = async (app: Page, option: string) => {
+  await button(app, 'Options').click()
+  await button(app, option).click()
+}
+
+test('a client reads how their portfolio does, in all and in each period', async ({ app }) => {
+  await signIn(app)
+  await openPortfolio(app, 12)
+  const shown = page(app)
+  for (const text of ['Global growth', 'Self-managed, General', '£250.00 Cash', '+£84.57 (+6.04%)'])
+    await expect(shown).toContainText(text)
+  await expect(app.getByTestId('security-1')).toContainText('£508.1041.15% / 40%+£34.81 (+7.35%)')
+
+  await tab(app, '1M').click()
+  await expect(shown).toContainText('+£6.73 (+0.46%)')
+  await expect(app.getByTestId('security-1')).not.toContainText('+£34.81')
+  await tab(app, 'Dividends').click()
+  await expect(shown).toContainText('+£1.46Dividends received')
+  await tab(app, 'Max').click()
+  await expect(shown).toContainText('+£17.52Dividends received')
+
+  await button(app, 'More').click()
+  await button(app, /Portfolio TER/).click()
+  await expect(app.getByText('TER stands for Total Expense Ratio')).toBeVisible()
+})
+
+test('a new name shows everywhere, and is the one to be changed next', async ({ app, platform }) => {
+  await signIn(app)
+  await openPortfolio(app, 12)
+  const name = app.getByLabel('Portfolio name')
+  await choose(app, 'Rename portfolio')
+  await expect(name).toHaveValue('Global growth')
+  await name.fill('A name that has 31 letters in it')
+  await button(app, 'Change').click()
+  await expect(app.getByText('Name must be less than 30 characters')).toBeVisible()
+  // The sheet is closed before the answer is there.
+  const update = { method: 'PATCH', path: '/portfolios/12/' }
+  await platform.control('rules', { ...update, delay: 1000 })
+  await name.fill('World')
+  await button(app, 'Change').click()
+  await expect(name).toBeHidden()
+  await expect(page(app).getByRole('heading', { name: 'World', exact: true })).toBeVisible()
+
+  await choose(app, 'Rename portfolio')
+  await expect(name).toHaveValue('World')
+  await name.fill('Not this one')
+  await button(app, 'Cancel').click()
+  await expect(name).toBeHidden()
+  await choose(app, 'Rename portfolio')
+  await expect(name).toHaveValue('World')
+  await button(app, 'Change').click()
+  await expect.poll(() => platform.requests(update)).toHaveLength(2)
+  for (const { body } of await platform.requests(update)) expect(body).toEqual({ title: 'World' })
+})
+
+test('a portfolio that can’t be deleted stays; one that can is gone', async ({ app, platform }) => {
+  const portfolios = { 24: { is_deletable: true } }
+  await platform.control('clients/anna@example.com', { portfolios }, 'PATCH')
+  const refuse = () =>
+    platform.control('rules', { method: 'DELETE', path: '/portfolios/24/', status: 400, body: {} })
+  const confirm = () => app.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).click()
+  await signIn(app)
+
+  await refuse()
+  await longPress(card(app, 24))
+  await app.getByText('Delete', { exact: true }).click()
+  await confirm()
+  await expect(app.getByText('Something went wrong')).toBeVisible()
+  await expect(card(app, 24)).toBeVisible()
+
+  await refuse()
+  await openPortfolio(app, 24)
+  await choose(app, 'Delete portfolio')
+  await confirm()
+  const deletions = { method: 'DELETE', path: '/portfolios/24/' }
+  await expect.poll(() => platform.requests(deletions)).toHaveLength(2)
+  await expect(button(app, 'Invest')).toBeVisible()
+
+  await choose(app, 'Delete portfolio')
+  await confirm()
+  await expect(card(app, 5)).toBeVisible()
+  await expect(card(app, 24)).toBeHidden()
+})
+
+test('after a change of the holdings an order begins with new weights', async ({ app, platform }) => {
+  await signIn(app)
+  await card(app, 13).click()
+  const sheet = app.getByText('Holdings in your portfolio have changed')
+  const closeSheet = async () => {
+    await expect(sheet).toBeVisible()
+    await app.keyboard.press('Escape')
+    await expect(sheet).toBeHidden()
+  }
+  await closeSheet()
+  for (const option of ['Sell portfolio', 'Rebalance portfolio holdings']) {
+    await choose(app, option)
+    await closeSheet()
+  }
+  await button(app, 'Invest').click()
+  await expect(sheet).toBeVisible()
+  expect(await platform.requests({ method: 'POST', path: '/pending_orders/' })).toEqual([])
+})
+
+test('a rebalance leads to its review, or to what stands in its way', async ({ app, platform }) => {
+  await signIn(app)
+  await openPortfolio(app, 12)
+  const create = { method: 'POST', path: '/pending_orders/' }
+  const refuse = (code: string) =>
+    platform.control('rules', { ...create, status: 400, body: { non_field_errors: [{ code, message: '' }] } })
+  const refusals = [
+    ['withdrawal_exists', 'while a withdrawal is being processed'],
+    ['unsettled_trades_exist', 'until previous trades have settled'],
+  ] as const
+  for (const [code, reason] of refusals) {
+    await refuse(code)
+    await choose(app, 'Rebalance portfolio holdings')
+    await expect(app.getByText(`You can't rebalance your portfolio ${reason}`)).toBeVisible()
+    await app.getByTestId('back-button').filter({ visible: true }).click()
+    await expect(button(app, 'Options')).toBeVisible()
+  }
+  await choose(app, 'Rebalance portfolio holdings')
+  await expect(app.getByText('Rebalancing orders')).toBeVisible()
+  const sent = await platform.requests(create)
+  expect(sent.at(-1)?.body).toEqual({ portfolio_id: 12, type: 'REBALANCE' })
+})
+
+test('twenty ETFs are shown at first; those in placed orders are marked', async ({ app }) => {
+  await signIn(app)
+  await openPortfolio(app, 14)
+  const cards = app.getByTestId(/^security-\d+$/)
+  await expect(cards).toHaveCount(20)
+  await button(app, 'Show all 21 ETFs').click()
+  await expect(button(app, 'Show all 21 ETFs')).toBeHidden()
+  // The last one is sold, and no longer wished.
+  await expect(cards).toHaveCount(20)
+  await button(app, 'Orders placed').click()
+  await expect(app.getByRole('heading', { name: 'Orders placed' })).toBeVisible()
+})
+
+test('a link to a portfolio without a page ends on the dashboard', async ({ app }) => {
+  await signIn(app)
+  for (const id of [16, 3, 20, 22, 999]) {
+    await openLink(app, `https://www.brimvale.example/dashboard/portfolio/${id}/`)
+    await expect(page(app)).toBeHidden()
+    await expect(card(app, 12)).toBeVisible()
+  }
+  await openLink(app, 'https://www.brimvale.example/dashboard/portfolio/12/?chart=dividends')
+  await expect(page(app)).toContainText('Dividends received')
+})
