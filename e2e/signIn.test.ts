@@ -59,6 +59,15 @@ test('a client who is signed in, but can load nothing, is not stuck', async ({ a
   await expect(app.getByText('App version')).toBeVisible()
 })
 
+test('a client whom the platform no longer knows is asked to log in again', async ({ app, platform }) => {
+  await signIn(app)
+  await platform.control('expire', { refresh: true })
+  await leave(app)
+  await comeBack(app)
+  await expect(app.getByTestId('welcome-login-button')).toBeVisible()
+  await signIn(app, 'ben')
+})
+
 test('a two-factor set-up on the web site lets the client in when they come back', async ({
   app,
   platform,

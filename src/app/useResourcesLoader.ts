@@ -4,14 +4,20 @@ import { Roboto_500Medium } from '@expo-google-fonts/roboto/500Medium'
 import { loadAsync } from 'expo-font'
 import { useEffect, useState } from 'react'
 import { crash } from '@/device'
-import { AppSyncService, BiometricAuthService } from '@/services'
+import { AppSyncService, BiometricAuthService, wait } from '@/services'
+
+/** Milliseconds after which the app starts in the device's own font. */
+const longestFontLoad = 3000
+
+const loadFonts = () =>
+  Promise.race([loadAsync({ Roboto_400Regular, Roboto_500Medium, Poppins_700Bold }), wait(longestFontLoad)])
 
 const load = async () => {
   AppSyncService.initialize()
   // The app also works without them.
   await Promise.all([
     BiometricAuthService.initialize().catch(crash.captureException),
-    loadAsync({ Roboto_400Regular, Roboto_500Medium, Poppins_700Bold }).catch(crash.captureException),
+    loadFonts().catch(crash.captureException),
   ])
 }
 
