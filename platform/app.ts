@@ -59,6 +59,13 @@ const ordered = ({ status = 200, body = {}, headers }: Rule) =>
     headers: { 'Content-Type': 'application/json', ...headers },
   })
 
+/** After the first words: a browser that has read nothing at all would ask again by itself. */
+const breakConnection = ({ outgoing }: HttpBindings) => {
+  outgoing.writeHead(200, { ...CORS, 'Content-Length': 2 })
+  outgoing.flushHeaders()
+  outgoing.socket?.destroySoon()
+}
+
 export const makeApp = (world: World) => {
   const app = new Hono<Env>({ getPath: pathOf })
 
@@ -80,7 +87,7 @@ export const makeApp = (world: World) => {
     if (rule?.status === undefined || rule.carryOut) await next()
     if (delay) await wait(delay, undefined, { ref: false })
     if (rule?.status === 0) {
-      context.env.incoming.socket.destroy()
+      breakConnection(context.env)
       context.res = RESPONSE_ALREADY_SENT.clone()
       return
     }

@@ -26,7 +26,10 @@ export const startPlatform = async ({
   appUrl = 'http://localhost:8081',
 }: Wishes): Promise<Platform> => {
   let app: ReturnType<typeof makeApp>
-  const server = createAdaptorServer({ fetch: (request, env) => app.fetch(request, env) }) as Server
+  const server = createAdaptorServer({
+    fetch: (request, env) => app.fetch(request, env),
+    overrideGlobalObjects: false,
+  }) as Server
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject)
     server.listen(port, HOST, resolve)
