@@ -1,7 +1,10 @@
 import {
+  AllocationWeightsScreen,
   ApproveCancellationScreen,
   AutoInvestOffScreen,
   BuySellScreen,
+  DIYPortfolioReviewScreen,
+  DIYPortfolioUpdatedScreen,
   OrdersPlacedScreen,
   RestrictionScreen,
   ReviewOrderScreen,
@@ -15,10 +18,7 @@ import { createStackNavigator } from './createStackNavigator'
 
 const header = { hasBackButton: true }
 
-const routes: RouteTable<
-  TunnelsRoutes,
-  'AllocationWeightsScreen' | 'DIYPortfolioReviewScreen' | 'DIYPortfolioUpdatedScreen'
-> = {
+const routes: RouteTable<TunnelsRoutes> = {
   BuySellScreen: { getComponent: () => BuySellScreen, header },
   ReviewOrderScreen: { getComponent: () => ReviewOrderScreen, header },
   RestrictionScreen: { getComponent: () => RestrictionScreen, header },
@@ -31,6 +31,12 @@ const routes: RouteTable<
     options: { gestureEnabled: false },
   },
   SupportScreen: { getComponent: () => SupportScreen, header },
+  AllocationWeightsScreen: { getComponent: () => AllocationWeightsScreen },
+  DIYPortfolioReviewScreen: { getComponent: () => DIYPortfolioReviewScreen },
+  DIYPortfolioUpdatedScreen: {
+    getComponent: () => DIYPortfolioUpdatedScreen,
+    options: { gestureEnabled: false },
+  },
 }
 
 /** The steps of the guided journeys. */

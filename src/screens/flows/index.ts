@@ -10,3 +10,4 @@ export {
   TradingWarningScreen,
 } from './orders'
 export { SupportScreen } from './support'
+export { AllocationWeightsScreen, DIYPortfolioReviewScreen, DIYPortfolioUpdatedScreen } from './weights'

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native'
+import type { Theme } from '@/theme'
+import { Metrics, Typography, useStyleSheet } from '@/theme'
+import { Button, Footer } from '@/ui'
+
+interface AllocationFooterProps {
+  hasSecurities: boolean
+  /** Of all weights, in percent. */
+  total: number
+  isCorrect: boolean
+  onReview: () => void
+}
+
+const { grid, margin, footerHeight } = Metrics
+
+const styleSheetCreator = ({ colors }: Theme) =>
+  StyleSheet.create({
+    footer: { paddingTop: grid * 2 },
+    error: {
+      minHeight: footerHeight,
+      justifyContent: 'center',
+      paddingHorizontal: margin,
+      borderRadius: grid * 2,
+      backgroundColor: colors.statusError10,
+    },
+  })
+
+/** The way on, or what is wrong with the weights. */
+export const AllocationFooter = ({ hasSecurities, total, isCorrect, onReview }: AllocationFooterProps) => {
+  const styles = useStyleSheet(styleSheetCreator)
+  const error = hasSecurities
+    ? !isCorrect && `Weights total ${total}%. Adjust to 100%!`
+    : 'Portfolio has no securities added'
+  return (
+    <Footer type="paper" style={styles.footer}>
+      {error ? (
+        <View style={styles.error}>
+          <Typography size={14} align="center" accessibilityLiveRegion="polite">
+            {error}
+          </Typography>
+        </View>
+      ) : (
+        <Button title="Review and continue" block onPress={onReview} />
+      )}
+    </Footer>
+  )
+}

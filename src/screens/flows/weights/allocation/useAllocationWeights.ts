@@ -1,0 +1,103 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect } from 'react'
+import {
+  useAnalyticsIO,
+  useAppSelector,
+  useAppStore,
+  useFlowReport,
+  usePortfolioDraftSecurity,
+} from '@/hooks'
+import { AnalyticService, compare, NotificationService, sum, toNumber } from '@/services'
+import type { DraftSecurity } from '@/store'
+import {
+  AnalyticsActions,
+  getDraftPortfolio,
+  getPortfolio,
+  getSecuritiesById,
+  PortfolioActions,
+} from '@/store'
+import { useCancelEditing } from '../useCancelEditing'
+import { splitEvenly } from './splitEvenly'
+
+const futureInvestments =
+  'Your chosen weights will apply to future portfolio investments. You can change these weights at any time.'
+const autoInvest =
+  'AutoInvest is enabled so your portfolio cash will be automatically invested according to your chosen weights'
+const futureOrders = 'Your chosen investment weights will apply to future portfolio orders.'
+
+export const useAllocationWeights = (portfolioId: number) => {
+  const { dispatch, getState } = useAppStore()
+  const isFocused = useIsFocused()
+  const draft = useAppSelector(getDraftPortfolio)
+  const securities = useAppSelector(getSecuritiesById)
+  const hasAutoInvest = useAppSelector(
+    (state) => getPortfolio(state, portfolioId)?.is_autoinvest_enabled === true,
+  )
+  const { isNewPortfolio, isSecurityDraftOnly, canDeleteSecurity } = usePortfolioDraftSecurity(portfolioId)
+  const { fetchDraftSecuritiesAnalyticsDataIO } = useAnalyticsIO()
+  const report = useFlowReport('AllocationWeightsScreen')
+
+  const sortedDraftSecurities = [...draft].sort((a, b) => Number(b.draft) - Number(a.draft))
+  const allocationWeights = sum(draft.map(({ draft_weight }) => draft_weight))
+  const isDraftAllSecurities = draft.every(({ security_id }) => isSecurityDraftOnly(security_id))
+
+  useEffect(() => {
+    if (draft.length === 0 || draft.some((entry) => !entry.draft)) return
+    dispatch(PortfolioActions.setDraftSecurities({ draftSecurities: splitEvenly(sortedDraftSecurities) }))
+  }, [draft.length])
+
+  useEffect(() => {
+    if (!isFocused || !isNewPortfolio) return
+    AnalyticService.trackEvent('view_cart', {
+      currency: 'GBP',
+      value: null,
+      payment_type: null,
+      item_id: draft.map(({ security_id }) => security_id),
+      item_name: draft.map(({ name }) => name),
+      item_brand: draft.map(({ brand }) => brand),
+      item_category: draft.map(({ category }) => category),
+      price: draft.map(() => 1),
+      quantity: draft.map(() => 1),
+    })
+  }, [isFocused, isNewPortfolio])
+
+  const handleWeight = (entry: DraftSecurity, weight: number) => {
+    const draftSecurity = { ...entry, draft_weight: String(weight) }
+    dispatch(PortfolioActions.setDraftSecurity({ draftSecurity }))
+  }
+
+  const handleRemove = ({ security_id: securityId }: DraftSecurity) => {
+    dispatch(PortfolioActions.removeDraftSecurity({ securityId }))
+    NotificationService.showSuccess('ETF has been removed')
+  }
+
+  const handleReview = () => {
+    if (!getPortfolio(getState(), portfolioId)) return
+    const weights = draft.map(({ security_id, draft_weight }) => ({
+      security_id,
+      weight: toNumber(draft_weight),
+    }))
+    // Nothing of an earlier set of weights may show meanwhile.
+    dispatch(AnalyticsActions.clearDraft())
+    fetchDraftSecuritiesAnalyticsDataIO({
+      securities: weights,
+      portfolio_id: isNewPortfolio ? undefined : portfolioId,
+    })
+    report('next')
+  }
+
+  return {
+    sortedDraftSecurities,
+    securities,
+    allocationWeights: toNumber(allocationWeights),
+    isCorrectAllocation: compare(allocationWeights, 100) === 0,
+    noticeText: isDraftAllSecurities ? futureInvestments : hasAutoInvest ? autoInvest : futureOrders,
+    isDraftAllSecurities,
+    isOnlyEditablePortfolio: !draft.some(canDeleteSecurity),
+    canDeleteSecurity,
+    handleWeight,
+    handleRemove,
+    handleReview,
+    handleCancel: useCancelEditing('AllocationWeightsScreen', portfolioId),
+  }
+}

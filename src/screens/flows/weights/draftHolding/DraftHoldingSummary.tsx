@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native'
+import type { HoldingKind } from '@/api'
+import { HoldingSecurityCard } from '@/components'
+import { toFinite } from '@/services'
+import { Metrics, Typography } from '@/theme'
+import { DistributionChart } from './DistributionChart'
+import { HoldingDescription } from './HoldingDescription'
+import { PortfolioTitle } from './PortfolioTitle'
+import { useDraftHolding } from './useDraftHolding'
+
+interface DraftHoldingSummaryProps {
+  type: HoldingKind
+  holdingId: number
+  portfolioId: number
+}
+
+const { grid } = Metrics
+
+const styles = StyleSheet.create({ summary: { gap: grid * 6 }, cards: { gap: grid * 2 } })
+
+export const DraftHoldingSummary = ({ type, holdingId, portfolioId }: DraftHoldingSummaryProps) => {
+  const { holding, distributionValues } = useDraftHolding({ holdingId, type })
+  if (!holding) return null
+  return (
+    <View style={styles.summary}>
+      <HoldingDescription holding={holding} />
+      <Typography accessibilityRole="header" size={18} weight="semibold" lineHeight="small">
+        {`Weightings of ${type.toLowerCase()} in this portfolio`}
+      </Typography>
+      <PortfolioTitle portfolioId={portfolioId} />
+      <DistributionChart
+        name={holding.name}
+        currentTarget={holding.current_target_weight}
+        target={holding.target_weight}
+        values={distributionValues}
+      />
+      <View style={styles.cards}>
+        {holding.securities.map(({ id, title, color, current_target_weight, target_weight }) => (
+          <HoldingSecurityCard
+            key={id}
+            title={title}
+            color={color}
+            actual={toFinite(current_target_weight)}
+            target={toFinite(target_weight)}
+            review
+          />
+        ))}
+      </View>
+    </View>
+  )
+}

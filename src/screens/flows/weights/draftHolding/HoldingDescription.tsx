@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native'
+import { browser } from '@/device'
+import type { DraftHoldingAnalytics } from '@/store'
+import type { Theme } from '@/theme'
+import { Metrics, Typography, useStyleSheet } from '@/theme'
+import { Badge, Logo } from '@/ui'
+
+const { grid } = Metrics
+
+const styleSheetCreator = ({ colors }: Theme) =>
+  StyleSheet.create({
+    description: { gap: grid * 3 },
+    heading: { flexDirection: 'row', alignItems: 'center', gap: grid * 3 },
+    title: { flex: 1 },
+    badges: { flexDirection: 'row', flexWrap: 'wrap', gap: grid * 2 },
+    link: { color: colors.contentOnBackgroundPrimary },
+  })
+
+/** What the region, sector or company is. */
+export const HoldingDescription = ({ holding }: { holding: DraftHoldingAnalytics }) => {
+  const styles = useStyleSheet(styleSheetCreator)
+  const { name, logo, sector_name, region_name, description, website } = holding
+  const badges = [sector_name, region_name].flatMap((badge) => badge || [])
+  const text = description.trim()
+  return (
+    <View style={styles.description}>
+      <View style={styles.heading}>
+        <Typography
+          accessibilityRole="header"
+          size={24}
+          weight="semibold"
+          lineHeight="small"
+          style={styles.title}
+        >
+          {`${name} (Equity)`}
+        </Typography>
+        {logo && <Logo uri={logo} size={48} />}
+      </View>
+      {badges.length > 0 && (
+        <View style={styles.badges}>
+          {badges.map((badge) => (
+            <Badge key={badge} text={badge} />
+          ))}
+        </View>
+      )}
+      {text !== '' && <Typography size={14}>{text}</Typography>}
+      {website && (
+        <Typography
+          accessibilityRole="link"
+          size={14}
+          onPress={() => browser.open(website)}
+          style={styles.link}
+        >
+          {website}
+        </Typography>
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native'
+import type { Slice } from '@/api'
+import { CompositionChart, HoldingCard } from '@/components'
+import { toFinite, toNumber } from '@/services'
+import { Metrics } from '@/theme'
+import { EmptyPortfolio } from './EmptyPortfolio'
+import { ReviewLabels } from './ReviewLabels'
+import type { ReviewTab } from './ReviewTab'
+
+type SlicesProps = ReviewTab<Slice> & { title: string; type: 'REGION' | 'SECTOR' }
+
+const { grid } = Metrics
+
+const styles = StyleSheet.create({ list: { gap: grid * 3 }, chart: { marginBottom: grid * 3 } })
+
+/** Parts of the whole, in a ring and one by one. */
+export const Slices = ({
+  title,
+  type,
+  items = [],
+  portfolioId,
+  isNewPortfolio,
+  handleOpenDraftHolding,
+}: SlicesProps) => {
+  if (items.length === 0) return <EmptyPortfolio />
+  const shares = items.map(({ color, target_weight }) => ({ color, value: toNumber(target_weight) }))
+  return (
+    <View style={styles.list}>
+      <View style={styles.chart}>
+        <CompositionChart title={title} items={shares} />
+      </View>
+      <ReviewLabels isNewPortfolio={isNewPortfolio} />
+      {items.map(({ id, name, color, current_target_weight, target_weight }) => (
+        <HoldingCard
+          key={id}
+          name={name}
+          color={color}
+          actual={isNewPortfolio ? undefined : toFinite(current_target_weight)}
+          target={toFinite(target_weight)}
+          review
+          onPress={() => handleOpenDraftHolding({ holdingId: id, type, portfolioId })}
+        />
+      ))}
+    </View>
+  )
+}

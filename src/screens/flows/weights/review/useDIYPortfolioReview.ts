@@ -1,0 +1,67 @@
+import { useRef, useState } from 'react'
+import type { HoldingKind } from '@/api'
+import {
+  useAppSelector,
+  useAppStore,
+  useFlowReport,
+  usePortfolioSecuritiesIO,
+  useRequestFetch,
+} from '@/hooks'
+import { NotificationService } from '@/services'
+import type { BottomSheetHandle } from '@/sheets'
+import { getDraftPortfolio, getDraftSecuritiesAnalytics, getPortfolio, isNew } from '@/store'
+import { useCancelEditing } from '../useCancelEditing'
+
+/** A region, sector or holding whose make-up the client looks at. */
+export interface DraftHolding {
+  holdingId: number
+  type: HoldingKind
+  portfolioId: number
+}
+
+export const useDIYPortfolioReview = (portfolioId: number) => {
+  const { getState } = useAppStore()
+  const isNewPortfolio = useAppSelector((state) => isNew(getPortfolio(state, portfolioId)))
+  const draftAnalytics = useAppSelector(getDraftSecuritiesAnalytics)
+  const [activeTabIndex, setActiveTabIndex] = useState(0)
+  const [draftHolding, setDraftHolding] = useState<DraftHolding>()
+  const draftHoldingSheetRef = useRef<BottomSheetHandle>(null)
+  const { isLoading, setRequestStatus } = useRequestFetch()
+  const { setPortfolioSecuritiesIO } = usePortfolioSecuritiesIO()
+  const report = useFlowReport('DIYPortfolioReviewScreen')
+
+  const handleSave = async () => {
+    if (!getPortfolio(getState(), portfolioId)) return
+    const securities = getDraftPortfolio(getState()).map((entry) => ({
+      ...entry,
+      target_weight: entry.draft_weight,
+    }))
+    setRequestStatus('fetch')
+    const { error } = await setPortfolioSecuritiesIO({ portfolioId, securities })
+    if (error) return setRequestStatus('error')
+
+    const isShown = report('next')
+    setRequestStatus(isShown ? 'success' : 'error')
+    // Who has left meanwhile doesn't get to the screen that says so.
+    if (!isShown) NotificationService.showSuccess('Target weights updated')
+  }
+
+  const handleOpenDraftHolding = (selection: DraftHolding) => {
+    setDraftHolding(selection)
+    draftHoldingSheetRef.current?.present()
+  }
+
+  return {
+    draftHoldingSheetRef,
+    isIO: isLoading,
+    isNewPortfolio,
+    activeTabIndex,
+    setActiveTabIndex,
+    draftAnalytics,
+    draftHolding,
+    handleSave,
+    handleCancel: useCancelEditing('DIYPortfolioReviewScreen', portfolioId),
+    handleOpenDraftHolding,
+    handleResetDraftHolding: () => setDraftHolding(undefined),
+  }
+}
