@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import type { Decimal } from '@/api'
+import { getProfitColors } from '@/charts'
 import { formatPercent, formatText } from '@/services'
 import { Typography, useTheme } from '@/theme'
 import { PoundsWithPence } from '@/ui'
 import { MoneyCard } from '../cards/MoneyCard'
-import { getProfitColors } from './getProfitColors'
 
 const styles = StyleSheet.create({ figures: { flexDirection: 'row', flexWrap: 'wrap' } })
 

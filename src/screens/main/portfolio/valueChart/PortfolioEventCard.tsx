@@ -2,9 +2,10 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet, View } from 'react-native'
 import type { TradeEvent } from '@/api'
 import type { Side } from '@/charts'
+import { ChartCard } from '@/charts'
 import { convertToDate, formatDateRange, formatMoney, pluralize, sum } from '@/services'
 import type { Theme } from '@/theme'
-import { Metrics, Typography, useStyleSheet } from '@/theme'
+import { Typography, useStyleSheet } from '@/theme'
 
 interface PortfolioEventCardProps {
   /** Of one point of the chart, at least one. */
@@ -14,21 +15,8 @@ interface PortfolioEventCardProps {
   side: Side
 }
 
-const { grid } = Metrics
-
-export const cardWidth = 158
-
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
-    card: {
-      width: cardWidth,
-      gap: grid,
-      padding: grid * 2,
-      borderRadius: grid * 2.5,
-      backgroundColor: colors.cardBackground,
-      boxShadow: '0 2px 12px rgba(0, 0, 0, 0.16)',
-    },
-    left: { marginLeft: -cardWidth },
     muted: { color: colors.contentOnBackgroundMinor },
   })
 
@@ -55,11 +43,10 @@ const Trades = ({ events, word }: { events: TradeEvent[]; word: string }) => {
 
 /** What was traded on one day. */
 export const PortfolioEventCard = ({ events, style, side }: PortfolioEventCardProps) => {
-  const styles = useStyleSheet(styleSheetCreator)
   const [first, last] = [events[0], events.at(-1)]
   const isSeveral = events.length > 1
   return (
-    <View style={[style, styles.card, side === 'left' && styles.left]}>
+    <ChartCard side={side} style={style}>
       {isSeveral && (
         <Typography size={14} lineHeight="small" align="right">
           {formatDateRange({ from: convertToDate(first?.date), to: convertToDate(last?.date) })}
@@ -69,6 +56,6 @@ export const PortfolioEventCard = ({ events, style, side }: PortfolioEventCardPr
         const ofType = events.filter((event) => event.type === type)
         return ofType.length > 0 && <Trades key={type} events={ofType} word={word} />
       })}
-    </View>
+    </ChartCard>
   )
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Metrics, Typography, useTheme } from '@/theme'
-import { Toggle } from '@/ui'
+import { Toggle } from '../ui/Toggle'
 
 const { grid } = Metrics
 

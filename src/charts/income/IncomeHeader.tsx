@@ -1,16 +1,21 @@
 import { StyleSheet, View } from 'react-native'
 import type { Decimal } from '@/api'
-import { formatDate, formatMoney, isZero } from '@/services'
+import { isZero } from '@/services'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
-import { Placeholder, PlaceholderBlock, PoundsWithPence } from '@/ui'
+import { PoundsWithPence } from '../../ui/PoundsWithPence'
+import { Placeholder } from '../../ui/placeholder/Placeholder'
+import { PlaceholderBlock } from '../../ui/placeholder/PlaceholderBlock'
+import { SelectedFigure } from '../SelectedFigure'
+import type { IncomeBar } from './getIncomeBars'
 
-interface DividendsHeaderProps {
+interface IncomeHeaderProps {
   /** The bar under the finger. */
-  selected?: { date: string; values: number[] }
+  selected?: IncomeBar
   /** In the whole period. */
   paidValue: Decimal
-  isLoading: boolean
+  label: string
+  fetching: boolean
 }
 
 const { grid } = Metrics
@@ -32,35 +37,31 @@ const styleSheetCreator = ({ colors }: Theme) =>
     gain: { color: colors.secondary },
   })
 
-const figure = { size: 20, weight: 'semibold' } as const
-
 /** The income of the period or, while a bar is selected, of its month. */
-export const DividendsHeader = ({ selected, paidValue, isLoading }: DividendsHeaderProps) => {
+export const IncomeHeader = ({ selected, paidValue, label, fetching }: IncomeHeaderProps) => {
   const styles = useStyleSheet(styleSheetCreator)
-  if (selected) {
+  if (selected)
     return (
-      <View style={styles.header}>
-        <Typography {...figure} align="center">
-          {formatMoney(selected.values[0], { isFloat: true })}
-        </Typography>
-        <Typography size={14} lineHeight="small" align="center" style={styles.label}>
-          {formatDate(selected.date, 'MMM yyyy')}
-        </Typography>
-      </View>
+      <SelectedFigure
+        amount={selected.point.paid_out}
+        date={selected.date}
+        pattern="MMM yyyy"
+        style={styles.header}
+      />
     )
-  }
   return (
     <View style={styles.header}>
-      <Placeholder fetching={isLoading} fetchingContent={() => <PlaceholderBlock style={styles.loading} />}>
+      <Placeholder fetching={fetching} fetchingContent={() => <PlaceholderBlock style={styles.loading} />}>
         <View style={styles.card}>
           <PoundsWithPence
             amount={paidValue}
             withPlus
-            {...figure}
+            size={20}
+            weight="semibold"
             textStyle={isZero(paidValue) ? styles.label : styles.gain}
           />
           <Typography size={14} lineHeight="small" style={styles.label}>
-            Dividends received
+            {label}
           </Typography>
         </View>
       </Placeholder>

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import type { Theme } from '@/theme'
+import { Metrics, useStyleSheet } from '@/theme'
+import type { Side } from './Side'
+
+interface ChartCardProps {
+  children: ReactNode
+  side: Side
+  /** Where the chart puts it: `left` is the edge that `side` turns away from. */
+  style: StyleProp<ViewStyle>
+  width?: number
+}
+
+const { grid, margin, window } = Metrics
+
+const styleSheetCreator = ({ colors }: Theme) =>
+  StyleSheet.create({
+    card: {
+      position: 'absolute',
+      top: grid * 2,
+      gap: grid,
+      padding: grid * 2,
+      borderRadius: grid * 2.5,
+      backgroundColor: colors.cardBackground,
+      boxShadow: '0 2px 12px rgba(0, 0, 0, 0.16)',
+    },
+  })
+
+/** Tells more about a point of a chart, beside it. */
+export const ChartCard = ({ children, side, style, width: widest = 158 }: ChartCardProps) => {
+  const styles = useStyleSheet(styleSheetCreator)
+  const left = Number(StyleSheet.flatten(style)?.left ?? 0)
+  // Charts stand one margin from the edges of the screen. On a small phone a card has less room than it wants.
+  const room = side === 'left' ? margin + left : window.width - margin - left
+  const width = Math.min(widest, room - grid)
+  return (
+    <View style={[styles.card, style, { width, marginLeft: side === 'left' ? -width : 0 }]}>{children}</View>
+  )
+}
