@@ -1,10 +1,15 @@
 const { getSentryExpoConfig } = require('@sentry/react-native/metro')
+const { getConfig } = require('expo/config')
 
 const config = getSentryExpoConfig(__dirname, { includeWebReplay: false })
 // A module behind an index is evaluated when it is first used, not at the start.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 })
+
+// Modules carry the settings they were built with: another setting makes another cache. The date alone doesn't.
+const { exp } = getConfig(__dirname, { skipSDKVersionRequirement: true })
+config.cacheVersion = JSON.stringify({ ...exp, extra: { ...exp.extra, date: undefined } })
 
 // The page that shows the kit is part of test builds for browsers only.
 const { resolveRequest } = config.resolver

@@ -35,7 +35,11 @@ interface Fixtures {
 /** Every test has its own platform and its own phone. */
 export const test = base.extend<Fixtures, object>({
   // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names of the fixtures from the pattern
-  launchOptions: [async ({}, use) => use({ executablePath: process.env.CHROMIUM_PATH }), { scope: 'worker' }],
+  launchOptions: [
+    // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names of the fixtures from the pattern
+    async ({}, use) => use({ executablePath: process.env.CHROMIUM_PATH }),
+    { scope: 'worker' },
+  ],
   // biome-ignore lint/correctness/noEmptyPattern: as above
   platform: async ({}, use) => {
     const { url, stop } = await startPlatform({ port: 0 })
