@@ -34,7 +34,6 @@ interface Fixtures {
 
 /** Every test has its own platform and its own phone. */
 export const test = base.extend<Fixtures, object>({
-  // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names of the fixtures from the pattern
   launchOptions: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names of the fixtures from the pattern
     async ({}, use) => use({ executablePath: process.env.CHROMIUM_PATH }),
