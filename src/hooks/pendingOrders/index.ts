@@ -1,2 +1,3 @@
+export { useBeginOrder } from './useBeginOrder'
 export type { SubmitOutcome } from './useOrderSubmit'
 export { usePendingOrderIO } from './usePendingOrderIO'

@@ -1,0 +1,97 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { SecurityHistory, TradeEvent } from '@/api'
+import { formatMoney } from '@/services'
+import type { PeriodType } from '@/store'
+import { Metrics, useTheme } from '@/theme'
+import { getProfitColors } from '../../../charts/getProfitColors'
+import { LineChart } from '../../../charts/line/LineChart'
+import { LineChartMetrics } from '../../../charts/line/LineChartMetrics'
+import type { ChartEvent, SeriesPoint } from '../../../charts/line/types'
+import { SelectedFigure } from '../../../charts/SelectedFigure'
+import { Placeholder } from '../../../ui/placeholder/Placeholder'
+import { PlaceholderBlock } from '../../../ui/placeholder/PlaceholderBlock'
+import { ReturnCard, returnCardHeight } from './ReturnCard'
+import { SecurityEventCard } from './SecurityEventCard'
+import { useSecurityChart } from './useSecurityChart'
+
+interface SecurityChartProps {
+  values: SeriesPoint[]
+  period: PeriodType
+  helpContent: string
+  stats?: SecurityHistory['stats']
+  events?: ChartEvent<TradeEvent>[]
+  portfolioId?: number
+  fetching: boolean
+}
+
+const { chartHeight, horizontalAxisHeight, horizontalAxisPadding, vertexAxisHeight } = LineChartMetrics
+const wholeHeight = chartHeight + horizontalAxisHeight + horizontalAxisPadding
+
+const styles = StyleSheet.create({
+  block: { gap: Metrics.grid * 2 },
+  // It keeps its height, so that the chart stays where the finger is.
+  figures: { height: 64, justifyContent: 'center' },
+  loadingFigures: { height: returnCardHeight },
+})
+
+const format = (value: number) => formatMoney(value, { isFloat: true })
+
+/** The return of the period over the line that led there. */
+export const SecurityChart = ({
+  values,
+  period,
+  helpContent,
+  stats,
+  events,
+  portfolioId,
+  fetching,
+}: SecurityChartProps) => {
+  const { theme } = useTheme()
+  const [selectedIndex, setSelectedIndex] = useState(-1)
+  const { min, max, returnMoney, returnPercent } = useSecurityChart({ values, period, stats })
+  const colors = getProfitColors(returnMoney ?? '0', theme)
+  const isInPortfolio = portfolioId !== undefined
+  const last = values.at(-1)
+  const lastValue = isInPortfolio && last ? [values.map(({ date }) => ({ date, value: last.value }))] : []
+  const selected = values[selectedIndex]
+  const height = isInPortfolio ? wholeHeight : wholeHeight + 2 * vertexAxisHeight
+  return (
+    <View style={styles.block}>
+      {selected ? (
+        <SelectedFigure
+          amount={selected.value}
+          date={selected.date}
+          pattern="dd MMM yyyy"
+          style={styles.figures}
+        />
+      ) : (
+        <View style={styles.figures}>
+          <Placeholder
+            fetching={fetching}
+            fetchingContent={() => <PlaceholderBlock style={styles.loadingFigures} />}
+          >
+            <ReturnCard {...{ returnMoney, returnPercent, period, helpContent }} color={colors.figures} />
+          </Placeholder>
+        </View>
+      )}
+      <Placeholder fetching={fetching} fetchingContent={() => <PlaceholderBlock style={{ height }} />}>
+        <LineChart
+          data={[values, ...lastValue]}
+          min={min}
+          max={max}
+          smoothness
+          showAxis={!isInPortfolio}
+          formatter={format}
+          options={[
+            { color: colors.line, eventColor: colors.events },
+            { color: theme.colors.border, dashed: true, hidePointer: true },
+          ]}
+          events={events}
+          eventInfo={(info) => <SecurityEventCard {...info} />}
+          onShowTooltip={setSelectedIndex}
+        />
+      </Placeholder>
+    </View>
+  )
+}

@@ -1,0 +1,4 @@
+declare module 'markdown-truncate' {
+  /** Keeps links and emphasis whole. */
+  export default function truncate(text: string, options: { limit: number; ellipsis?: boolean }): string
+}

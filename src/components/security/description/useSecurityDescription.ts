@@ -1,0 +1,20 @@
+import truncateMarkdown from 'markdown-truncate'
+import { useState } from 'react'
+
+/** Letters, without those of the markdown. One that is little longer than its preview is shown whole. */
+const longest = 350
+const previewLength = 250
+
+export const useSecurityDescription = (description = '') => {
+  const [isTruncated, setTruncated] = useState(true)
+  const isLongDescription = truncateMarkdown(description, { limit: longest }) !== description
+  const isPreview = isLongDescription && isTruncated
+  return {
+    isLongDescription,
+    isTruncated,
+    setTruncated,
+    visibleDescription: isPreview
+      ? truncateMarkdown(description, { limit: previewLength, ellipsis: true })
+      : description,
+  }
+}

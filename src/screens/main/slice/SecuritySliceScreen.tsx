@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native'
+import {
+  OrdersPlacedStrip,
+  SecurityDescription,
+  SecurityDocuments,
+  SecurityPage,
+  SecurityPrice,
+} from '@/components'
+import type { ScreenProps } from '@/services'
+import { isDIY } from '@/store'
+import { Metrics, Typography, useTheme } from '@/theme'
+import { Button } from '@/ui'
+import { HoldingCard } from './holding/HoldingCard'
+import { SliceCharts } from './SliceCharts'
+import { useSecuritySliceData } from './useSecuritySliceData'
+import { useSecuritySliceScreen } from './useSecuritySliceScreen'
+
+const styles = StyleSheet.create({ holding: { gap: Metrics.grid * 3 } })
+
+/** One ETF as a portfolio holds it. */
+export const SecuritySliceScreen = ({ route }: ScreenProps<'SecuritySliceScreen'>) => {
+  const { securityId, portfolioId } = route.params
+  const slice = { securityId, portfolioId }
+  const { primary } = useTheme().theme.colors
+  const { portfolio, security, isDataFetched, ...data } = useSecuritySliceData(slice)
+  const { handlePressOnBuySell, handleOrdersProcessing, ...view } = useSecuritySliceScreen(slice)
+  const fetching = !isDataFetched
+  return (
+    <SecurityPage
+      securityId={securityId}
+      title={security?.title}
+      refreshing={data.isRefreshFetching}
+      onRefresh={data.handleRefresh}
+      testID="security-slice-screen"
+    >
+      <SecurityPrice security={security} caption={data.formattedDate} fetching={fetching} />
+      <SliceCharts {...slice} {...view} security={security} fetching={fetching} />
+      {data.securityOrders.length > 0 && (
+        <OrdersPlacedStrip onPress={handleOrdersProcessing} iconColor={primary} />
+      )}
+      {(!portfolio || isDIY(portfolio)) && <Button title="Buy / Sell" block onPress={handlePressOnBuySell} />}
+      <View style={styles.holding}>
+        <Typography accessibilityRole="header" size={24} weight="semibold" lineHeight="small">
+          {`This ETF in ${data.portfolioTitle}`}
+        </Typography>
+        <HoldingCard {...slice} fetching={fetching} />
+      </View>
+      <SecurityDescription description={security?.description} />
+      <SecurityDocuments security={security} />
+    </SecurityPage>
+  )
+}

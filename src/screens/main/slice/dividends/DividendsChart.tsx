@@ -1,0 +1,24 @@
+import { IncomeChart } from '@/charts'
+import type { PeriodType } from '@/store'
+import { DividendsCard } from './DividendsCard'
+import { useDividendsChart } from './useDividendsChart'
+
+interface DividendsChartProps {
+  portfolioId: number
+  securityId: number
+  period: PeriodType
+  fetching?: boolean
+}
+
+/** The income that one ETF has paid into the portfolio, month by month. */
+export const DividendsChart = ({ fetching = false, ...chart }: DividendsChartProps) => {
+  const { dividendsValues } = useDividendsChart(chart)
+  return (
+    <IncomeChart
+      income={dividendsValues}
+      label="Income received"
+      fetching={fetching}
+      details={({ point }) => <DividendsCard paidOut={point.paid_out} />}
+    />
+  )
+}

@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native'
+import { useAppSelector } from '@/hooks'
+import type { EntitiesRoutes } from '@/services'
+import { compare, formatMoney, formatNumber, formatPercent } from '@/services'
+import { getPortfolio, getPortfolioSecurity, isManaged } from '@/store'
+import type { Theme } from '@/theme'
+import { Metrics, useStyleSheet } from '@/theme'
+import { averagePriceHelp, totalReturnHelp } from './explanations'
+import { HoldingFigure } from './HoldingFigure'
+
+type HoldingCardProps = EntitiesRoutes['SecuritySliceScreen'] & { fetching?: boolean }
+
+const { grid, margin } = Metrics
+
+const styleSheetCreator = ({ colors }: Theme) => ({
+  ...StyleSheet.create({
+    card: {
+      gap: margin,
+      padding: grid * 3,
+      borderWidth: StyleSheet.hairlineWidth,
+      borderColor: colors.border,
+      borderRadius: grid * 2,
+    },
+    row: { flexDirection: 'row', justifyContent: 'space-between', gap: grid * 2 },
+  }),
+  gain: colors.secondary,
+  loss: colors.statusError,
+})
+
+/** What the portfolio holds of the ETF, and how that has done. */
+export const HoldingCard = ({ portfolioId, securityId, fetching = false }: HoldingCardProps) => {
+  const { gain, loss, ...styles } = useStyleSheet(styleSheetCreator)
+  const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
+  const holding = useAppSelector((state) => getPortfolioSecurity(state, portfolioId, securityId))
+  const isOthersChoice = portfolio !== null && isManaged(portfolio)
+  const { return_money: money, return_percent: percent } = holding?.stats?.max ?? {}
+  const direction = compare(money, 0)
+  const averagePrice = holding?.average_price
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <HoldingFigure
+          figure={formatMoney(holding?.value ?? 0, { isFloat: true })}
+          label="Value of holding"
+          fetching={fetching}
+        />
+        {!(isOthersChoice && (money == null || percent == null)) && (
+          <HoldingFigure
+            figure={`${direction > 0 ? '+' : ''}${formatMoney(money ?? 0, { isFloat: true })} (${formatPercent(percent ?? 0, { withPlus: true })})`}
+            color={direction < 0 ? loss : gain}
+            label="Total return"
+            help={totalReturnHelp}
+            isRight
+            fetching={fetching}
+          />
+        )}
+      </View>
+      <View style={styles.row}>
+        <HoldingFigure figure={formatNumber(holding?.quantity ?? '0')} label="Shares" fetching={fetching} />
+        {!isOthersChoice && averagePrice != null && (
+          <HoldingFigure
+            figure={formatMoney(averagePrice, { isFloat: true })}
+            label="Average purchase price"
+            help={averagePriceHelp}
+            isRight
+            fetching={fetching}
+          />
+        )}
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,40 @@
+import { useState } from 'react'
+import { useTabs } from '@/components'
+import { useAppStore, useBeginOrder } from '@/hooks'
+import type { EntitiesRoutes } from '@/services'
+import { SystemSheetService } from '@/services'
+import { getSecurity, NavigationActions, PeriodType } from '@/store'
+
+export enum ChartType {
+  InvestmentReturn,
+  Dividends,
+}
+
+export const useSecuritySliceScreen = ({
+  securityId,
+  portfolioId,
+}: EntitiesRoutes['SecuritySliceScreen']) => {
+  const slice = { portfolioId, securityId }
+  const { dispatch, getState } = useAppStore()
+  const beginOrder = useBeginOrder()
+  const [period, setPeriod] = useState(PeriodType.MAX)
+  const { activeTabIndex, setActiveTab } = useTabs(ChartType.InvestmentReturn)
+
+  const handlePressOnBuySell = () => {
+    const startOrder = () => beginOrder(slice)
+    if (!getSecurity(getState(), securityId)?.is_slow_to_settle) return startOrder()
+    SystemSheetService.present('SettlementRiskDelaySheet', { onContinue: startOrder })
+  }
+
+  const handleOrdersProcessing = () =>
+    dispatch(NavigationActions.setFlow({ flowName: 'portfolio-show-order', parameters: slice }))
+
+  return {
+    handlePressOnBuySell,
+    handleOrdersProcessing,
+    activeTabIndex,
+    setActiveTab,
+    period,
+    setPeriod,
+  }
+}
