@@ -112,6 +112,22 @@ test('after a change of the holdings an order begins with new weights', async ({
   await button(app, 'Invest').click()
   await expect(sheet).toBeVisible()
   expect(await platform.requests({ method: 'POST', path: '/pending_orders/' })).toEqual([])
+
+  await button(app, 'Adjust portfolio weights').click()
+  for (const id of [3, 5]) await app.getByTestId(`weight-${id}`).fill('50')
+  await button(app, 'Review and continue').click()
+  // What is saved counts, also when the portfolio can't be loaded again.
+  await platform.control('rules', {
+    method: 'GET',
+    path: '/portfolios/13/**',
+    times: 99,
+    status: 500,
+    body: {},
+  })
+  await button(app, 'Save and continue').click()
+  await button(app, 'Continue').click()
+  await button(app, 'Invest').click()
+  await expect(app.getByLabel('Amount')).toBeVisible()
 })
 
 test('a rebalance leads to its review, or to what stands in its way', async ({ app, platform }) => {

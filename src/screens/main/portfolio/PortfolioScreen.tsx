@@ -18,7 +18,8 @@ export const PortfolioScreen = ({ route }: ScreenProps<'PortfolioScreen'>) => {
         onLeftPartClick={handleBack}
         headerTitle={portfolio && <PortfolioHeader portfolio={portfolio} />}
       />
-      {Content && <Content portfolio={portfolio} {...route.params} />}
+      {/* A link may show another portfolio on the same screen. */}
+      {Content && <Content key={portfolio.id} portfolio={portfolio} {...route.params} />}
     </Layout>
   )
 }

@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
   header: { height: headerHeight },
   loadingHeader: { height: headerHeight },
   loadingChart: { height: 250 },
-  empty: { height: LineChartMetrics.chartHeight },
+  empty: { minHeight: LineChartMetrics.chartHeight },
 })
 
 const format = (value: number) => formatMoney(value, { isFloat: true })
