@@ -50,7 +50,10 @@ export const createTransport = (readBaseURL: () => string) => {
     cached: _,
     ...config
   }: Request): Promise<ApiResponse<T>> => {
-    const { ok, status, problem, data, headers, originalError } = await getHttp().any<T>({ ...config, timeout })
+    const { ok, status, problem, data, headers, originalError } = await getHttp().any<T>({
+      ...config,
+      timeout,
+    })
     // The connection broke after the headers: what the platform had to say never came.
     if (ok && originalError) return { ok: false, problem: 'CONNECTION_ERROR', headers: {}, config }
     return {
