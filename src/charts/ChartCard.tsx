@@ -25,6 +25,8 @@ const styleSheetCreator = ({ colors }: Theme) =>
       borderRadius: grid * 2.5,
       backgroundColor: colors.cardBackground,
       boxShadow: '0 2px 12px rgba(0, 0, 0, 0.16)',
+      // A finger on it goes on along the chart.
+      pointerEvents: 'none',
     },
   })
 

@@ -8,14 +8,19 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.5 },
 })
 
-/** A mouse can't pull a list: a button above it does the same. The scroll view hands itself in as the child. */
+/**
+ * A mouse can't pull a list: a button above it does the same. The scroll view hands itself in as the child. With an
+ * offset, the height of a header that lies over the list, the button stands under that header and the list begins
+ * behind both.
+ */
 export const RefreshControl: typeof phone = ({
   children,
   style,
   refreshing,
   onRefresh,
   tintColor,
-  progressViewOffset,
+  progressViewOffset = 0,
+  progressBackgroundColor,
   enabled = true,
 }: ComponentProps<typeof phone>) => (
   <View style={style}>
@@ -26,14 +31,24 @@ export const RefreshControl: typeof phone = ({
         aria-busy={refreshing}
         disabled={refreshing}
         onPress={() => onRefresh?.()}
-        style={({ pressed }) => [styles.button, { marginTop: progressViewOffset }, pressed && styles.pressed]}
+        style={[
+          styles.button,
+          progressViewOffset > 0 && {
+            zIndex: 1,
+            marginTop: progressViewOffset,
+            marginBottom: -progressViewOffset,
+            backgroundColor: progressBackgroundColor,
+          },
+        ]}
         testID="refresh"
       >
-        {refreshing ? (
-          <ActivityIndicator size="small" color={tintColor} />
-        ) : (
-          <Text style={[styles.title, { color: tintColor }]}>Refresh</Text>
-        )}
+        {({ pressed }) =>
+          refreshing ? (
+            <ActivityIndicator size="small" color={tintColor} />
+          ) : (
+            <Text style={[styles.title, { color: tintColor }, pressed && styles.pressed]}>Refresh</Text>
+          )
+        }
       </Pressable>
     )}
     {children}

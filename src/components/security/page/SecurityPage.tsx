@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { Theme } from '@/theme'
-import { Metrics, useStyleSheet } from '@/theme'
+import { Metrics, useStyleSheet, useTheme } from '@/theme'
 import { useAnchorProvider } from '../../../ui/anchors/useAnchorProvider'
 import { Content } from '../../../ui/Content'
 import { Layout } from '../../../ui/Layout'
@@ -15,13 +15,13 @@ interface SecurityPageProps {
   securityId: number
   title?: string
   refreshing: boolean
-  onRefresh: () => unknown
+  onRefresh: () => void
   /** The blocks under the ETF's name, from the top. */
   children: ReactNode
   testID?: string
 }
 
-const { grid, margin } = Metrics
+const { grid, margin, headerHeight } = Metrics
 
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
@@ -32,7 +32,6 @@ const styleSheetCreator = ({ colors }: Theme) =>
       left: 0,
       right: 0,
       backgroundColor: colors.background,
-      pointerEvents: 'none',
     },
   })
 
@@ -46,7 +45,8 @@ export const SecurityPage = ({
   testID,
 }: SecurityPageProps) => {
   const styles = useStyleSheet(styleSheetCreator)
-  const { bottom } = useSafeAreaInsets()
+  const { background } = useTheme().theme.colors
+  const { top, bottom } = useSafeAreaInsets()
   const { handleScroll, headerTopOpacity } = useFadingHeader()
   const { scrollableRef } = useAnchorProvider('security-description')
   return (
@@ -56,7 +56,14 @@ export const SecurityPage = ({
         scrollable
         onScroll={handleScroll}
         style={{ paddingBottom: bottom }}
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+        refreshControl={
+          <RefreshControl
+            refreshing={refreshing}
+            onRefresh={onRefresh}
+            progressViewOffset={headerHeight + top}
+            progressBackgroundColor={background}
+          />
+        }
       >
         <SecurityHeader securityId={securityId} />
         <View style={styles.blocks}>{children}</View>
