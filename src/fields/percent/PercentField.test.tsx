@@ -44,6 +44,15 @@ it('steps up and down within its bounds', () => {
   expect([getField().props.value, held]).toEqual(['99', 99])
 })
 
+it.each([
+  ['Increase', 34],
+  ['Decrease', 33],
+])('%s leads from 33.3 to the next whole number', (name, next) => {
+  render(<Weight start={33.3} />)
+  fireEvent(screen.getByLabelText(name), 'pressIn')
+  expect(held).toBe(next)
+})
+
 it('is empty while focused at 0, and follows a value that changes elsewhere', () => {
   render(<Weight start={0} />)
   fireEvent(getField(), 'focus')

@@ -4,7 +4,7 @@ import { useTheme } from '@/theme'
 import type { MoneyText } from '../money/moneyText'
 import { toAmount, typeMoneyText } from '../money/moneyText'
 
-/** `value` is a whole number of percent, from 0 to 100. */
+/** Takes whole numbers of percent, from 0 to 100. A `value` that was set elsewhere can have decimals. */
 type Percent = { value: number; onChange: (value: number) => void }
 
 const maxPercents = 100
@@ -19,8 +19,8 @@ export const usePercentField = ({ value, onChange }: Percent) => {
   // What was typed counts as long as it is the value, which can also change from outside.
   const current = Number(typed.shown) === value ? typed : write(value)
 
-  const step = (change: number) => {
-    const next = Math.min(maxPercents, Math.max(0, value + change))
+  const step = (wanted: number) => {
+    const next = Math.min(maxPercents, Math.max(0, wanted))
     if (next === value) return
     setTyped(write(next))
     onChange(next)
@@ -45,8 +45,8 @@ export const usePercentField = ({ value, onChange }: Percent) => {
     maxPercents,
     inputRef,
     text: current.shown,
-    handlePlus: () => step(1),
-    handleMinus: () => step(-1),
+    handlePlus: () => step(Math.floor(value) + 1),
+    handleMinus: () => step(Math.ceil(value) - 1),
     handleChangePercent,
     handleFocus,
     handleBlur,

@@ -1,0 +1,124 @@
+import type { Page } from '@playwright/test'
+import { signIn } from './client'
+import { expect, test } from './journey'
+import { openPortfolio } from './portfolio'
+
+const button = (app: Page, name: string) =>
+  app.getByRole('button', { name, exact: true }).filter({ visible: true })
+const heading = (app: Page, name: string) => app.getByRole('heading', { name }).filter({ visible: true })
+const weight = (app: Page, securityId: number) => app.getByTestId(`weight-${securityId}`)
+
+const type = async (app: Page, securityId: number, keys: string) => {
+  await weight(app, securityId).click()
+  await app.keyboard.press('ControlOrMeta+a')
+  await app.keyboard.type(keys)
+}
+
+/** For a portfolio whose weights still hold. */
+const editPortfolio = async (app: Page) => {
+  await button(app, 'Options').click()
+  await button(app, 'Edit portfolio').click()
+  await expect(heading(app, 'Set portfolio weights')).toBeVisible()
+}
+
+const save = { method: 'PUT', path: '/portfolios/13/securities/' }
+/** A browser repeats a request by itself when the connection breaks. */
+const lostSave = { ...save, times: 9, status: 0, carryOut: true }
+const failure = { method: 'GET', times: 9, status: 500, body: {} }
+const failedLoads = [
+  { ...failure, path: '/portfolios/13/securities/' },
+  { ...failure, path: '/portfolios/13/' },
+  { ...failure, path: '/portfolios/' },
+]
+
+test.describe('after a change of the holdings new weights let orders go on', () => {
+  for (const [name, rules] of [
+    ['at once', []],
+    ['also when the portfolio fails to load', failedLoads],
+    ['also when the connection breaks before the answer', [lostSave]],
+  ] as const)
+    test(name, async ({ app, platform }) => {
+      await signIn(app)
+      await openPortfolio(app, 13)
+      await app.keyboard.press('Escape')
+      await button(app, 'Invest').click()
+      await button(app, 'Adjust portfolio weights').click()
+      await expect(app.getByText('Weights total 0%. Adjust to 100%!')).toBeVisible()
+      await type(app, 3, '70')
+      await type(app, 5, '29.9')
+      await expect(app.getByText('Weights total 99%. Adjust to 100%!')).toBeVisible()
+      await app.getByTestId('weight-5-plus').click()
+
+      await button(app, 'Review and continue').click()
+      await app.getByText('Region 5').click()
+      await expect(app.getByText('Weightings of region in this portfolio')).toBeVisible()
+      await app.getByText('Close', { exact: true }).click()
+      for (const rule of rules) await platform.control('rules', rule)
+      await button(app, 'Save and continue').dblclick()
+      await expect(app.getByText('Target weights updated')).toBeVisible()
+      const requests = await platform.requests(save)
+      if (rules[0] !== lostSave) expect(requests).toHaveLength(1)
+      expect(requests[0]?.body).toEqual([
+        { security_id: 3, target_weight: '70' },
+        { security_id: 5, target_weight: '30' },
+      ])
+
+      await button(app, 'Continue').click()
+      await button(app, 'Invest').click()
+      await expect(button(app, 'Review order')).toBeVisible()
+    })
+})
+
+test('weights with decimals are added exactly, and given up only when the client says so', async ({
+  app,
+  platform,
+}) => {
+  const saved = ['32.1', '33.7', '34.2']
+  await app.route('**/portfolios/12/securities/', async (route) => {
+    // Without its tag: else the answer is empty when nothing has changed.
+    const { 'if-none-match': _tag, ...headers } = route.request().headers()
+    const response = await route.fetch({ headers })
+    const holdings: object[] = await response.json()
+    const json = holdings.map((holding, index) => ({ ...holding, target_weight: saved[index] }))
+    await route.fulfill({ response, json })
+  })
+  await signIn(app)
+  await openPortfolio(app, 12)
+  await editPortfolio(app)
+  await expect(button(app, 'Review and continue')).toBeVisible()
+  await button(app, 'Cancel').click()
+  await expect(button(app, 'Invest')).toBeVisible()
+
+  await editPortfolio(app)
+  await app.getByTestId('weight-1-minus').click()
+  await expect(app.getByText('Weights total 99.9%. Adjust to 100%!')).toBeVisible()
+  const question = app.getByRole('alertdialog')
+  await button(app, 'Cancel').click()
+  await expect(question).toContainText('Your portfolio changes have not been saved.')
+  await question.getByRole('button', { name: 'Cancel' }).click()
+  await expect(weight(app, 1)).toHaveValue('32')
+  await app.keyboard.press('Escape')
+  await button(app, 'Cancel').click()
+  await question.getByRole('button', { name: 'OK' }).click()
+  await expect(button(app, 'Invest')).toBeVisible()
+  expect(await platform.requests({ method: 'PUT' })).toEqual([])
+})
+
+test('who has left the review stays where they are, and is told of the new weights', async ({
+  app,
+  platform,
+}) => {
+  await signIn(app)
+  await openPortfolio(app, 12)
+  await editPortfolio(app)
+  await type(app, 1, '60')
+  await type(app, 2, '20')
+  await button(app, 'Review and continue').click()
+  const change = { method: 'PUT', path: '/portfolios/12/securities/' }
+  await platform.control('rules', { ...change, delay: 1500 })
+  await button(app, 'Save and continue').click()
+  await expect.poll(() => platform.requests(change)).toHaveLength(1)
+  await app.getByLabel('Go back').filter({ visible: true }).click()
+  await expect(app.getByText('Target weights updated')).toBeVisible()
+  await expect(heading(app, 'Set portfolio weights')).toBeVisible()
+})
