@@ -11,11 +11,8 @@ export interface Session {
   scope: string
   /** Every token given for this sign-in, and when it ends (ms). A newer one doesn't end the older. */
   accessTokens: Map<string, number>
-  refreshToken: string
-  refreshEnds: number
-  /** The refresh token used last, good for a repeat until `graceEnds`. */
-  usedRefreshToken: string | null
-  graceEnds: number
+  /** The same; one that was used ends soon. */
+  refreshTokens: Map<string, number>
   /** The request to allow this sign-in on another device. */
   push: { token: string; state: 'WAITING' | 'ALLOWED' | 'DENIED' } | null
   /** A phone was verified by code during this sign-in. */

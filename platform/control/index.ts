@@ -53,7 +53,7 @@ const expire = (call: Call) => {
   const sessions = world.sessions.filter(({ accountId }) => !account || accountId === account.client.id)
   for (const session of sessions) {
     session.accessTokens.clear()
-    if (wanted.refresh) Object.assign(session, { refreshEnds: 0, graceEnds: 0 })
+    if (wanted.refresh) session.refreshTokens.clear()
   }
   return { sessions: sessions.length }
 }

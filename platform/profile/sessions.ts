@@ -9,25 +9,12 @@ const GRACE = MINUTE
 
 export const FULL_SCOPE = 'fully_authorised'
 
-const newAccessToken = (session: Session): string => {
-  const token = randomUUID()
-  session.accessTokens.set(token, Date.now() + ACCESS_LIFE)
-  return token
-}
-
-const answerWith = (session: Session, accessToken: string): TokenAnswer => ({
-  access_token: accessToken,
-  refresh_token: session.refreshToken,
-  scope: session.scope,
-})
-
-/** New tokens for the same sign-in. The access tokens given before live on. */
-export const renewSession = (session: Session): TokenAnswer => {
-  session.usedRefreshToken = session.refreshToken || null
-  session.graceEnds = Date.now() + GRACE
-  session.refreshToken = randomUUID()
-  session.refreshEnds = Date.now() + REFRESH_LIFE
-  return answerWith(session, newAccessToken(session))
+/** New tokens for this sign-in. Those given before live on. */
+export const giveTokens = (session: Session): TokenAnswer => {
+  const [accessToken, refreshToken] = [randomUUID(), randomUUID()]
+  session.accessTokens.set(accessToken, Date.now() + ACCESS_LIFE)
+  session.refreshTokens.set(refreshToken, Date.now() + REFRESH_LIFE)
+  return { access_token: accessToken, refresh_token: refreshToken, scope: session.scope }
 }
 
 export const openSession = (world: World, accountId: number, scope: string) => {
@@ -35,38 +22,30 @@ export const openSession = (world: World, accountId: number, scope: string) => {
     accountId,
     scope,
     accessTokens: new Map(),
-    refreshToken: '',
-    refreshEnds: 0,
-    usedRefreshToken: null,
-    graceEnds: 0,
+    refreshTokens: new Map(),
     push: null,
     phoneVerified: false,
   }
   world.sessions.push(session)
-  return { session, tokens: renewSession(session) }
+  return { session, tokens: giveTokens(session) }
 }
 
 /** The session of a valid access token. */
 export const findSession = (world: World, accessToken: string): Session | null =>
   world.sessions.find((session) => (session.accessTokens.get(accessToken) ?? 0) > Date.now()) ?? null
 
-/** New tokens for a refresh token that is unused, or was used a moment ago by a call whose answer got lost. */
+/** New tokens for a refresh token. It works once, and a moment longer for a call whose answer got lost. */
 export const refreshSession = (world: World, refreshToken: string): TokenAnswer | null => {
   const now = Date.now()
-  const unused = world.sessions.find(
-    (session) => session.refreshToken === refreshToken && session.refreshEnds > now,
-  )
-  if (unused) return renewSession(unused)
-  const repeated = world.sessions.find(
-    (session) => session.usedRefreshToken === refreshToken && session.graceEnds > now,
-  )
-  return repeated ? answerWith(repeated, newAccessToken(repeated)) : null
+  const endOf = ({ refreshTokens }: Session) => refreshTokens.get(refreshToken) ?? 0
+  const session = world.sessions.find((each) => endOf(each) > now)
+  if (!session) return null
+  session.refreshTokens.set(refreshToken, Math.min(endOf(session), now + GRACE))
+  return giveTokens(session)
 }
 
 export const endSession = (world: World, refreshToken: string) => {
-  world.sessions = world.sessions.filter(
-    (session) => session.refreshToken !== refreshToken && session.usedRefreshToken !== refreshToken,
-  )
+  world.sessions = world.sessions.filter(({ refreshTokens }) => !refreshTokens.has(refreshToken))
 }
 
 /** The second factor is passed, or set up. Holds for the tokens already given, too. */

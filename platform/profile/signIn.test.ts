@@ -48,11 +48,12 @@ test('a passed SMS code opens the account to the tokens already held', async () 
 test('after five wrong codes only a new one helps', async () => {
   const tara = await signIn(openPlatform(), 'tara')
   await tara.post('/oauth/2fa/sms/send/', {})
-  const statuses = []
+  const answers = []
   for (const key of ['1', '2', '3', '4', '5', '123456']) {
-    statuses.push((await tara.post('/oauth/2fa/sms/auth/', { key })).status)
+    const { status, headers } = await tara.post('/oauth/2fa/sms/auth/', { key })
+    answers.push([status, headers.get('retry-after')])
   }
-  expect(statuses).toEqual([400, 400, 400, 400, 429, 429])
+  expect(answers).toEqual([...Array(4).fill([400, null]), [429, '30'], [429, '30']])
   await tara.post('/oauth/2fa/sms/send/', {})
   expect((await tara.post('/oauth/2fa/sms/auth/', { key: '123456' })).status).toBe(200)
 })
@@ -193,7 +194,7 @@ test('a refresh token works once, and a moment longer for an answer that got los
   const platform = openPlatform()
   const { body: first } = await signIn(platform, 'anna')
   const { body: second } = await refresh(platform, first.refresh_token)
-  expect((await refresh(platform, first.refresh_token)).body.refresh_token).toBe(second.refresh_token)
+  expect((await refresh(platform, first.refresh_token)).status).toBe(200)
   jest.advanceTimersByTime(61_000)
   expect((await refresh(platform, first.refresh_token)).body).toEqual({ error: 'invalid_grant' })
 
@@ -204,6 +205,16 @@ test('a refresh token works once, and a moment longer for an answer that got los
     Authorization: `Bearer ${third.access_token}`,
   })
   expect(ping).toMatchObject({ status: 401, body: { error: 'invalid_token' } })
+  jest.useRealTimers()
+})
+
+test('a password check whose answer got lost signs nobody out', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] })
+  const platform = openPlatform()
+  const anna = await signIn(platform, 'anna')
+  await anna.post('/oauth/reauth/', { password: 'Password123' })
+  jest.advanceTimersByTime(31 * 60_000)
+  expect((await refresh(platform, anna.body.refresh_token)).status).toBe(200)
   jest.useRealTimers()
 })
 

@@ -4,7 +4,7 @@ import type { Call } from '../http'
 import { readBody, refuse, route } from '../http'
 import { scopeOfPassword, startChallenge } from './factors'
 import { checkPassword } from './passwords'
-import { endSession, openSession, refreshSession, renewSession } from './sessions'
+import { endSession, giveTokens, openSession, refreshSession } from './sessions'
 
 const Grant = z.discriminatedUnion('grant_type', [
   z.object({ grant_type: z.literal('password'), username: z.string(), password: z.string() }),
@@ -33,7 +33,7 @@ const revokeToken = ({ world, ...call }: Call) => {
 
 const confirmPassword = ({ account, session, body }: Call) => {
   checkPassword(account, body.password, 'wrong_password')
-  return renewSession(session)
+  return giveTokens(session)
 }
 
 export const signInRoutes = [

@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import type { Call } from '../http'
-import { invalid, refuse, route } from '../http'
+import { invalid, Refusal, refuse, route } from '../http'
 import { enableFactor, sendCode } from './factors'
 import { checkPhone, setVerifiedPhone } from './phones'
 import { raiseScope } from './sessions'
@@ -8,6 +8,8 @@ import { raiseScope } from './sessions'
 /** No message leaves this computer: the code is always the same. */
 const CODE = '123456'
 const MOST_WRONG_KEYS = 5
+/** In seconds: when the app offers to send another code. */
+const NEXT_CODE_AFTER = '30'
 
 const sendToStoredPhone = ({ account }: Call) => {
   if (!account.client.phone) throw invalid('phone')
@@ -25,7 +27,9 @@ const enterCode = ({ account, session, body }: Call) => {
   const { sentCode } = account.profile
   if (!sentCode) throw refuse('expired')
   if (String(body.key) !== CODE) sentCode.wrongKeys += 1
-  if (sentCode.wrongKeys >= MOST_WRONG_KEYS) throw refuse('too_many_invalid_keys', 429)
+  if (sentCode.wrongKeys >= MOST_WRONG_KEYS) {
+    throw new Refusal(429, { error: 'too_many_invalid_keys' }, { 'Retry-After': NEXT_CODE_AFTER })
+  }
   if (String(body.key) !== CODE) throw refuse('invalid_key')
 
   account.profile.sentCode = null
