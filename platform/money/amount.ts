@@ -10,10 +10,10 @@ export const HUNDRED: Units = 100 * ONE
 /** Far above any account, and far below what a number holds exactly. */
 const LARGEST: Units = 1_000_000_000 * ONE
 
-/** Null for anything that is no amount with at most so many decimals. */
+/** Null for anything that is no amount with at most so many decimals. A form sends "10." as it was typed. */
 export const parseUnits = (value: unknown, decimals = 4): Units | null => {
   if (typeof value !== 'string' && typeof value !== 'number') return null
-  const match = /^(-?)(\d{1,10})(?:\.(\d+))?$/.exec(String(value).trim())
+  const match = /^(-?)(\d{1,10})(?:\.(\d*))?$/.exec(String(value).trim())
   if (!match) return null
   const [, sign, whole = '0', fraction = ''] = match
   const digits = fraction.replace(/0+$/, '')

@@ -81,3 +81,15 @@ test('a savings plan starts at once within the mandate, else after the bank’s 
   expect(statuses).toEqual(['AUTHORIZING', 'AUTHORIZED'])
   expect(await amounts()).toEqual(['25.99', '250.99', '251.00'])
 })
+
+test('the day that a plan doesn’t use may be anything that was typed', async () => {
+  const { anna } = open()
+  const wish = { portfolio_id: 14, amount: '20.', is_confirm: true, return_uri: BACK, start_day_week: '5' }
+  await anna.post('/open-banking/recurring/', { ...wish, frequency: 'WEEKLY', day_of_month: '45' })
+  await anna.post('/open-banking/recurring/', { ...wish, frequency: 'MONTHLY', day_of_month: '28' })
+  const { body } = await anna.get('/recurring-payments/')
+  expect(body.open_banking.slice(1)).toMatchObject([
+    { amount: '20.00', start_day_week: 5, day_of_month: null },
+    { amount: '20.00', start_day_week: null, day_of_month: 28 },
+  ])
+})

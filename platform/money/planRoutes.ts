@@ -1,9 +1,9 @@
 import { z } from 'zod'
 import type { BankAccount, Mandate } from '../../src/api/records'
-import { Frequency, Id, RecurringPayments } from '../../src/api/records'
+import { Id, RecurringPayments } from '../../src/api/records'
 import { addMonths, todayOf } from '../days'
 import type { Call } from '../http'
-import { invalid, notFound, readBody, refuseWithText, route } from '../http'
+import { notFound, readBody, refuseWithText, route } from '../http'
 import type { Units } from './amount'
 import { money, units } from './amount'
 import { askDecision, openRequest, startPlan } from './bankRequests'
@@ -16,17 +16,24 @@ const LASTS_MONTHS = 120
 const MAX_PER_PAYMENT = units('250.99')
 const MAX_IN_PERIOD = units('1000.00')
 
-/** The app also sends the day that the frequency doesn't use. */
-const Wish = z.object({
+const Common = z.object({
   portfolio_id: Id,
   amount: Amount,
-  frequency: Frequency,
-  day_of_month: z.preprocess((day) => day || null, Between(1, 28).nullable()),
-  start_day_week: z.preprocess((day) => day || null, Between(1, 5).nullable()),
   is_confirm: z.literal(true),
   enable_autoinvest: z.boolean().default(false),
   return_uri: ReturnUri,
 })
+
+/** The day that the frequency doesn't use comes along as it was typed, whatever it is. */
+const Wish = z.discriminatedUnion('frequency', [
+  Common.extend({ frequency: z.literal('MONTHLY'), day_of_month: Between(1, 28) }),
+  Common.extend({ frequency: z.enum(['WEEKLY', 'FORTNIGHT']), start_day_week: Between(1, 5) }),
+])
+
+const daysOf = (wish: z.infer<typeof Wish>) =>
+  wish.frequency === 'MONTHLY'
+    ? { day_of_month: wish.day_of_month, start_day_week: null }
+    : { day_of_month: null, start_day_week: wish.start_day_week }
 
 export const describeAccount = ({ bank, sort_code, account_number }: BankAccount) =>
   `${bank.title} ${sort_code} ${account_number}`
@@ -60,17 +67,12 @@ const create = (call: Call) => {
   const wish = readBody(call, Wish)
   const { amount, frequency, enable_autoinvest, return_uri } = wish
   const portfolio_id = openPortfolioOf(account, wish.portfolio_id, 'portfolio_id').settings.id
-  const isMonthly = frequency === 'MONTHLY'
-  const day_of_month = isMonthly ? wish.day_of_month : null
-  const start_day_week = isMonthly ? null : wish.start_day_week
-  if (isMonthly && !day_of_month) throw invalid('day_of_month')
-  if (!isMonthly && !start_day_week) throw invalid('start_day_week')
 
   const nominated = account.money.bankAccounts.find(({ record }) => record.is_nominated)?.record
   if (!nominated?.bank.recurring_payment_support) {
     throw refuseWithText('not_supported', 'Your nominated bank does not support savings plans')
   }
-  const terms = { portfolio_id, frequency, day_of_month, start_day_week, amount, from: nominated }
+  const terms = { portfolio_id, frequency, ...daysOf(wish), amount, from: nominated }
   const plan = newPlan(todayOf(world), world.nextId(), terms)
   const mandate = account.money.mandates.find(
     ({ bankAccountId, maxPerPayment, maxInPeriod }) =>
