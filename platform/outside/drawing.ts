@@ -1,9 +1,11 @@
-const SIZES: Record<string, [width: number, height: number]> = {
-  tiles: [320, 240],
-  banners: [720, 320],
-  stories: [540, 960],
-}
-const SQUARE: [number, number] = [96, 96]
+type Size = [width: number, height: number]
+
+const SIZES = new Map<string, Size>([
+  ['tiles', [320, 240]],
+  ['banners', [720, 320]],
+  ['stories', [540, 960]],
+])
+const SQUARE: Size = [96, 96]
 
 const HUES = 360
 
@@ -23,7 +25,7 @@ const initialsOf = (name: string) =>
 
 /** Stands in for every logo, icon and photo. */
 export const draw = (kind: string, name: string): string => {
-  const [width, height] = SIZES[kind] ?? SQUARE
+  const [width, height] = SIZES.get(kind) ?? SQUARE
   const hue = hueOf(name)
   const fontSize = Math.round(Math.min(width, height) / 3)
   return [

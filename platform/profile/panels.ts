@@ -181,8 +181,11 @@ const closePanel = (call: Call) => {
   const code = call.params.code ?? ''
   if (code === 'transfers-from-nominess') {
     const { isa_transfer_id: id } = readBody(call, z.object({ isa_transfer_id: Id }))
+    const panel = `${code} ${id}`
+    if (profile.closedPanels.includes(panel)) return
     if (!money.isaTransfers.some(({ record }) => record.id === id)) throw notFound()
     money.isaTransfers = money.isaTransfers.filter(({ record }) => record.id !== id)
+    profile.closedPanels.push(panel)
     return
   }
   if (code === 'onboarding-diy' || code === 'onboarding-managed') {
