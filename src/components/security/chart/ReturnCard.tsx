@@ -28,8 +28,8 @@ const nameByPeriod: Record<PeriodType, string> = {
   [PeriodType.MAX]: 'max available period',
 }
 
-const styleSheetCreator = ({ colors }: Theme) => ({
-  ...StyleSheet.create({
+const styleSheetCreator = ({ colors }: Theme) =>
+  StyleSheet.create({
     card: {
       minHeight: returnCardHeight,
       flexDirection: 'row',
@@ -44,8 +44,7 @@ const styleSheetCreator = ({ colors }: Theme) => ({
     },
     part: { flexDirection: 'row', alignItems: 'center' },
     period: { color: colors.contentOnBackgroundMinor },
-  }),
-})
+  })
 
 const figure = { weight: 'semibold', lineHeight: 'small' } as const
 

@@ -1,0 +1,120 @@
+import type { Page } from '@playwright/test'
+import { signIn } from './client'
+import { expect, test } from './journey'
+import { getPlacedOrders, openPortfolio } from './portfolio'
+
+const page = (app: Page) => app.getByTestId('security-slice-screen').filter({ visible: true })
+const buySell = (app: Page) => page(app).getByRole('button', { name: 'Buy / Sell' })
+const reviewOrder = (app: Page) => app.getByRole('button', { name: 'Review order' })
+const confirm = (app: Page) => app.getByRole('button', { name: 'Confirm' })
+const amount = (app: Page) => app.getByLabel('Amount')
+const goBack = (app: Page) => app.getByLabel('Go back').filter({ visible: true }).click()
+
+const created = { method: 'POST', path: '/pending_orders/' }
+
+const openSecurity = async (app: Page, securityId: number) => {
+  await app.getByTestId(`security-${securityId}`).click()
+  await expect(page(app).getByText('Value of holding')).toBeVisible()
+}
+
+test('an ETF’s page tells how it does, and how the client does with it', async ({ app, platform }) => {
+  await signIn(app)
+  await openPortfolio(app, 12)
+  await openSecurity(app, 1)
+  const shown = page(app)
+  for (const text of ['World Equity', '£81.42', 'This ETF in Global growth', '£508.10', '+£34.81 (+7.35%)'])
+    await expect(shown).toContainText(text)
+  await expect(shown).toContainText('max available period')
+  await shown.getByRole('tab', { name: '1M' }).click()
+  await expect(shown).toContainText('last month')
+  await shown.getByRole('tab', { name: 'Max' }).click()
+  await shown.getByRole('tab', { name: 'Price return' }).click()
+
+  await shown.getByRole('switch', { name: 'Buy and Sell events' }).click()
+  const trade = shown.locator('circle').filter({ visible: true }).first()
+  await trade.click()
+  await expect(shown).toContainText('BoughtPrice£76.20Shares3.0405Value£231.70')
+  const { x, y } = (await trade.boundingBox())!
+  await app.mouse.move(x, y + 20)
+  await app.mouse.down()
+  await app.mouse.move(x - 60, y + 20, { steps: 6 })
+  await expect(shown).not.toContainText('Bought')
+  await expect(shown).toContainText(/£\d\d\.\d\d\d\d \w{3} 20\d\d/)
+  await app.mouse.up()
+  await expect(shown).toContainText('max available period')
+
+  await shown.getByRole('tab', { name: 'Dividends' }).click()
+  await expect(shown).toContainText('+£8.16Income received')
+
+  // Another ETF's page has figures of its own to load, and one that pays no income has no second return.
+  await goBack(app)
+  await openSecurity(app, 2)
+  await expect(shown).toContainText('£480.22')
+  await expect(shown.getByRole('tab', { name: 'Dividends' })).toBeHidden()
+  await expect.poll(() => platform.requests({ path: '/securities/2/history/' })).toHaveLength(1)
+  expect(await platform.requests({ path: '/securities/1/total-returns/' })).toHaveLength(1)
+  expect(await platform.requests({ path: '/securities/2/total-returns/' })).toEqual([])
+})
+
+test('one ETF is bought and another one sold from their pages', async ({ app, platform }) => {
+  await signIn(app)
+  await openPortfolio(app, 12)
+  await openSecurity(app, 1)
+  await buySell(app).click()
+  await amount(app).fill('50')
+  await reviewOrder(app).click()
+  await confirm(app).click()
+  await expect(app.getByText('Order submitted successfully')).toBeVisible()
+
+  await openSecurity(app, 1)
+  await page(app).getByRole('button', { name: 'Orders placed' }).click()
+  await expect(app.getByRole('heading', { name: 'Orders placed' })).toBeVisible()
+  await goBack(app)
+  await buySell(app).click()
+  await expect(
+    app.getByText("You can't trade this security while existing order is processing"),
+  ).toBeVisible()
+  await goBack(app)
+  await goBack(app)
+
+  await openSecurity(app, 2)
+  await buySell(app).click()
+  await app.getByRole('tab', { name: 'Sell' }).click()
+  await amount(app).fill('20')
+  await reviewOrder(app).click()
+  await confirm(app).click()
+  await expect.poll(() => getPlacedOrders(platform, 12)).toHaveLength(2)
+  expect((await platform.requests(created)).map(({ body }) => body)).toEqual([
+    { type: 'BUY', portfolio_id: 12, security_id: 1, cash_from: 12, amount: '50' },
+    { type: 'SELL', portfolio_id: 12, security_id: 2, amount: '20' },
+  ])
+})
+
+test('before an order for a slow ETF the client is told that it is slow', async ({ app }) => {
+  await signIn(app)
+  await openPortfolio(app, 15)
+  await openSecurity(app, 7)
+  const warning = app.getByText('Trades in this ETF may take longer to settle')
+  await buySell(app).click()
+  await expect(warning).toBeVisible()
+  await app.getByRole('button', { name: 'Cancel' }).click()
+  await expect(warning).toBeHidden()
+  await expect(buySell(app)).toBeVisible()
+
+  await buySell(app).click()
+  await app.getByRole('button', { name: 'Continue' }).click()
+  await expect(amount(app)).toBeVisible()
+  await expect(warning).toBeHidden()
+})
+
+test('a document that the platform has lost opens nothing', async ({ app }) => {
+  await signIn(app)
+  await openPortfolio(app, 12)
+  await openSecurity(app, 2)
+  const log = () => app.evaluate(() => JSON.stringify((window as unknown as { __log: unknown }).__log))
+  await page(app).getByRole('button', { name: 'Key information document' }).click()
+  await expect.poll(log).toContain('key-information-NLEM')
+  await page(app).getByRole('button', { name: 'Annual report' }).click()
+  await expect.poll(log).toContain('Unable to open security document (Annual report, 2)')
+  expect(await log()).not.toContain('#N/A')
+})
