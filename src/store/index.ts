@@ -1,4 +1,4 @@
-export type { DraftHoldingAnalytics, HoldingAnalytics, HoldingType } from './analytics'
+export type { DraftHoldingAnalytics, HoldingAnalytics } from './analytics'
 export {
   AnalyticsActions,
   getDraftHoldingAnalytics,

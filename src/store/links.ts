@@ -37,7 +37,7 @@ export const links = {
 
   /**
    * Dispatched in this order when a client signs out: everything that belongs to that client. Dictionary,
-   * feature flags and the ETF universe belong to the platform and stay.
+   * feature flags and the ETF range belong to the platform and stay.
    */
   resets: [
     AnalyticsActions.reset,
@@ -62,7 +62,7 @@ export const links = {
     SignificantControlActions.reset,
     ProjectionActions.reset,
     HintActions.reset,
-    () => SecurityActions.setRecentlyViewed({ recentlyViewedIds: [] }),
+    SecurityActions.forgetViewed,
   ],
 }
 

@@ -235,11 +235,14 @@ test('a sign-out leaves nothing of the client in memory or on the disk', async (
   StoreService.setStore(store)
   StoreService.reset()
   await flush()
-  const { dictionary, features, securities: universe, app, ...others } = store.getState()
-  expect(JSON.stringify([others, app, universe.recentlyViewed])).not.toContain('Ada')
+  const { dictionary, features, securities: range, app, ...others } = store.getState()
+  const { items, providers, collections, ...viewed } = range
+  expect(JSON.stringify([others, app, viewed])).not.toContain('Ada')
   expect(app.baseURL).toBe('http://localhost:4010')
   const kept = Object.keys(disk.rows).filter((key) => (key + disk.rows[key]).includes('Ada'))
-  expect(new Set(kept.map((key) => key.split('/')[0]))).toEqual(
-    new Set(['dictionary', 'features', 'securities']),
-  )
+  expect(kept.filter((key) => !/^(dictionary|features)\//.test(key)).sort()).toEqual([
+    'securities/collections',
+    'securities/items',
+    'securities/providers',
+  ])
 })

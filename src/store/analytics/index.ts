@@ -16,5 +16,5 @@ export {
   getSecurityRegionsAnalytics,
   getSecuritySectorsAnalytics,
 } from './selectors'
-export type { DraftHoldingAnalytics, HoldingAnalytics, HoldingType } from './slice'
+export type { DraftHoldingAnalytics, HoldingAnalytics } from './slice'
 export { AnalyticsActions, reducer } from './slice'

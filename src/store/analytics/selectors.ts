@@ -1,6 +1,5 @@
-import type { Breakdown } from '@/api'
+import type { Breakdown, HoldingKind } from '@/api'
 import type { RootState } from '../types'
-import type { HoldingType } from './slice'
 import { getHoldingKey } from './slice'
 
 const nothing: Partial<Breakdown> = {}
@@ -53,7 +52,7 @@ export const getDraftSecuritiesAnalytics = (state: RootState) => state.analytics
 
 interface HoldingQuery {
   id?: number
-  type?: HoldingType
+  type?: HoldingKind
 }
 
 /** A holding, region or sector: within one portfolio, or across all of them without a `portfolioId`. */

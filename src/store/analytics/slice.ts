@@ -1,9 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
-import type { Breakdown, DraftSliceDetail, SliceDetail } from '@/api'
+import type { Breakdown, DraftSliceDetail, HoldingKind, SliceDetail } from '@/api'
 import { paintEntries, paintPortfolios } from './colours'
-
-export type HoldingType = 'HOLDING' | 'REGION' | 'SECTOR'
 
 type Painted<Entry> = Entry & { color: string }
 
@@ -18,7 +16,7 @@ export interface DraftHoldingAnalytics extends Omit<DraftSliceDetail, 'securitie
 
 interface HoldingId {
   id: number
-  type: HoldingType
+  type: HoldingKind
   /** Absent for the whole account. */
   portfolioId?: number
 }
@@ -70,7 +68,7 @@ export const { reducer, actions: AnalyticsActions } = createSlice({
       state,
       {
         payload,
-      }: PayloadAction<{ holding: SliceDetail; id: number; type: HoldingType; portfolio_id?: number }>,
+      }: PayloadAction<{ holding: SliceDetail; id: number; type: HoldingKind; portfolio_id?: number }>,
     ) => {
       const { holding, id, type, portfolio_id: portfolioId } = payload
       const portfolios = paintPortfolios(holding.portfolios)
@@ -78,7 +76,7 @@ export const { reducer, actions: AnalyticsActions } = createSlice({
     },
     setDraftHoldingData: (
       state,
-      { payload }: PayloadAction<{ holding_id: number; type: HoldingType; data: DraftSliceDetail }>,
+      { payload }: PayloadAction<{ holding_id: number; type: HoldingKind; data: DraftSliceDetail }>,
     ) => {
       const { holding_id: id, type, data } = payload
       state.draftHoldings[getHoldingKey({ id, type })] = {

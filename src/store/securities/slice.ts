@@ -57,6 +57,11 @@ export const { reducer, actions: SecurityActions } = createSlice({
     setCollections: (state, { payload }: PayloadAction<{ collections: CollectionGroup[] }>) => {
       state.collections = payload.collections
     },
+    /** Which ETFs the client looked at. The range is the same for everybody. */
+    forgetViewed: (state) => {
+      const { recentlyViewed, detailedItems, securityHistories, securityTotalReturns } = initialState
+      Object.assign(state, { recentlyViewed, detailedItems, securityHistories, securityTotalReturns })
+    },
     reset: () => initialState,
   },
 })
