@@ -1,9 +1,9 @@
 import { renderHook } from '@testing-library/react-native'
 import { log } from '@/device'
 import { SecurityService } from '@/services'
-import { AppActions, AuthActions, isAuthorized, NavigationActions } from '@/store'
+import { AppActions, AuthActions, ClientActions, isAuthorized, NavigationActions } from '@/store'
 import type { StartedApp } from '@/testing'
-import { startApp, withStore } from '@/testing'
+import { aClient, startApp, withStore } from '@/testing'
 import { useAppInitialization } from './useAppInitialization'
 
 let app: StartedApp
@@ -49,4 +49,14 @@ test.each<
   expect(SecurityService.hasAccessToken()).toBe(isSignedIn)
   expect(store.getState().app.isLocked).toBe(isSignedIn && scope === 'fully_authorised')
   expect(store.getState().navigation.flow.name).toBe(flow.flowName)
+})
+
+test('who signs in after a sign-in was lost finds nothing of the client before', async () => {
+  const { store } = app
+  await SecurityService.reset()
+  store.dispatch(AuthActions.loginSuccess({ scope: '' }))
+  store.dispatch(ClientActions.setClient({ client: aClient({ email: 'anna@example.com' }) }))
+  const { result } = renderHook(() => useAppInitialization(), { wrapper: withStore(store) })
+  expect(result.current.initialize()).toBe(true)
+  expect(JSON.stringify(store.getState())).not.toContain('anna')
 })

@@ -1,7 +1,7 @@
 import { api, authApi } from '@/api'
 import { crash, deviceInfo } from '@/device'
 import { initClientAnalytics, useAppStore, useAuthIO } from '@/hooks'
-import { AnalyticService, CustomerIOService, SecurityService } from '@/services'
+import { AnalyticService, CustomerIOService, SecurityService, StoreService } from '@/services'
 import type { AppStore } from '@/store'
 import { AppActions, getClient, isAuthorized, isFullyAuthorized, NavigationActions } from '@/store'
 
@@ -36,6 +36,14 @@ const getLogoutReason = ({ getState }: AppStore) => {
     return 'Authorized state with empty pin'
 }
 
+/** A damaged record can end a sign-in without a sign-out: the next client must find nothing of the last one. */
+const forgetLastClient = ({ getState }: AppStore) => {
+  const state = getState()
+  if (isAuthorized(state) || (!SecurityService.hasAccessToken() && getClient(state).id === null)) return
+  StoreService.reset()
+  SecurityService.reset()
+}
+
 export const useAppInitialization = () => {
   const store = useAppStore()
   const { logout } = useAuthIO()
@@ -47,7 +55,7 @@ export const useAppInitialization = () => {
     identify(store)
     applyDevelopersAddress(store)
 
-    if (!isAuthorized(store.getState()) && SecurityService.hasAccessToken()) SecurityService.reset()
+    forgetLastClient(store)
     const reason = getLogoutReason(store)
     if (reason) {
       AnalyticService.trackEvent('logout', { bv_message: reason })
