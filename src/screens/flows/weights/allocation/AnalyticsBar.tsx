@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { PercentChart } from '@/charts'
 import { formatPercent } from '@/services'
 import { Metrics, Typography } from '@/theme'
@@ -21,7 +21,9 @@ export const AnalyticsBar = () => {
       <View style={styles.legend}>
         {items.map(({ type, percent, color }, index) => (
           <Typography key={type} size={14} lineHeight="small" style={index === 0 && styles.first}>
-            <Text style={{ color, fontWeight: '600' }}>{formatPercent(percent, { isFloat: false })}</Text>
+            <Typography size={14} weight="semibold" lineHeight="small" style={{ color }}>
+              {formatPercent(percent, { isFloat: false })}
+            </Typography>
             {` ${labels[type]}`}
           </Typography>
         ))}

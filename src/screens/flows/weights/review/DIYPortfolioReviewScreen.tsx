@@ -18,6 +18,7 @@ const styles = StyleSheet.create({
   tabs: { marginHorizontal: margin, marginVertical: grid * 2 },
   pane: { flex: 1 },
   content: { padding: margin },
+  footer: { paddingTop: grid * 2 },
 })
 
 /** Each keeps its place in its own list. */
@@ -69,7 +70,7 @@ export const DIYPortfolioReviewScreen = ({ route }: ScreenProps<'DIYPortfolioRev
       <Pane active={activeTabIndex === 2}>
         <Holdings items={draftAnalytics.equities} {...tab} />
       </Pane>
-      <Footer type="paper" style={{ paddingTop: grid * 2 }}>
+      <Footer type="paper" style={styles.footer}>
         <Button title="Save and continue" block loading={isIO} disabled={isIO} onPress={handleSave} />
       </Footer>
       <DraftHoldingSheet ref={draftHoldingSheetRef} {...draftHolding} onDismiss={handleResetDraftHolding} />
