@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { TokenService } from '@/api'
-import { AnalyticService, SecurityService, StoreService } from '@/services'
+import { secure } from '@/device'
+import { AnalyticService, NotificationService, SecurityService, StoreService } from '@/services'
 import { AppActions, getDataLoadedStatus, getPortfolios } from '@/store'
 import type { StartedApp } from '@/testing'
 import { aClient, startApp, withStore } from '@/testing'
@@ -153,4 +154,15 @@ test.each([
   const { auth, network } = app.store.getState()
   expect([auth.scope, network.IOBatchStatus, isLoaded()]).toEqual(['', {}, false])
   expect(getPortfolios(app.store.getState())).toEqual([])
+})
+
+test('a phone that can not keep the token signs out again, and says so', async () => {
+  const showError = jest.spyOn(NotificationService, 'showError').mockClear()
+  const setItem = jest.spyOn(secure, 'setItem').mockRejectedValue(new Error('no key'))
+  await openAccount('anna')
+  await waitFor(() => expect(SecurityService.hasAccessToken()).toBe(false))
+  refresh()
+  await waitFor(() => expect(app.store.getState().auth.scope).toBe(''))
+  expect(showError.mock.calls).toEqual([['Something went wrong']])
+  setItem.mockRestore()
 })

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react'
-import { SecurityService } from '@/services'
+import { defaultErrorMessage } from '@/api'
+import { AnalyticService, NotificationService, SecurityService } from '@/services'
 import type { RootState } from '@/store'
 import {
   fetchFeaturesIO,
@@ -12,6 +13,7 @@ import {
   isFullyAuthorized,
   NetworkActions,
 } from '@/store'
+import { logout } from '../auth/useAuthIO'
 import { useAppSelector } from '../io/useAppSelector'
 import { useAppStore } from '../io/useAppStore'
 import { getStoryGroups } from '../stories/storyGroups'
@@ -37,6 +39,13 @@ const isEverythingLoaded = (state: RootState) =>
       (!getPortfolioIds(state) || getLastFetchedAt(state, 'all-portfolios-data')),
   )
 
+/** The phone couldn't store the token: nothing of the client would load, and the loading cover would stay. */
+const endLostSession = () => {
+  AnalyticService.trackEvent('logout', { bv_message: 'Authorized state without SecureStore' })
+  NotificationService.showError(defaultErrorMessage)
+  logout()
+}
+
 /**
  * Loads all data anew whenever the store stamps a new refresh time. Drawn once, in a component of its own:
  * each answer draws it again.
@@ -58,6 +67,7 @@ export const useAppRefresh = () => {
   const isSignedIn = () => SecurityService.hasAccessToken() && isFullyAuthorized(store.getState())
 
   useOnChange(refreshTime, () => {
+    if (isFullyAuthorized(store.getState()) && !SecurityService.hasAccessToken()) endLostSession()
     flags.current = store.dispatch(fetchFeaturesIO())
     if (isSignedIn()) loadClientData(flags.current)
     loadGeneralData()
