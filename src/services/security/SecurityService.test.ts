@@ -1,4 +1,4 @@
-import { log, secure } from '@/device'
+import { deviceInfo, log, secure } from '@/device'
 import { SecurityService } from './SecurityService'
 
 const setAll = () =>
@@ -32,6 +32,12 @@ test('an installation keeps its id through sign-outs and restarts', async () => 
   expect(SecurityService.getDeviceId()).toBe(id)
 })
 
+test('a phone that names no id keeps nobody out', async () => {
+  jest.spyOn(secure, 'getItem').mockResolvedValue(null)
+  jest.spyOn(deviceInfo, 'getAndroidId').mockRejectedValue(new Error('unavailable'))
+  await expect(SecurityService.initialize()).resolves.toBeUndefined()
+})
+
 test('a restart finds what was stored', async () => {
   await setAll()
   await SecurityService.initialize()
@@ -54,6 +60,12 @@ test('a failed write forgets that value only', async () => {
   await setAll()
   expect(getAll()).toEqual([null, 'refresh-1', '4711', 3])
   expect(SecurityService.hasAccessToken()).toBe(false)
+})
+
+test('wrong passcodes count on, also when the count can not be written', async () => {
+  jest.spyOn(secure, 'setItem').mockRejectedValueOnce(new Error('disk full'))
+  await SecurityService.setAttemptsCount(9)
+  expect(SecurityService.getAttemptsCount()).toBe(9)
 })
 
 test('unreadable secrets are wiped', async () => {

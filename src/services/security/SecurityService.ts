@@ -31,7 +31,8 @@ const keep = async (secret: Secret, value: string) => {
   try {
     await inOrder(() => secure.setItem(names[secret], value))
   } catch (error) {
-    if (cache[secret] === value) cache[secret] = null
+    // The wrong attempts still count: a full disk must not give the next ten.
+    if (cache[secret] === value && secret !== 'attemptsCount') cache[secret] = null
     crash.captureException(error)
   }
 }
@@ -96,6 +97,11 @@ export class SecurityService {
 
   /** The first start of an installation names it for good. */
   static async initDeviceId() {
-    cache.deviceId = (await readDeviceId()) || (await makeDeviceId())
+    try {
+      cache.deviceId = (await readDeviceId()) || (await makeDeviceId())
+    } catch (error) {
+      // The app starts without one.
+      crash.captureException(error)
+    }
   }
 }
