@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { Decimal, Id, Options } from '../../src/api/records'
+import { IncomeYield, OnboardingText, Options } from '../../src/api/records'
 import type { Call } from '../http'
 import { route } from '../http'
 import { linesOf } from './presets'
@@ -33,11 +33,11 @@ export const dictionaryRoutes = [
   route('GET', '/dicts/options/', ({ world }) => world.catalogue.options, { open: true, answer: Options }),
   route('GET', '/dicts/pages/onboarding_texts/', () => TEXTS, {
     open: true,
-    answer: z.array(z.object({ title: z.string(), text: z.string() })),
+    answer: z.array(OnboardingText),
   }),
   route('GET', '/portfolio/income_yields/', getIncomeYields, {
     open: true,
-    answer: z.array(z.object({ preset: Id, yield: Decimal })),
+    answer: z.array(IncomeYield),
   }),
   route('GET', '/app-versions/android/', ({ world }) => world.catalogue.lowestBuild, {
     open: true,

@@ -1,4 +1,5 @@
-import type { ActiveRule, ControlState, Rule } from './state'
+import type { Rule } from './schemas'
+import type { ActiveRule, ControlState } from './state'
 
 export interface Asked {
   method: string

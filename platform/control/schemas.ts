@@ -25,22 +25,29 @@ export const Reset = z.strictObject({
 
 const Delay = z.number().min(0)
 
+/** How a test makes the platform answer some requests differently. */
 export const Rule = z
   .strictObject({
+    /** Of the API, or from the root ('/content/...'); '*' is one segment, '**' any rest. */
     path: z.string().min(1),
     method: z.string().optional(),
     query: z.record(z.string(), z.string()).optional(),
+    /** How many calls it answers; 1, or as many as there are delays, when absent. */
     times: z.int().min(1).optional(),
+    /** Absent: the normal answer. 0: the connection breaks. */
     status: z.union([z.literal(0), z.int().min(200).max(599)]).optional(),
     body: z.unknown().optional(),
     headers: z.record(z.string(), z.string()).optional(),
+    /** Milliseconds; a list has one for each call. The effect is taken at once all the same. */
     delay: z.union([Delay, z.array(Delay).min(1)]).optional(),
+    /** With a status: take the effect all the same. */
     carryOut: z.boolean().optional(),
   })
   .refine(({ body, status }) => body === undefined || status !== undefined, {
     path: ['body'],
     message: 'needs a status',
   })
+export type Rule = z.infer<typeof Rule>
 
 export const PlatformState = z
   .strictObject({

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { BankAccount, Decimal, Id } from '../../src/api/records'
+import { BankLinkStatus, BankRequest, Id, PaymentStatus } from '../../src/api/records'
 import type { Call } from '../http'
 import { notFound, readBody, refuse, route } from '../http'
 import { money } from './amount'
@@ -8,11 +8,9 @@ import { askDecision, openRequest } from './bankRequests'
 import { Amount } from './input'
 import { openPortfolioOf } from './lookup'
 import { ReturnUri } from './returnUri'
-import type { BankRequest } from './state'
+import type { BankRequest as RequestState } from './state'
 
-type Kind = BankRequest['wish']['kind']
-
-const Opened = z.object({ id: Id, auth_uri: z.string() })
+type Kind = RequestState['wish']['kind']
 
 const linkBank = (call: Call) => {
   const { redirect_uri } = readBody(call, z.object({ redirect_uri: ReturnUri }))
@@ -62,16 +60,12 @@ const paymentStatus = (call: Call) => {
 }
 
 export const openBankingRoutes = [
-  route('POST', '/open-banking/data/', linkBank, { answer: Opened }),
+  route('POST', '/open-banking/data/', linkBank, { answer: BankRequest }),
   route('GET', '/open-banking/data/:id/', linkStatus, {
-    answer: z.object({ state: z.enum(['PENDING', 'SUCCESS', 'ERROR']) }),
+    answer: BankLinkStatus,
   }),
-  route('POST', '/open-banking/payments/', pay, { answer: Opened }),
+  route('POST', '/open-banking/payments/', pay, { answer: BankRequest }),
   route('GET', '/open-banking/payments/:id/', paymentStatus, {
-    answer: z.object({
-      state: z.enum(['PENDING', 'EXECUTED', 'REJECTED', 'FAILED', 'CANCELLED']),
-      amount: Decimal,
-      bank_account_state: BankAccount.shape.state,
-    }),
+    answer: PaymentStatus,
   }),
 ]

@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import type { BankAccount, Mandate } from '../../src/api/records'
-import { Id, RecurringPayments } from '../../src/api/records'
+import { Id, MandateStatus, NewMandate, RecurringPayments } from '../../src/api/records'
 import { addMonths, todayOf } from '../days'
 import type { Call } from '../http'
 import { notFound, readBody, refuseWithText, route } from '../http'
@@ -117,13 +117,10 @@ export const planRoutes = [
     { answer: RecurringPayments },
   ),
   route('POST', '/open-banking/recurring/', create, {
-    answer: z.object({
-      status: z.enum(['successful', 'need_authorise']),
-      authorise_url: z.string().nullable(),
-    }),
+    answer: NewMandate,
   }),
   route('DELETE', '/open-banking/recurring/:id/', remove),
   route('GET', '/open-banking/recurring/mandates/:id/', mandateStatus, {
-    answer: z.object({ status: z.enum(['AUTHORIZING', 'AUTHORIZED', 'FAILED', 'REVOKED']) }),
+    answer: MandateStatus,
   }),
 ]

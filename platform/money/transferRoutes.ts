@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { Id, ISATransfer, SIPPTransfer, TransferProvider } from '../../src/api/records'
+import { Id, ISATransfer, ISATransferResult, SIPPTransfer, TransferProvider } from '../../src/api/records'
 import type { Call } from '../http'
 import { invalid, readBody, refuseWithText, route } from '../http'
 import { money } from './amount'
@@ -112,11 +112,7 @@ export const transferRoutes = [
     answer: z.array(ISATransfer),
   }),
   route('POST', '/portfolios/transfer-isa/', transferISA, {
-    answer: z.object({
-      portfolio_id: Id,
-      isa_provider_id: Id.nullable(),
-      jotform_link: z.string().nullable(),
-    }),
+    answer: ISATransferResult,
   }),
   route('POST', '/portfolios/close-isa-panel/', closePanel),
   route('POST', '/portfolios/sipp-transfer-request/', transferSIPP, { answer: SIPPTransfer }),

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { Story } from '../../src/api/records'
+import { ReferralBonuses, Story } from '../../src/api/records'
 import type { Call } from '../http'
 import { route } from '../http'
 
@@ -41,13 +41,6 @@ export const contentRoutes = [
   route('GET', '/content/api/common-site-datum/', () => ({ data: SITE_DATA }), {
     base: 'root',
     open: true,
-    answer: z.object({
-      data: z.object({
-        referFriendOrBusinessBonusMin: z.string(),
-        referFriendOrBusinessBonusMax: z.string(),
-        referIsaOrGeneralBonusMin: z.string(),
-        referIsaOrGeneralBonusMax: z.string(),
-      }),
-    }),
+    answer: z.object({ data: ReferralBonuses.required() }),
   }),
 ]

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { Id } from '../../src/api/records'
+import { HelpCentreArticle } from '../../src/api/records'
 import type { Call } from '../http'
 import { notFound, route } from '../http'
 
@@ -24,6 +24,6 @@ export const helpCentreRoutes = [
   route('GET', '/help/api/v2/help_center/sections/:section/articles', listArticles, {
     base: 'root',
     open: true,
-    answer: z.object({ articles: z.array(z.object({ id: Id, title: z.string(), html_url: z.string() })) }),
+    answer: z.object({ articles: z.array(HelpCentreArticle) }),
   }),
 ]

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { z } from 'zod'
 import type { Id } from '../../src/api/records'
+import { Check } from '../../src/api/records'
 import type { Call } from '../http'
 import { notFound, route } from '../http'
 import type { Account } from '../world'
@@ -8,19 +9,13 @@ import type { CheckKind } from './state'
 
 const SDK_TOKEN_LIFE = 90 * 60_000
 
-const CheckAnswer = z.object({
-  status: z.enum(['in_progress', 'complete']),
-  result: z.enum(['pass', 'fail']).nullable(),
-})
-type CheckAnswer = z.infer<typeof CheckAnswer>
-
 /** Begins it anew when it ran before. `subject`: the contact or the bank account. */
 export const beginCheck = ({ profile }: Account, kind: CheckKind, subject: Id) => {
   delete profile.checksAsked[`${kind} ${subject}`]
 }
 
 /** Decided from the second question on. */
-const askCheck = ({ profile }: Account, kind: CheckKind, subject: Id): CheckAnswer => {
+const askCheck = ({ profile }: Account, kind: CheckKind, subject: Id): Check => {
   const key = `${kind} ${subject}`
   const asked = (profile.checksAsked[key] ?? 0) + 1
   profile.checksAsked[key] = asked
@@ -54,15 +49,15 @@ const makeSdkToken = (call: Call) => {
 }
 
 export const checkRoutes = [
-  route('GET', '/id_check/identity/status/:id/', askAboutContact('identity'), { answer: CheckAnswer }),
+  route('GET', '/id_check/identity/status/:id/', askAboutContact('identity'), { answer: Check }),
   route('POST', '/id_check/identity/generate_sdk_token/:id/', makeSdkToken, {
     answer: z.object({ token: z.string() }),
   }),
   route('POST', '/id_check/documents/start/:id/', (call) =>
     beginCheck(call.account, 'documents', contactIdOf(call)),
   ),
-  route('GET', '/id_check/documents/status/:id/', askAboutContact('documents'), { answer: CheckAnswer }),
+  route('GET', '/id_check/documents/status/:id/', askAboutContact('documents'), { answer: Check }),
   route('GET', '/id-check/gbg-authentication-bank-account/status/:id/', askAboutBankAccount, {
-    answer: CheckAnswer,
+    answer: Check,
   }),
 ]

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { Client, Id, TokenAnswer } from '../../src/api/records'
+import { Client, NewClient } from '../../src/api/records'
 import { todayOf } from '../days'
 import type { Call } from '../http'
 import { invalid, Refusal, readBody, route } from '../http'
@@ -94,7 +94,7 @@ const signDeclaration = ({ world, account, ...call }: Call) => {
 }
 
 export const clientRoutes = [
-  route('POST', '/client/', signUp, { open: true, answer: TokenAnswer.extend({ id: Id }) }),
+  route('POST', '/client/', signUp, { open: true, answer: NewClient }),
   route('GET', '/client/', ({ account }) => account.client, { answer: Client }),
   route('PATCH', '/client/', changeClient, { answer: Client }),
   route('POST', '/client/declaration/sign/', signDeclaration),

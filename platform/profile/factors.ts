@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto'
+import type { SecondFactor } from '../../src/api/records'
 import type { Account, Session, World } from '../world'
 import { FULL_SCOPE, raiseScope } from './sessions'
-import type { SecondFactor, SentCode } from './state'
+import type { SentCode } from './state'
 
 export const factorsOf = ({ profile }: Account): string[] =>
   profile.overrides.secondFactors ?? profile.factors

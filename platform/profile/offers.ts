@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { Bonus, Decimal } from '../../src/api/records'
+import { Bonus, Decimal, PromocodeBonus, PromocodeStatus } from '../../src/api/records'
 import type { Call } from '../http'
 import { readBody, refuseWithText, route } from '../http'
 import { units } from '../money/amount'
@@ -43,10 +43,10 @@ export const offerRoutes = [
     'GET',
     '/promocodes/status/',
     ({ account }) => ({ status: account.profile.promocodeApplied ? 'APPLIED' : 'AVAILABLE' }),
-    { answer: z.object({ status: z.enum(['AVAILABLE', 'APPLIED']) }) },
+    { answer: PromocodeStatus },
   ),
   route('POST', '/promocodes/apply/', applyPromocode, {
-    answer: z.object({ bonus: z.object({ min: Decimal, max: Decimal }) }),
+    answer: PromocodeBonus,
   }),
   route('GET', '/bonuses/', listBonuses, { answer: z.array(Bonus) }),
   route('POST', '/bonuses/claim/', claimBonus, { answer: z.object({ amount: Decimal }) }),

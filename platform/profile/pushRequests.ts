@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { LoginRequest } from '../../src/api/records'
+import { LoginRequest, PushStatus } from '../../src/api/records'
 import type { Call } from '../http'
 import { notFound, readBody, refuse, route } from '../http'
 import { openPushRequest } from './factors'
@@ -53,7 +53,7 @@ const answerRequest = (call: Call) => {
 export const pushRequestRoutes = [
   route('GET', '/oauth/2fa/status/', getStatus, {
     anyScope: true,
-    answer: z.object({ state: z.enum(['WAITING', 'ALLOWED', 'DENIED']), scope: z.string().optional() }),
+    answer: PushStatus,
   }),
   route('POST', '/oauth/2fa/resend/', ({ world, session }) => openPushRequest(world, session), {
     anyScope: true,

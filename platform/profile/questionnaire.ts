@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { ClientAnswer, Id, Question } from '../../src/api/records'
+import { ClientAnswer, Id, Question, RecommendedPreset } from '../../src/api/records'
 import { questionnaireOf } from '../catalogue/questions'
 import type { Call } from '../http'
 import { invalid, notFound, readBody, route } from '../http'
@@ -111,7 +111,7 @@ export const questionnaireRoutes = [
   route('DELETE', ANSWERS, removeAnswers),
   route('POST', '/questionnaire/client_answers_batch/', replaceAnswers, { answer: z.array(ClientAnswer) }),
   route('POST', '/questionnaire/recommended_preset/', recommendForAnswers, {
-    answer: z.object({ preset_recommended_id: Id.nullable() }),
+    answer: RecommendedPreset,
   }),
   route('GET', '/portfolios/recommended/:id/:years/', recommendForPortfolio, {
     answer: z.object({ preset_recommended: Id.nullable() }),

@@ -1,5 +1,4 @@
-import { z } from 'zod'
-import { Id } from '../../src/api/records'
+import { RecoveryLogin, RecoveryPhrase } from '../../src/api/records'
 import type { Call } from '../http'
 import { notFound, refuse, refuseWithText, route } from '../http'
 import { enableFactor } from './factors'
@@ -41,14 +40,12 @@ const signInWithPhrase = ({ account, session, body }: Call) => {
   return { ...phrase, scope: session.scope }
 }
 
-const Phrase = z.object({ id: Id, raw: z.string() })
-
 export const recoveryPhraseRoutes = [
-  route('POST', '/oauth/2fa/recovery_codes/', offerPhrase, { anyScope: true, answer: Phrase }),
+  route('POST', '/oauth/2fa/recovery_codes/', offerPhrase, { anyScope: true, answer: RecoveryPhrase }),
   route('POST', '/oauth/2fa/recovery_codes/:id/confirm/', confirmPhrase, { anyScope: true }),
   route('POST', '/oauth/2fa/setup/recovery_codes/:id/confirm/', setUpWithPhrase, { anyScope: true }),
   route('POST', '/oauth/2fa/recovery_codes/auth/login/', signInWithPhrase, {
     anyScope: true,
-    answer: Phrase.extend({ scope: z.string() }),
+    answer: RecoveryLogin.required(),
   }),
 ]

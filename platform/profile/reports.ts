@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { Id, Report, ReportFormat, ReportType } from '../../src/api/records'
+import { ClientDocument, Id, Report, ReportFormat, ReportType } from '../../src/api/records'
 import { isDay, todayOf, yearOf } from '../days'
 import type { Call } from '../http'
 import { invalid, readBody, refuseWithText, route } from '../http'
@@ -65,18 +65,9 @@ const listDocuments = (call: Call) =>
     year,
   }))
 
-const StoredDocument = Report.pick({
-  title: true,
-  type: true,
-  url: true,
-  modified: true,
-  format: true,
-  year: true,
-})
-
 export const reportRoutes = [
   route('GET', '/reports/', listReports, { answer: z.array(Report) }),
-  route('GET', '/client/documents/', listDocuments, { answer: z.array(StoredDocument) }),
+  route('GET', '/client/documents/', listDocuments, { answer: z.array(ClientDocument) }),
   route('GET', '/reports/types/', () => REPORT_TYPES, { answer: z.array(ReportType) }),
   route('POST', '/reports/request/', requestReport, { answer: Report }),
 ]

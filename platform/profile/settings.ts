@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { MarketingReview, NotificationSetting } from '../../src/api/records'
+import { MarketingReview, NotificationSetting, Referral } from '../../src/api/records'
 import type { Call } from '../http'
 import { notFound, readBody, route } from '../http'
 
@@ -45,7 +45,7 @@ export const settingRoutes = [
     'GET',
     '/marketing/referrals/share-link-data/',
     ({ account }) => ({ link: account.profile.referralLink }),
-    { answer: z.object({ link: z.string() }) },
+    { answer: Referral },
   ),
   route('GET', '/notifications/', listNotifications, { answer: z.array(NotificationSetting) }),
   route('PATCH', '/notifications/:type/', changeNotification, { answer: NotificationSetting }),

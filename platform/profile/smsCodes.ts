@@ -1,4 +1,4 @@
-import { z } from 'zod'
+import { Scope } from '../../src/api/records'
 import type { Call } from '../http'
 import { invalid, Refusal, refuse, route } from '../http'
 import { enableFactor, sendCode } from './factors'
@@ -46,7 +46,7 @@ export const smsCodeRoutes = [
   route('POST', '/oauth/2fa/sms/send/', sendToStoredPhone, { anyScope: true }),
   route('POST', '/oauth/2fa/sms/auth/', enterCode, {
     anyScope: true,
-    answer: z.object({ scope: z.string() }),
+    answer: Scope,
   }),
   route('POST', '/oauth/2fa/setup/phone_confirmation/', sendForSetUp, { anyScope: true }),
   route('POST', '/contacts/phone_confirmation/', sendForPhone),

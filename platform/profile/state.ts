@@ -6,11 +6,12 @@ import type {
   LoginRequest,
   MarketingReview,
   Panel,
+  RecoveryPhrase,
   Report,
+  SecondFactor,
   SignificantControl,
 } from '../../src/api/records'
 
-export type SecondFactor = 'PUSH' | 'SMS' | 'RECOVERY_CODE'
 export type CheckOutcome = 'pass' | 'fail' | 'never'
 export type CheckKind = 'identity' | 'documents' | 'bank'
 
@@ -19,11 +20,6 @@ export interface SentCode {
   purpose: 'LOGIN' | 'SETUP' | 'PHONE'
   phone: string
   wrongKeys: number
-}
-
-export interface RecoveryPhrase {
-  id: Id
-  raw: string
 }
 
 /** A report and the choice it was made from. */

@@ -1,4 +1,5 @@
 import { z } from 'zod'
+import { AuthFactors, TwoFactorDetails, TwoFactorSetup } from '../../src/api/records'
 import type { Call } from '../http'
 import { readBody, refuse, route } from '../http'
 import { enableFactor, factorsOf } from './factors'
@@ -48,15 +49,15 @@ const mailSetUpLink = ({ account }: Call) => {
 export const twoFactorRoutes = [
   route('GET', '/oauth/2fa/auth_factors/', ({ account }) => ({ second_auth_factors: factorsOf(account) }), {
     anyScope: true,
-    answer: z.object({ second_auth_factors: z.array(z.string()) }),
+    answer: AuthFactors,
   }),
   route('GET', '/oauth/2fa/details/', getDetails, {
     anyScope: true,
-    answer: z.object({ phone: z.string().nullable(), phone_verified: z.boolean() }),
+    answer: TwoFactorDetails,
   }),
   route('POST', '/oauth/2fa/setup/', setUp, {
     anyScope: true,
-    answer: z.object({ state: z.enum(['SMS_REQUIRED', 'ENABLED', 'DISABLED']) }),
+    answer: TwoFactorSetup,
   }),
   route('POST', '/oauth/2fa/setup/email/', mailSetUpLink, { anyScope: true }),
 ]

@@ -1,6 +1,6 @@
 import type { Endpoints } from '@/services'
 
-type Rule = import('../../platform/control/state').Rule
+type Rule = import('../../platform/control/schemas').Rule
 type Received = import('../../platform/control/state').Received
 
 const noAddresses = { brimvale: {}, strapi: { token: 'content-token' }, zendesk: { sippSection: '360' } }

@@ -112,7 +112,7 @@ export type BankLinkStatus = z.infer<typeof BankLinkStatus>
 export const PaymentStatus = z.object({
   state: z.enum(['PENDING', 'EXECUTED', 'REJECTED', 'FAILED', 'CANCELLED']),
   amount: Decimal,
-  bank_account_state: z.string(),
+  bank_account_state: BankAccount.shape.state,
 })
 export type PaymentStatus = z.infer<typeof PaymentStatus>
 

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { AssetClass, Day, Decimal, Id, Period, Time } from './common'
+import { AssetClass, Day, Decimal, Id, Period, Stats, Time } from './common'
 
 /** One ETF. */
 export const Security = z.object({
@@ -94,17 +94,15 @@ export const CollectionGroup = z.object({
 })
 export type CollectionGroup = z.infer<typeof CollectionGroup>
 
-const SecurityStats = z.record(Period, z.object({ return_money: Decimal, return_percent: Decimal }))
-
 export const SecurityHistory = z.object({
   history: z.object({ daily: z.array(z.object({ date: Day, share_price: Decimal })) }),
-  stats: SecurityStats,
+  stats: Stats,
 })
 export type SecurityHistory = z.infer<typeof SecurityHistory>
 
 export const SecurityTotalReturns = z.object({
   history: z.record(Period, z.array(z.object({ date: Day, total_returns: Decimal }))),
-  stats: SecurityStats,
+  stats: Stats,
 })
 export type SecurityTotalReturns = z.infer<typeof SecurityTotalReturns>
 
