@@ -96,6 +96,10 @@ test('a panel goes with its reason or when it is closed', async () => {
   await ben.post('/notifications/close-panel/tfa-deadline/')
   expect(await codes(ben)).toEqual(['isa-transfer'])
 
+  const close = () => anna.post('/notifications/close-panel/transfers-from-nominess/', { isa_transfer_id: 1 })
+  expect([(await close()).status, (await close()).status]).toEqual([200, 200])
+  expect((await anna.get('/portfolios/15/transfers-from-nominess/')).body).toEqual([])
+
   const answers = [
     { id: null, question_id: 204, goal_id: 18, answer_ids: [2042], value: null, question: {} },
     { id: null, question_id: 206, goal_id: 18, answer_ids: [2064], value: null },
