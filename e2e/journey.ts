@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { test as base } from '@playwright/test'
+import type { Received } from '../platform/control/state'
 import { startPlatform } from '../platform/server'
 import { serveApp } from '../scripts/lib/serve'
 
@@ -12,16 +13,6 @@ export interface Platform {
   control: <T = unknown>(what: Control, body?: unknown, method?: string) => Promise<T>
   /** The requests that the platform has received, oldest first. */
   requests: (filter: { method?: string; path?: string }) => Promise<Received[]>
-}
-
-export interface Received {
-  method: string
-  path: string
-  query: Record<string, string | string[]>
-  headers: Record<string, string>
-  body: unknown
-  status: number
-  email: string | null
 }
 
 interface Fixtures {

@@ -28,14 +28,14 @@ export interface Call {
 
 export interface Route {
   method: Method
-  /** As in the contract, relative to the API base: '/portfolios/:id/'. With `base: 'root'` from the root. */
+  /** Relative to the API base: '/portfolios/:id/'. With `base: 'root'` from the root. */
   path: string
   base: 'api' | 'root'
   /** Needs no token and ignores a bad one. */
   open: boolean
   /** Allowed before the second factor is passed. */
   anyScope: boolean
-  /** What a successful answer must look like; the contract test checks it. Absent: 200 {}. */
+  /** What a successful answer must look like; a test checks it. Absent: 200 {}. */
   answer?: ZodType
   /** Answers the body, or a `Response` for anything that is not JSON. */
   handler: (call: Call) => unknown
