@@ -1,8 +1,6 @@
 import { spawn } from 'node:child_process'
 import { startPlatform } from '../platform/server'
-
-const appPort = process.env.APP_PORT ?? '8080'
-const platformPort = Number(process.env.PLATFORM_PORT ?? 4010)
+import { appPort, platformPort } from './lib/ports'
 
 const main = async () => {
   const platform = await startPlatform({ port: platformPort, appUrl: `http://localhost:${appPort}` })
@@ -11,7 +9,7 @@ const main = async () => {
   Sign in as     anna@example.com with Password123
   A phone on the cable reaches both after: adb reverse tcp:${platformPort} tcp:${platformPort}
 `)
-  const expo = spawn('npx', ['expo', 'start', '--port', appPort, ...process.argv.slice(2)], {
+  const expo = spawn('npx', ['expo', 'start', '--port', String(appPort), ...process.argv.slice(2)], {
     stdio: 'inherit',
     shell: process.platform === 'win32',
     env: { ...process.env, APP_ENV: 'test', EXPO_NO_TELEMETRY: '1', PLATFORM_URL: platform.url },

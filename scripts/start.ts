@@ -1,9 +1,7 @@
 import { startPlatform } from '../platform/server'
 import { buildForBrowsers } from './lib/build'
+import { appPort, platformPort } from './lib/ports'
 import { serveApp } from './lib/serve'
-
-const appPort = Number(process.env.APP_PORT ?? 8080)
-const platformPort = Number(process.env.PLATFORM_PORT ?? 4010)
 
 const main = async () => {
   console.log('Building the app (half a minute; at once when nothing has changed) ...')
