@@ -11,8 +11,7 @@ const variants: Record<Environment, { name: string; suffix: string; scheme: stri
   staging: { name: 'Brimvale Staging', suffix: '.staging', scheme: 'brimvale-staging' },
   test: { name: 'Brimvale Test', suffix: '.test', scheme: 'brimvale-development' },
 }
-const named = env.APP_ENV || env.environment
-const environment: Environment = named === 'release' || named === 'test' ? named : 'staging'
+const environment: Environment = env.APP_ENV === 'release' || env.APP_ENV === 'test' ? env.APP_ENV : 'staging'
 const { name, suffix, scheme } = variants[environment]
 const appId = env.APP_ID || 'example.brimvale.app'
 

@@ -13,7 +13,7 @@ config.cacheVersion = JSON.stringify({ ...exp, extra: { ...exp.extra, date: unde
 
 // The page that shows the kit is part of test builds for browsers only.
 const { resolveRequest } = config.resolver
-const isTest = (process.env.APP_ENV || process.env.environment) === 'test'
+const isTest = exp.extra.environment === 'test'
 config.resolver.resolveRequest = (context, name, platform) => {
   const isDevPage = name === './dev' && context.originModulePath === `${__dirname}/src/app/RootContainer.tsx`
   if (isDevPage && !(isTest && platform === 'web')) return { type: 'empty' }
