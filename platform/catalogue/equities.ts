@@ -29,7 +29,7 @@ export const contentsOf = ({ id, type }: Pick<Security, 'id' | 'type'>): { id: I
       }))
     : [{ id: FIRST_FUND + id, share: 1 }]
 
-export type EquityFacts = Pick<Equity, 'id' | 'name' | 'logo' | 'region_id' | 'sector_id'> & {
+type EquityFacts = Pick<Equity, 'id' | 'name' | 'logo' | 'region_id' | 'sector_id'> & {
   equity_type: AssetClass
 }
 

@@ -86,7 +86,7 @@ export const ofAccount = (world: World, { money: { portfolios } }: Account): Sub
   }
 }
 
-export interface DraftLine {
+interface DraftLine {
   security_id: Id
   weight: number
 }

@@ -9,15 +9,15 @@ import type { PortfolioFigures, PortfolioState } from './state'
 import { balanceOf, cashOf, holdingsOf, holdingsValueOf } from './state'
 
 /** Managed and ready-made portfolios sell ETFs by themselves when money leaves. */
-export const sellsItself = ({ settings }: PortfolioState) =>
+const sellsItself = ({ settings }: PortfolioState) =>
   settings.manage_type === 'MANAGED' || settings.manage_type === 'SELF_SELECTED'
 
 /** What may leave the portfolio now. */
-export const withdrawableOf = (portfolio: PortfolioState): Units =>
+const withdrawableOf = (portfolio: PortfolioState): Units =>
   portfolio.settled + (sellsItself(portfolio) ? downToPence(holdingsValueOf(portfolio)) : 0)
 
 /** What may be invested now: expected cash may still come out 5% lower. */
-export const investableOf = ({ settled, inOrders }: PortfolioState): Units =>
+const investableOf = ({ settled, inOrders }: PortfolioState): Units =>
   settled + downToPence(mulDiv(inOrders, 95, 100))
 
 /** An average over the ETFs by their value; the preset's target weights stand in before there are any. */

@@ -28,7 +28,7 @@ export const OptionalMoney = z.preprocess(
 )
 
 /** An id, or a small number that a form sends as typed. */
-export const WholeNumber = z.union([z.number(), z.string().regex(/^\d+$/).transform(Number)]).pipe(z.int())
+const WholeNumber = z.union([z.number(), z.string().regex(/^\d+$/).transform(Number)]).pipe(z.int())
 
 export const Between = (lowest: number, highest: number) => WholeNumber.pipe(z.int().min(lowest).max(highest))
 

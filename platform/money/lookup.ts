@@ -1,8 +1,6 @@
 import type { Id } from '../../src/api/records'
 import { invalid, notFound, refuseMoney, refuseWithText } from '../http'
 import type { Account } from '../world'
-import type { Units } from './amount'
-import { parseUnits } from './amount'
 import type { PortfolioState } from './state'
 
 export const findPortfolio = ({ money }: Pick<Account, 'money'>, id: Id) =>
@@ -20,13 +18,6 @@ export const openPortfolioOf = (account: Account, id: unknown, field: string) =>
   const portfolio = portfolioOf(account, id)
   if (['CLOSING', 'CLOSED'].includes(portfolio.settings.state)) throw invalid(field)
   return portfolio
-}
-
-/** An amount of money as text or number, above 0. */
-export const amountOf = (value: unknown, field: string, decimals = 2): Units => {
-  const amount = parseUnits(value, decimals)
-  if (amount === null || amount <= 0) throw invalid(field)
-  return amount
 }
 
 export const insufficientFunds = () =>

@@ -12,7 +12,7 @@ import type { Change } from './orderLines'
 import { splitPurchase, splitRebalance, splitSale, toLines } from './orderLines'
 import type { OrderState, PortfolioState } from './state'
 
-export interface OrderWish {
+interface OrderWish {
   type: 'BUY' | 'SELL' | 'REBALANCE'
   portfolio: PortfolioState
   /** The portfolio that pays for a purchase. */
@@ -39,7 +39,7 @@ const availableFor = (world: World, account: Account, wish: OrderWish): Units =>
 const cannotTrade = () => refuseWithText('trading_unavailable', 'This cannot be traded at the moment')
 
 /** What the order would do now; refuses one that the rules don't allow. */
-export const planOrder = (world: World, account: Account, wish: OrderWish): Change[] => {
+const planOrder = (world: World, account: Account, wish: OrderWish): Change[] => {
   const { type, portfolio, payer, securityId, amount } = wish
   checkNoWithdrawal(account, portfolio)
   const { unsettled_cash } = figuresOf(world, account, portfolio)

@@ -35,7 +35,7 @@ const daysOf = (wish: z.infer<typeof Wish>) =>
     ? { day_of_month: wish.day_of_month, start_day_week: null }
     : { day_of_month: null, start_day_week: wish.start_day_week }
 
-export const describeAccount = ({ bank, sort_code, account_number }: BankAccount) =>
+const describeAccount = ({ bank, sort_code, account_number }: BankAccount) =>
   `${bank.title} ${sort_code} ${account_number}`
 
 const PAYEE = 'Brimvale Client Money 04-11-22 87654321'

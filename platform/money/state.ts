@@ -145,7 +145,7 @@ export interface BankRequest {
 }
 
 /** The client's leave to take payments from a bank account; outlives its plans. */
-export interface MandateState {
+interface MandateState {
   id: Id
   bankAccountId: Id
   maxPerPayment: Units

@@ -10,7 +10,7 @@ import { beginCheck } from './checks'
 import { isEmailTaken } from './clients'
 import { ageOn, blankContact } from './persons'
 
-export const contactOf = ({ account, params }: Pick<Call, 'account' | 'params'>) => {
+const contactOf = ({ account, params }: Pick<Call, 'account' | 'params'>) => {
   const contact = account.contacts.find(({ id }) => id === Number(params.id))
   if (!contact) throw notFound()
   return contact

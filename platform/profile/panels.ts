@@ -150,7 +150,7 @@ const orderPanels = ({ money }: Account) =>
     : []
 
 /** All panels that the client is to see now. */
-export const panelsOf = (world: World, account: Account): Panel[] => {
+const panelsOf = (world: World, account: Account): Panel[] => {
   const { overrides, closedPanels } = account.profile
   const worked = [
     ...accountPanels(account),

@@ -12,7 +12,7 @@ import type {
   SignificantControl,
 } from '../../src/api/records'
 
-export type CheckOutcome = 'pass' | 'fail' | 'never'
+type CheckOutcome = 'pass' | 'fail' | 'never'
 export type CheckKind = 'identity' | 'documents' | 'bank'
 
 /** The last code sent by SMS, and what its entry will confirm. */
@@ -29,7 +29,7 @@ export interface StoredReport {
 }
 
 /** What a test has set for this client. Absent or null: the platform's own rules. */
-export interface ProfileOverrides {
+interface ProfileOverrides {
   flags: Record<string, boolean>
   panels: Record<string, Panel | null>
   checks: Partial<Record<CheckKind, CheckOutcome>>
