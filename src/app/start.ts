@@ -11,10 +11,11 @@ export interface Started {
 }
 
 const prepareLock = ({ dispatch, getState }: AppStore) => {
+  const hasPasscode = Boolean(SecurityService.getPin())
   // Before anything is drawn: nobody sees a stored account without the passcode.
-  if (isFullyAuthorized(getState())) dispatch(AppActions.lock())
+  if (isFullyAuthorized(getState()) || hasPasscode) dispatch(AppActions.lock())
   // The app ended before it could note that the passcode stands; nobody may choose another one now.
-  if (SecurityService.getPin()) dispatch(AppActions.setPinSetup(false))
+  if (hasPasscode) dispatch(AppActions.setPinSetup(false))
   // It was stored as the app went to the background.
   dispatch(AppActions.setBackground(false))
 }

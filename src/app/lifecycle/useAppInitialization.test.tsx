@@ -20,6 +20,7 @@ test.each<
   ['signed in with a passcode', { scope: 'fully_authorised', token: 'a', pin: '1357' }, undefined],
   ['a passcode is still due', { scope: 'fully_authorised', token: 'a', isSetupPin: true }, undefined],
   ['before the second factor', { scope: '2fa_needed', token: 'a' }, undefined],
+  ['until a set-up is done', { scope: '2fa_enable_needed', token: 'a', pin: '1357' }, undefined],
   ['no token', { scope: 'fully_authorised', pin: '1357' }, 'Authorized state without SecureStore'],
   ['no passcode', { scope: 'fully_authorised', token: 'a' }, 'Authorized state with empty pin'],
   ['signed out, but a token is left', { scope: '', token: 'a', pin: '1357' }, undefined],
@@ -47,7 +48,8 @@ test.each<
   const isSignedIn = Boolean(scope) && !reason
   expect(isAuthorized(store.getState())).toBe(isSignedIn)
   expect(SecurityService.hasAccessToken()).toBe(isSignedIn)
-  expect(store.getState().app.isLocked).toBe(isSignedIn && scope === 'fully_authorised')
+  const isLocked = isSignedIn && (scope === 'fully_authorised' || pin !== undefined)
+  expect(store.getState().app.isLocked).toBe(isLocked)
   expect(store.getState().navigation.flow.name).toBe(flow.flowName)
 })
 

@@ -39,7 +39,8 @@ const getLogoutReason = ({ getState }: AppStore) => {
 /** A damaged record can end a sign-in without a sign-out: the next client must find nothing of the last one. */
 const forgetLastClient = ({ getState }: AppStore) => {
   const state = getState()
-  if (isAuthorized(state) || (!SecurityService.hasAccessToken() && getClient(state).id === null)) return
+  const hasSecret = SecurityService.hasAccessToken() || SecurityService.getPin()
+  if (isAuthorized(state) || (!hasSecret && getClient(state).id === null)) return
   StoreService.reset()
   SecurityService.reset()
 }
@@ -61,8 +62,10 @@ export const useAppInitialization = () => {
       AnalyticService.trackEvent('logout', { bv_message: reason })
       logout()
     }
-    // The lock of a signed-in client was set before the first drawing, and only the passcode ends it.
-    if (!isFullyAuthorized(store.getState())) store.dispatch(AppActions.unlock())
+    // The lock was set before the first drawing, and only the passcode ends it: also for a client whose scope
+    // comes back later.
+    const isNobodyIn = !isFullyAuthorized(store.getState()) && !SecurityService.getPin()
+    if (isNobodyIn) store.dispatch(AppActions.unlock())
     AnalyticService.trackEvent('initialization', { bv_state: !reason })
     return !reason
   }

@@ -2,12 +2,14 @@ import { useAppDispatch, useAppSelector, useOnChange } from '@/hooks'
 import { SecurityService } from '@/services'
 import { AppActions, isFullyAuthorized } from '@/store'
 
-/** Demands a passcode of whoever signs in, and ends the lock. */
+/** Demands a new passcode of whoever signs in, and ends the lock. */
 export const useScreenSecurity = () => {
   const dispatch = useAppDispatch()
   const isSignedIn = useAppSelector(isFullyAuthorized)
   useOnChange(isSignedIn, () => {
-    if (isSignedIn) dispatch(AppActions.setPinSetup(true))
+    // The scope can come back to a client who never signed out: one passcode stands, and it proves who they are.
+    if (SecurityService.getPin()) dispatch(AppActions.lock())
+    else if (isSignedIn) dispatch(AppActions.setPinSetup(true))
   })
 
   const handlePinUnlock = () => {

@@ -14,6 +14,7 @@ beforeEach(() => {
 test.each([
   ['fully_authorised', 2 * minute, false],
   ['fully_authorised', 2 * minute + 1, true],
+  ['fully_authorised', -2 * minute - 1, true],
   ['2fa_needed', 10 * minute, false],
   ['', 10 * minute, false],
 ])('signed in as "%s", %i ms later: locked %s', (scope, idle, isLocked) => {
@@ -23,7 +24,8 @@ test.each([
   expect(store.dispatch(trackActivity())).toBe(false)
   const first = Date.now()
 
-  jest.advanceTimersByTime(idle)
+  // Also a clock that was turned back.
+  jest.setSystemTime(first + idle)
   expect(store.dispatch(trackActivity())).toBe(isLocked)
   const { app } = store.getState()
   expect(app.isLocked).toBe(isLocked)

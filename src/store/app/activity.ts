@@ -6,13 +6,16 @@ import { AppActions } from './slice'
 /** Milliseconds in which one stamp is enough. */
 const stampedFor = 5000
 
-/** A signed-in client has done nothing for longer than the lock allows. */
+/**
+ * A signed-in client has done nothing for longer than the lock allows. An activity as far ahead says that the
+ * clock was turned back: how long it is ago, nobody knows.
+ */
 export const isLockDue = (state: RootState) => {
   const { lastActivityTime } = state.app
   return (
     isFullyAuthorized(state) &&
     lastActivityTime !== undefined &&
-    lastActivityTime < Date.now() - screenLockTimeout
+    Math.abs(Date.now() - lastActivityTime) > screenLockTimeout
   )
 }
 

@@ -1,0 +1,27 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { SecurityService } from '@/services'
+import type { AppStore } from '@/store'
+import { AuthActions, createStore } from '@/store'
+import { withStore } from '@/testing'
+import { useScreenSecurity } from './useScreenSecurity'
+
+const noDisk = { readAll: async () => ({}), write: async () => {} }
+
+let store: AppStore
+const setScope = (scope: string) => act(() => void store.dispatch(AuthActions.loginSuccess({ scope })))
+
+test('who signs in creates a passcode; it is asked for, never replaced, when the scope comes back', async () => {
+  store = (await createStore(noDisk)).store
+  const { result } = renderHook(useScreenSecurity, { wrapper: withStore(store) })
+  setScope('fully_authorised')
+  expect(store.getState().app).toMatchObject({ isSetupPin: true, isLocked: false })
+  act(() => result.current.handlePinSetup('1357'))
+  expect(SecurityService.getPin()).toBe('1357')
+  expect(store.getState().app).toMatchObject({ isSetupPin: false, isLocked: false })
+
+  setScope('2fa_enable_needed')
+  setScope('fully_authorised')
+  expect(store.getState().app).toMatchObject({ isSetupPin: false, isLocked: true })
+  act(() => result.current.handlePinUnlock())
+  expect(store.getState().app.isLocked).toBe(false)
+})
