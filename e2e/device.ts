@@ -6,6 +6,8 @@ type PushData = Parameters<TestSwitches['tapPush']>[0]
 declare global {
   interface Window {
     __device: TestSwitches
+    /** What the app would have told outside services. */
+    __log: import('../src/device/log').LogEntry[]
   }
 }
 

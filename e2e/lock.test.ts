@@ -65,6 +65,31 @@ test('the client can sign out instead of unlocking', async ({ app }) => {
   await expect(app.getByTestId('welcome-login-button')).toBeVisible()
 })
 
+test('a finger unlocks; after a leaving that locked the app, it does so on the return', async ({
+  page,
+  appUrl,
+}) => {
+  await page.addInitScript(() => Object.assign(window, { __device: { biometricKinds: ['FINGERPRINT'] } }))
+  await page.clock.install()
+  await page.goto(appUrl)
+  await logIn(page, 'anna')
+  await expect(page.getByText('Create passcode')).toBeVisible()
+  await typePasscode(page)
+  await typePasscode(page)
+  await page.getByRole('button', { name: 'Enable' }).click()
+  await expect(page.getByTestId('dashboard')).toBeVisible()
+  const countPrompts = () => page.evaluate(() => window.__log.filter(({ name }) => name === 'prompt').length)
+  const before = await countPrompts()
+  await page.clock.fastForward(121_000)
+  await leave(page)
+  await page.clock.runFor(5000)
+  expect(await countPrompts()).toBe(before)
+  await comeBack(page)
+  await expect(hello(page)).toBeVisible()
+  await expect(page.getByTestId('dashboard')).toBeVisible()
+  expect(await countPrompts()).toBe(before + 1)
+})
+
 test('two minutes away lock the app; less do not', async ({ page, appUrl }) => {
   await openWithClock(page, appUrl)
   await leave(page)

@@ -31,3 +31,12 @@ test("the phone's own dialogs are no leaving", () => {
   expect(app.store.getState()).toBe(before)
   AppSyncService.initialize()
 })
+
+test('a dialog that was asked for while the client was away leaves no cover behind', () => {
+  const { activate, blur } = draw()
+  blur()
+  AppSyncService.setSystemAlertRequest(true)
+  activate({ activationType: 'hot' })
+  expect(app.store.getState().app.isBackground).toBe(false)
+  AppSyncService.initialize()
+})

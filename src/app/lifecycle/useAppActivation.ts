@@ -4,7 +4,14 @@ import { useOTAUpdate, useStoreUpdate } from '@/bottomSheets'
 import { crash } from '@/device'
 import { PushNotificationService, useAppStore, useAuthIO } from '@/hooks'
 import { AnalyticService, AppSyncService, navigationRef, session, TourService } from '@/services'
-import { AppActions, fetch2FARequestsIO, isAuthorized, isLockDue, trackActivity } from '@/store'
+import {
+  AppActions,
+  fetch2FARequestsIO,
+  getBackgroundStatus,
+  isAuthorized,
+  isLockDue,
+  trackActivity,
+} from '@/store'
 
 interface Activation {
   /** "cold" after a start, "hot" on a return to the foreground. */
@@ -41,8 +48,8 @@ export const useAppActivation = () => {
 
   /** The client has the app before them. */
   const activate = (activation: Activation) => {
-    // The app comes back from a dialog of the phone that it has shown itself.
-    if (AppSyncService.isSystemAlertRequest()) return
+    // The app comes back from a dialog of the phone that it has shown itself: the client never left.
+    if (AppSyncService.isSystemAlertRequest() && !getBackgroundStatus(store.getState())) return
     if (isLockDue(store.getState())) dispatch(AppActions.lock())
     dispatch(AppActions.setBackground(false))
     trackActivation()

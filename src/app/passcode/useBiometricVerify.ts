@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { Alert } from '@/device'
 import { useAppSelector } from '@/hooks'
 import { BiometricAuthService, wait } from '@/services'
+import { getBackgroundStatus } from '@/store'
 import { resultTime } from './usePinMatching'
 
 /** Milliseconds after which the screen asks for a finger or a face by itself. */
@@ -29,10 +30,13 @@ export const useBiometricVerify = ({ onSuccess }: { onSuccess: () => void }) => 
   const tryFirst = useEffectEvent(() => {
     handleTryBiometricVerify()
   })
+  const isInBackground = useAppSelector(getBackgroundStatus)
   useEffect(() => {
+    // A phone shows no prompt in the background, and never answers one that was asked for there.
+    if (isInBackground) return
     const timer = setTimeout(() => tryFirst(), firstAttemptDelay)
     return () => clearTimeout(timer)
-  }, [])
+  }, [isInBackground])
 
   return { isVerified, biometricType, handleTryBiometricVerify }
 }
