@@ -137,3 +137,18 @@ test('the mailed link finishes a required set-up, and the client is in', async (
   await openLink(app, link(`setup-${client.id}`))
   await expect(app.getByText('Create passcode to access the app')).toBeVisible()
 })
+
+test('a set-up link does nothing before the passcode', async ({ app, platform }) => {
+  await signIn(app)
+  await app.reload()
+  await expect(app.getByText('Hello, Anna!')).toBeVisible()
+  const { client } = await platform.control<{ client: { id: number } }>('clients/anna@example.com')
+  await openLink(app, `brimvale://two-factor-auth-setup/?token=setup-${client.id}`)
+  const setups = () => platform.requests({ method: 'POST', path: '/oauth/2fa/setup/' })
+  await typePasscode(app, '1111')
+  await expect(app.getByText('Incorrect passcode')).toBeVisible()
+  expect(await setups()).toHaveLength(0)
+  await expect(app.getByLabel('0 of 4 digits entered')).toBeVisible()
+  await typePasscode(app)
+  await expect.poll(setups).toHaveLength(1)
+})

@@ -59,6 +59,22 @@ test('a client who is signed in, but can load nothing, is not stuck', async ({ a
   await expect(app.getByText('App version')).toBeVisible()
 })
 
+test('a first load that hangs can be left', async ({ page, appUrl, platform }) => {
+  await page.clock.install()
+  await page.goto(appUrl)
+  await logIn(page, 'anna')
+  await expect(page.getByText('Create passcode to access the app')).toBeVisible()
+  await platform.control('rules', { method: 'GET', path: '**', times: 9999, delay: 60_000 })
+  await typePasscode(page)
+  await typePasscode(page)
+  await expect(page.getByLabel('Loading')).toBeVisible()
+  await expect(page.getByRole('button')).toHaveCount(0)
+  await page.clock.runFor(10_000)
+  await page.getByRole('button', { name: 'Log out' }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Log out' }).click()
+  await expect(page.getByTestId('welcome-login-button')).toBeVisible()
+})
+
 test('a client whom the platform no longer knows is asked to log in again', async ({ app, platform }) => {
   await signIn(app)
   await platform.control('expire', { refresh: true })

@@ -1,4 +1,5 @@
 import { Alert as SystemAlert } from 'react-native'
+import { isHeld } from './backHold'
 
 export interface AlertButton {
   text: string
@@ -11,8 +12,20 @@ export interface AlertOptions {
   isFromLock?: boolean
 }
 
+/** A question that was open when the app locked lies over the lock: its answer then does nothing. */
+const unlessLocked = ({ onPress, ...button }: AlertButton): AlertButton => ({
+  ...button,
+  onPress: () => {
+    if (!isHeld()) onPress?.()
+  },
+})
+
 /** The phone's own question. Without buttons it offers "OK". */
 export const Alert = {
-  alert: (title: string, message?: string, buttons?: AlertButton[], _options?: AlertOptions) =>
-    SystemAlert.alert(title, message, buttons),
+  alert: (
+    title: string,
+    message?: string,
+    buttons?: AlertButton[],
+    { isFromLock = false }: AlertOptions = {},
+  ) => SystemAlert.alert(title, message, isFromLock ? buttons : buttons?.map(unlessLocked)),
 }

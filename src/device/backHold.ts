@@ -2,6 +2,9 @@ import type { BackPressHandler } from './back'
 
 let holds = 0
 
+/** The app lock is up. */
+export const isHeld = () => holds > 0
+
 export const raiseHold = () => {
   holds += 1
   return () => {
@@ -13,4 +16,4 @@ export const raiseHold = () => {
 export const passOverIfHeld =
   (handler: BackPressHandler, isFromLock = false): BackPressHandler =>
   () =>
-    (isFromLock || holds === 0) && handler()
+    (isFromLock || !isHeld()) && handler()

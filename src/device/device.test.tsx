@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native'
-import { Text } from 'react-native'
+import { Alert as PhoneAlert, Text } from 'react-native'
 import { Alert, back, crash, log, push, questions } from '.'
 import { testSwitches } from './testSwitches'
 
@@ -28,6 +28,22 @@ test('a question waits for its one answer', () => {
   expect(onChange).toHaveBeenCalledTimes(3)
   expect(questions.getAll()).toEqual([first])
   stop()
+})
+
+test("a phone's question that was open when the app locked does nothing any more", () => {
+  const ask = jest.spyOn(PhoneAlert, 'alert').mockImplementation()
+  const onPress = jest.fn()
+  const { Alert: phone } = require('./Alert.ts') as { Alert: typeof Alert }
+  phone.alert('Delete portfolio', undefined, [{ text: 'Delete', onPress }])
+  phone.alert('Log out?', undefined, [{ text: 'Log out', onPress }], { isFromLock: true })
+  const [[, , ofApp] = [], [, , ofLock] = []] = ask.mock.calls
+  const release = back.hold()
+  ofApp?.[0]?.onPress?.()
+  expect(onPress).not.toHaveBeenCalled()
+  ofLock?.[0]?.onPress?.()
+  release()
+  ofApp?.[0]?.onPress?.()
+  expect(onPress).toHaveBeenCalledTimes(2)
 })
 
 test('the last handler for "back" is asked first, the others while it has nothing to do', () => {

@@ -1,11 +1,34 @@
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Spinner } from '@/ui'
+import { Metrics } from '@/theme'
+import { Layout, Spinner } from '@/ui'
+import { LogoutLink } from './LogoutLink'
 
-const styles = StyleSheet.create({ centre: { flex: 1, alignItems: 'center', justifyContent: 'center' } })
+/** Milliseconds after which the client is offered a way out. */
+const patience = 10_000
 
-/** The first load after a sign-in; it ends also when parts of it fail. */
-export const LoadingModal = () => (
-  <View accessibilityLabel="Loading" accessibilityRole="progressbar" style={styles.centre}>
-    <Spinner />
-  </View>
-)
+const styles = StyleSheet.create({
+  centre: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  out: { flex: 1, justifyContent: 'flex-end', padding: Metrics.margin },
+})
+
+/** The first load after a sign-in. It ends also when parts of it fail, but a lost connection takes its time. */
+export const LoadingModal = () => {
+  const [isSlow, setIsSlow] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), patience)
+    return () => clearTimeout(timer)
+  }, [])
+  return (
+    <Layout safeBottom>
+      <View accessibilityLabel="Loading" accessibilityRole="progressbar" style={styles.centre}>
+        <Spinner />
+      </View>
+      {isSlow && (
+        <View style={styles.out}>
+          <LogoutLink reason="Explicit logout" />
+        </View>
+      )}
+    </Layout>
+  )
+}

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Keyboard, StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { back } from '@/device'
 import type { AppLock } from '@/hooks'
@@ -46,6 +46,8 @@ const LockScreen = ({ lock, onPinSetup, onPinSuccess }: LockLayerProps) => {
 export const LockLayer = (props: LockLayerProps) => {
   const styles = useStyleSheet(styleSheetCreator)
   useEffect(() => back.hold(), [])
+  // A phone's keyboard would go on writing into the field under the lock.
+  useEffect(() => Keyboard.dismiss(), [])
   return (
     <View accessibilityViewIsModal style={styles.layer}>
       <Animated.View style={[styles.screen, appear]}>

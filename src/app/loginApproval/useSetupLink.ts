@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { TokenService } from '@/api'
-import { useAppSelector, useAppStore } from '@/hooks'
+import { useAppLock, useAppSelector, useAppStore } from '@/hooks'
 import { afterNavigation, navigate, navigationRef, session } from '@/services'
 import {
   AuthActions,
@@ -43,7 +43,9 @@ export const useSetupLink = () => {
       dispatch(NavigationActions.setFlow({ flowName: 'client-setup2FA-v3' }))
     })
   })
+  // Whoever follows the link first proves with the passcode that the account is theirs.
+  const { isPinUnlockNeeded } = useAppLock()
   useEffect(() => {
-    finish()
-  }, [token])
+    if (!isPinUnlockNeeded) finish()
+  }, [token, isPinUnlockNeeded])
 }

@@ -3,7 +3,8 @@ import { DigitKeyboard } from '@/components'
 import { useAppSelector } from '@/hooks'
 import { getOwner } from '@/store'
 import { Typography, useStyleSheet } from '@/theme'
-import { Content, Layout, Touchable } from '@/ui'
+import { Content, Layout } from '@/ui'
+import { LogoutLink } from '../lock/LogoutLink'
 import { PinDisplay } from './PinDisplay'
 import { enterPinScreenStyleSheetCreator } from './styles'
 import { useBiometricVerify } from './useBiometricVerify'
@@ -15,7 +16,7 @@ import { PinStatus } from './usePinMatching'
 export const EnterPinModal = ({ onPinSuccess }: { onPinSuccess: () => void }) => {
   const styles = useStyleSheet(enterPinScreenStyleSheetCreator)
   const firstName = useAppSelector((state) => getOwner(state)?.first_name) || 'investor'
-  const { pin, status, setPinSymbol, removePinSymbol, handleLogout } = useEnterPin({ onPinSuccess })
+  const { pin, status, setPinSymbol, removePinSymbol } = useEnterPin({ onPinSuccess })
   const { isVerified, biometricType, handleTryBiometricVerify } = useBiometricVerify({
     onSuccess: onPinSuccess,
   })
@@ -48,9 +49,7 @@ export const EnterPinModal = ({ onPinSuccess }: { onPinSuccess: () => void }) =>
           onBackspacePress={removePinSymbol}
           onBiometricPress={handleTryBiometricVerify}
         />
-        <Touchable accessibilityLabel="Log out" hitSlop={32} onPress={handleLogout} style={styles.logout}>
-          <Typography>Log out</Typography>
-        </Touchable>
+        <LogoutLink reason="Forgot pin logout" />
       </Content>
     </Layout>
   )

@@ -15,7 +15,6 @@ export const enterPinScreenStyleSheetCreator = (theme: Theme) =>
   StyleSheet.create({
     ...createBase(theme),
     greeting: { marginBottom: grid * 10 },
-    logout: { alignSelf: 'center', marginTop: grid * 6 },
   })
 
 export const setupPinScreenStyleSheetCreator = (theme: Theme) =>

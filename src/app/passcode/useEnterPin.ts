@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react'
-import { Alert } from '@/device'
 import { useAuthIO } from '@/hooks'
 import { AnalyticService, NotificationService, SecurityService } from '@/services'
 import { usePin } from './usePin'
@@ -14,13 +13,10 @@ export const useEnterPin = ({ onPinSuccess }: { onPinSuccess: () => void }) => {
   const { logout } = useAuthIO()
   const { pin, setPinSymbol, removePinSymbol, resetValue } = usePin()
 
-  const signOut = (reason: string) => {
-    AnalyticService.trackEvent('logout', { bv_message: reason })
-    return logout()
-  }
   const refuse = () => {
     NotificationService.showError('Too many failed attempts')
-    signOut('Too many failed attempts')
+    AnalyticService.trackEvent('logout', { bv_message: 'Too many failed attempts' })
+    logout()
   }
 
   // The app was closed while it showed the last wrong one.
@@ -43,16 +39,5 @@ export const useEnterPin = ({ onPinSuccess }: { onPinSuccess: () => void }) => {
     },
   })
 
-  const handleLogout = () =>
-    Alert.alert(
-      'Are you sure you would like to log out?',
-      undefined,
-      [
-        { text: 'Cancel', style: 'cancel' },
-        { text: 'Log out', onPress: () => signOut('Forgot pin logout') },
-      ],
-      { isFromLock: true },
-    )
-
-  return { pin, status, setPinSymbol, removePinSymbol, handleLogout }
+  return { pin, status, setPinSymbol, removePinSymbol }
 }

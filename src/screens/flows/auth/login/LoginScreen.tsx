@@ -19,7 +19,7 @@ export const LoginScreen = () => {
   return (
     <Layout keyboard>
       <TestID id="login-screen" />
-      <Content scrollable style={styles.content}>
+      <Content scrollable keyboardShouldPersistTaps="always" style={styles.content}>
         <EmailField
           control={control}
           returnKeyType="next"
