@@ -19,4 +19,6 @@ export interface ApiResponse<T> {
   /** Lower-case names. */
   headers: Record<string, string>
   config: RequestConfig
+  /** Something newer is known of the same record: whoever stores answers leaves this one out. */
+  isOvertaken?: boolean
 }

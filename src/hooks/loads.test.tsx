@@ -1,8 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { TokenService } from '@/api'
+import { ClientApi, TokenService } from '@/api'
+import { wait } from '@/services'
 import type { RootState } from '@/store'
 import {
   FeatureActions,
+  fetchFeaturesIO,
+  getClient,
   getClientPanels,
   getDirectDebitSubscriptions,
   getNotifications,
@@ -15,6 +18,7 @@ import {
 } from '@/store'
 import type { StartedApp } from '@/testing'
 import { startApp, withStore } from '@/testing'
+import { useClientIO } from './client'
 import { useDevFeatureToggle } from './features'
 import { useNotificationIO } from './notifications'
 import { usePortfolioMoneyIO } from './portfolios'
@@ -96,6 +100,34 @@ test.each<[string, (loads: Loads) => Promise<unknown>, (state: RootState) => unk
 ])('the store holds %s', async (_, load, select, expected) => {
   await call(load)
   expect(select(app.store.getState())).toEqual(expected)
+})
+
+test('an old answer that comes late replaces nothing newer', async () => {
+  const late = { times: 1, delay: 300, status: 200 }
+  await app.addRule({ ...late, path: '/securities/recently_viewed/', body: { securities_ids: [99] } })
+  await app.addRule({ ...late, path: '/features/', body: { old: true } })
+  const loadTwice = (load: () => Promise<unknown>) => [load(), wait(100).then(load)]
+  await call((io) =>
+    Promise.all([
+      ...loadTwice(io.fetchRecentlyViewedIO),
+      ...loadTwice(() => app.store.dispatch(fetchFeaturesIO())),
+    ]),
+  )
+  expect(getRecentlyViewed(app.store.getState())).not.toContain(99)
+  expect(app.store.getState().features.items).not.toHaveProperty('old')
+})
+
+test('a load from before a change does not undo it', async () => {
+  const { data: client } = await ClientApi.fetch()
+  await app.addRule({ path: '/client/', method: 'GET', delay: 300, status: 200, body: client })
+  const io = draw(useClientIO).current
+  await act(() =>
+    Promise.all([
+      io.fetchClientIO(),
+      wait(100).then(() => io.updateClientIO({ employment_status: 'RETIRED' })),
+    ]),
+  )
+  expect(getClient(app.store.getState()).employment_status).toBe('RETIRED')
 })
 
 test('a view that the platform refuses reloads nothing', async () => {

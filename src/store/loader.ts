@@ -39,6 +39,7 @@ export const createLoader =
 
     const body = response.data as Body
     const result = pick ? pick(body) : (body as unknown as Result)
+    if (response.isOvertaken) return { result }
     if (slice && isCached(response) && isHeld(dispatch(readState), slice, response)) return { result }
 
     const actions = [store(result)].flat()

@@ -7,6 +7,7 @@ import { createTransport, createVerbs } from './createClient'
 import { etagRequest, etagResponse, etagResponseTransform } from './etag'
 import { getAuthorization, insertAccessToken, trackClient, withHeaders } from './headers'
 import { errorLogging, handle410 } from './monitors'
+import { isOvertaken, takeNumber } from './order'
 
 const transport = createTransport(() => getEndpoints().brimvale.baseURL)
 
@@ -31,6 +32,7 @@ const handle401 = async <T>(request: Request, refused: ApiResponse<T>, isSignedO
 
 const send: Send = async <T>(request: Request): Promise<ApiResponse<T>> => {
   const startedIn = session.current()
+  const number = takeNumber()
   const isSignedOut = () => session.current() !== startedIn
   const prepared = prepare(request)
 
@@ -46,7 +48,7 @@ const send: Send = async <T>(request: Request): Promise<ApiResponse<T>> => {
 
   const answer = etagResponseTransform(prepared, response)
   errorLogging(answer)
-  return answer
+  return isOvertaken(request, number, answer) ? { ...answer, isOvertaken: true } : answer
 }
 
 /** The platform, in the name of the signed-in client. */

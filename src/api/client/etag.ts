@@ -5,7 +5,7 @@ import { withHeaders } from './headers'
 
 // Unchanged answers are served from the store. It keeps one answer a path, with the query it was for.
 
-const getQuery = ({ params }: Request) => JSON.stringify(params ?? {})
+export const getQuery = ({ params }: Request) => JSON.stringify(params ?? {})
 
 /** Asks whether the cached answer still holds. */
 export const etagRequest = (request: Request): Request => {

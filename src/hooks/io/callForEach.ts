@@ -1,6 +1,6 @@
 import type { ApiResponse } from '@/api'
 
-/** One answer made of many: those that failed are left out, and nobody is told. */
+/** One answer made of many: those that failed or came too late are left out, and nobody is told. */
 export const callForEach = async <Body>(
   portfolios: { id: number }[],
   call: (portfolioId: number) => Promise<ApiResponse<Body>>,
@@ -9,7 +9,7 @@ export const callForEach = async <Body>(
     portfolios.map(async ({ id }) => ({ portfolioId: id, response: await call(id) })),
   )
   const data = answers.flatMap(({ portfolioId, response }) =>
-    response.ok ? [{ portfolioId, data: response.data }] : [],
+    response.ok && !response.isOvertaken ? [{ portfolioId, data: response.data }] : [],
   )
   return { ok: true, status: 200, data, headers: {}, config: { headers: {} } }
 }

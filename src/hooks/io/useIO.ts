@@ -65,7 +65,8 @@ export const useIO = (getHookError: (response: ApiResponse<unknown>) => ApiError
     } else {
       const body = response.data as Body
       const result = pick ? pick(body) : (body as unknown as Result)
-      for (const action of store ? [store(result, body)].flat() : []) dispatch(action)
+      const isWanted = store && !response.isOvertaken
+      for (const action of isWanted ? [store(result, body)].flat() : []) dispatch(action)
       await thenReload?.()
       outcome = { result }
     }
