@@ -18,7 +18,9 @@ test.each([
   ['Morrowfold 60% Equity', pastPerformance['Growth 6']],
   ['growth 6', undefined],
 ])('the preset "%s" gets its row by its exact title', (title, row) => {
-  const { past_performance } = withPastPerformance(aPreset({ title }))
+  const presets = [aPreset({ title })]
+  const { past_performance } = withPastPerformance(presets)[0]!
+  expect(withPastPerformance(presets)).toBe(withPastPerformance(presets))
   if (row) expect(past_performance).toMatchObject(row)
   else expect(past_performance).toBeUndefined()
 })

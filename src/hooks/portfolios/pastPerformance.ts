@@ -1,3 +1,4 @@
+import { weakMapMemoize } from '@reduxjs/toolkit'
 import type { Preset } from '@/api'
 import { compare } from '@/services'
 import type { PastPerformance, StoredPreset } from '@/store'
@@ -46,7 +47,7 @@ export const pastPerformance: Record<string, PastPerformance | undefined> = Obje
   ...[20, 40, 60, 80, 100].map((share) => [`Morrowfold ${share}% Equity`, levels[share / 10 - 1]]),
 ])
 
-export const withPastPerformance = (preset: Preset): StoredPreset => ({
-  ...preset,
-  past_performance: pastPerformance[preset.title],
-})
+/** Gives the same list for the same answer, so that an unchanged one isn't stored again. */
+export const withPastPerformance = weakMapMemoize((presets: Preset[]): StoredPreset[] =>
+  presets.map((preset) => ({ ...preset, past_performance: pastPerformance[preset.title] })),
+)

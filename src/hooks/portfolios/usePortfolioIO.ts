@@ -33,7 +33,7 @@ export const usePortfolioIO = () => {
 
   const fetchPresetsIO = () =>
     runIO(PortfolioApi.fetchPresets, {
-      pick: (presets) => presets.map(withPastPerformance),
+      pick: withPastPerformance,
       store: (presets) => PortfolioActions.setPresets({ presets }),
     })
 

@@ -34,7 +34,6 @@ export const fetchBonusesIO = () =>
     call: ContentApi.fetchBonuses,
     pick: ({ data }) => data,
     store: (bonuses) => setBonuses({ bonuses }),
-    slice,
   })
 
 /** The help centre's articles about pension transfers. */

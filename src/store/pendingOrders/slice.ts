@@ -34,10 +34,10 @@ export const { reducer, actions: PendingOrderActions } = createSlice({
     setPendingOrders: (state, { payload }: PayloadAction<Loaded>) => {
       const { orders, askedIn = getRevision(state) } = payload
       const isOutdated = (portfolioId: number) => (state.changedIn[portfolioId] ?? 0) > askedIn
-      state.items = [
-        ...orders.filter((order) => !isOutdated(order.portfolio_id)),
-        ...state.items.filter((order) => isOutdated(order.portfolio_id)),
-      ]
+      const newer = state.items.filter((order) => isOutdated(order.portfolio_id))
+      const known = orders.filter((order) => !isOutdated(order.portfolio_id))
+      // The list itself is kept where it can be: an unchanged answer is stored once.
+      state.items = newer.length || known.length < orders.length ? [...known, ...newer] : orders
       for (const portfolioId of Object.keys(state.openSubmits).map(Number))
         if (!isOutdated(portfolioId)) delete state.openSubmits[portfolioId]
     },
