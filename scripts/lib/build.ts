@@ -1,9 +1,18 @@
 import { createHash } from 'node:crypto'
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
+import {
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs'
 import { join } from 'node:path'
 import { quietEnvironment, run } from './command'
 
-const sources = ['src', 'assets', 'public', 'app.config.ts', 'metro.config.js', 'package-lock.json']
+const sources = ['src', 'assets', 'public', 'app.config.ts', 'metro.config.js', 'package-lock.json', '.env']
 
 /** Changes when anything that goes into a build does. */
 const fingerprint = () => {
@@ -22,11 +31,16 @@ export const buildForBrowsers = async (folder = 'dist/web') => {
   const stamp = join(folder, 'built-from')
   const wanted = fingerprint()
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return { code: 0, output: '', folder }
-  rmSync(folder, { recursive: true, force: true })
-  mkdirSync(folder, { recursive: true })
-  const outcome = await run(['npx', 'expo', 'export', '--platform', 'web', '--output-dir', folder], {
+  // Put in place when it is whole: a test or a running app may be reading the last one.
+  const fresh = `${folder}-${process.pid}`
+  mkdirSync(fresh, { recursive: true })
+  const outcome = await run(['npx', 'expo', 'export', '--platform', 'web', '--output-dir', fresh], {
     env: { ...quietEnvironment, APP_ENV: 'test' },
   })
-  if (outcome.code === 0) writeFileSync(stamp, wanted)
+  if (outcome.code === 0) {
+    writeFileSync(join(fresh, 'built-from'), wanted)
+    rmSync(folder, { recursive: true, force: true })
+    renameSync(fresh, folder)
+  } else rmSync(fresh, { recursive: true, force: true })
   return { ...outcome, folder }
 }

@@ -1,8 +1,7 @@
-import { readFileSync } from 'node:fs'
-import { readFile } from 'node:fs/promises'
+import { readdirSync, readFileSync } from 'node:fs'
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
-import { extname, join, normalize } from 'node:path'
+import { extname, join, relative, sep } from 'node:path'
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -22,32 +21,37 @@ interface Options {
   platform: string
 }
 
+/** Read once, so that a newer build takes nothing from under a running app. */
+const readFiles = (folder: string) => {
+  const files = new Map<string, Buffer>()
+  for (const entry of readdirSync(folder, { recursive: true, withFileTypes: true })) {
+    if (!entry.isFile()) continue
+    const path = join(entry.parentPath, entry.name)
+    files.set(`/${relative(folder, path).split(sep).join('/')}`, readFileSync(path))
+  }
+  return files
+}
+
 /** Serves the browser build: its files, and the app itself for every other path, so that links work. */
 export const serveApp = async ({ folder, port, platform }: Options) => {
-  const page = readFileSync(join(folder, 'index.html'), 'utf8').replace(
-    '<head>',
-    `<head><meta name="platform" content="${platform}">`,
-  )
-  const server = createServer(async (request, response) => {
-    const path = normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://app').pathname))
+  const files = readFiles(folder)
+  const page = (files.get('/index.html') ?? '')
+    .toString()
+    .replace('<head>', `<head><meta name="platform" content="${platform}">`)
+  const server = createServer((request, response) => {
+    const path = new URL(request.url ?? '/', 'http://app').pathname
     const type = types[extname(path)]
-    if (type && !path.endsWith('.html')) {
-      try {
-        const file = await readFile(join(folder, path))
-        // The names of the built files carry a hash.
-        response.writeHead(200, {
-          'Content-Type': type,
-          'Cache-Control': 'public, max-age=31536000, immutable',
-        })
-        response.end(file)
-        return
-      } catch {
-        response.writeHead(404).end()
-        return
-      }
+    if (!type || path.endsWith('.html')) {
+      response.writeHead(200, { 'Content-Type': types['.html'], 'Cache-Control': 'no-store' }).end(page)
+      return
     }
-    response.writeHead(200, { 'Content-Type': types['.html'], 'Cache-Control': 'no-store' })
-    response.end(page)
+    const file = files.get(path)
+    // The names of the built files carry a hash.
+    if (file)
+      response
+        .writeHead(200, { 'Content-Type': type, 'Cache-Control': 'public, max-age=31536000, immutable' })
+        .end(file)
+    else response.writeHead(404).end()
   })
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject)
