@@ -5,6 +5,8 @@ export interface DatePickerProps {
   minimumDate?: Date
   maximumDate?: Date
   isDark?: boolean
+  /** Of the buttons and the chosen day, where the device leaves it to the app. */
+  accentColor?: string
   /** Gets the chosen day, in the client's own time zone. */
   onSelect: (date: Date) => void
   onDismiss: () => void

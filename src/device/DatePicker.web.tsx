@@ -11,15 +11,24 @@ const toText = (date?: Date) => date && format(date, pattern)
 
 const text: CSSProperties = { font: '16px Roboto_400Regular, sans-serif' }
 const styles = {
-  dialog: { ...text, width: 240, padding: 24, border: 0, borderRadius: 16 },
+  dialog: {
+    ...text,
+    width: 240,
+    padding: '24px 24px 12px',
+    border: 0,
+    borderRadius: 16,
+    // Darkens the page: the dialog's own backdrop takes no style from here.
+    boxShadow: '0 0 0 100vmax rgba(0, 0, 0, 0.5)',
+  },
   input: { ...text, boxSizing: 'border-box', width: '100%', height: 44, margin: '8px 0 16px' },
   buttons: { display: 'flex', justifyContent: 'flex-end', gap: 8 },
-  button: { ...text, minWidth: 64, height: 44, border: 0, background: 'none', color: 'inherit' },
+  button: { ...text, minWidth: 64, height: 44, border: 0, background: 'none' },
 } satisfies Record<string, CSSProperties>
 
 /** The browser's own date field in its own dialog, which hides with what it stands in. */
 export const DatePicker: typeof phone = (props: DatePickerProps) => {
-  const { value, minimumDate, maximumDate, isDark, onSelect, onDismiss } = props
+  const { value, minimumDate, maximumDate, isDark, accentColor, onSelect, onDismiss } = props
+  const button = { ...styles.button, color: accentColor }
   const dialogRef = useRef<HTMLDialogElement>(null)
   const inputRef = useRef<HTMLInputElement>(null)
   useEffect(() => {
@@ -39,7 +48,7 @@ export const DatePicker: typeof phone = (props: DatePickerProps) => {
       aria-label="Choose a date"
       // "Escape" reaches the list of back handlers.
       onCancel={(event) => event.preventDefault()}
-      style={{ ...styles.dialog, colorScheme: isDark ? 'dark' : 'light' }}
+      style={{ ...styles.dialog, colorScheme: isDark ? 'dark' : 'light', accentColor }}
     >
       <form
         onSubmit={(event) => {
@@ -60,10 +69,10 @@ export const DatePicker: typeof phone = (props: DatePickerProps) => {
           />
         </label>
         <div style={styles.buttons}>
-          <button type="button" onClick={onDismiss} style={styles.button}>
+          <button type="button" onClick={onDismiss} style={button}>
             Cancel
           </button>
-          <button type="submit" style={styles.button}>
+          <button type="submit" style={button}>
             OK
           </button>
         </div>

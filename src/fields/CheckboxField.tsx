@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react'
 import { useState } from 'react'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native'
-import { Metrics, Typography } from '@/theme'
+import { Metrics, Typography, useTheme } from '@/theme'
 import { Checkbox } from '../ui/Checkbox'
 import { Touchable } from '../ui/Touchable'
 
@@ -34,6 +34,7 @@ export const CheckboxField = ({
   labelStyle,
   ...rest
 }: CheckboxFieldProps) => {
+  const { contentOnBackgroundMinor } = useTheme().theme.colors
   const [tick, setTick] = useState({ value, checked: value })
   // The tick follows the form, which may be reset.
   if (tick.value !== value) setTick({ value, checked: value })
@@ -53,7 +54,10 @@ export const CheckboxField = ({
       testID={testID}
     >
       <Checkbox {...rest} checked={tick.checked} disabled={disabled} />
-      <Typography size={textSize} style={[styles.label, labelStyle]}>
+      <Typography
+        size={textSize}
+        style={[styles.label, disabled && { color: contentOnBackgroundMinor }, labelStyle]}
+      >
         {label}
       </Typography>
     </Touchable>

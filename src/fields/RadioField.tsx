@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native'
-import { Metrics, Typography } from '@/theme'
+import { Metrics, Typography, useTheme } from '@/theme'
 import { RadioButton } from '../ui/RadioButton'
 import { Touchable } from '../ui/Touchable'
 
@@ -35,6 +35,7 @@ export const RadioField = <Value,>({
   children,
   ...rest
 }: RadioFieldProps<Value>) => {
+  const { contentOnBackgroundMinor } = useTheme().theme.colors
   const checked = value === initialValue
   return (
     <Touchable
@@ -49,7 +50,7 @@ export const RadioField = <Value,>({
     >
       <RadioButton {...rest} checked={checked} disabled={disabled} />
       {children ?? (
-        <Typography size={14} style={styles.label}>
+        <Typography size={14} style={[styles.label, disabled && { color: contentOnBackgroundMinor }]}>
           {label}
         </Typography>
       )}

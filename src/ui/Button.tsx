@@ -48,19 +48,20 @@ export const Button = ({
   })
   const look = looks[type] ?? looks.primary
   const isBig = size !== 'small'
+  const titleColor = (disabled ? look.disabledText : look.defaultText).color
   const container = [
     base.button,
     isBig ? base.big : base.small,
     look.defaultContainer,
     disabled && look.disabledContainer,
     rounded && base.roundedContainer,
-    block && base.block,
+    block && [base.block, base.wide],
   ]
   const drawContent = (pressed: boolean) => {
     if (loading) return <ActivityIndicator color={look.defaultText.color} />
     return (
       <>
-        {icon && <Icon size={24} source={icon} tintColor={iconColor} style={base.icon} />}
+        {icon && <Icon size={24} source={icon} tintColor={iconColor ?? titleColor} style={base.icon} />}
         <Typography
           size={isBig ? 18 : 16}
           lineHeight="small"

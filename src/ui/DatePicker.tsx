@@ -4,6 +4,6 @@ import { useTheme } from '@/theme'
 
 /** Draw it while the client chooses a day: it opens by itself. */
 export const DatePicker = (props: DatePickerProps) => {
-  const { isDark } = useTheme().theme
-  return <DevicePicker isDark={isDark} {...props} />
+  const { isDark, colors } = useTheme().theme
+  return <DevicePicker isDark={isDark} accentColor={colors.contentOnBackgroundPrimary} {...props} />
 }

@@ -8,7 +8,8 @@ type NoticeProps = ViewProps & { icon: IconName<24>; text: string; size?: number
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexGrow: 1, flexShrink: 1 },
-  text: { flex: 1, marginLeft: Metrics.grid * 3 },
+  // A single line stands in the middle of the icon.
+  text: { flex: 1, minHeight: 24, justifyContent: 'center', marginLeft: Metrics.grid * 3 },
 })
 
 export const Notice = ({ icon, text, size = 12, iconColor, style, ...rest }: NoticeProps) => {

@@ -17,7 +17,10 @@ type ToggleProps = Pick<TouchableProps, 'accessibilityLabel' | 'disabled' | 'tes
   size?: keyof typeof sizes
 }
 
-const styles = StyleSheet.create({ track: { flexDirection: 'row', alignItems: 'center' } })
+const styles = StyleSheet.create({
+  track: { flexDirection: 'row', alignItems: 'center' },
+  disabled: { opacity: 0.5 },
+})
 
 /** Keeps no state: it moves when its owner passes back the new `toggled`. */
 export const Toggle = ({ toggled = false, onToggle, color, size = 'big', ...rest }: ToggleProps) => {
@@ -43,7 +46,7 @@ export const Toggle = ({ toggled = false, onToggle, color, size = 'big', ...rest
       hitSlop={hitSlop}
       {...rest}
       onPress={() => onToggle?.()}
-      style={{ width, height }}
+      style={[{ width, height }, rest.disabled && styles.disabled]}
     >
       <Animated.View
         style={[

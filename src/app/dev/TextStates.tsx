@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { Metrics, Typography, useTheme } from '@/theme'
 import {
   Badge,
@@ -69,9 +69,7 @@ export const TextStates = () => {
       </Group>
       <Group title="Placeholders">
         <PlaceholderText size={16} />
-        <View style={styles.block}>
-          <PlaceholderBlock />
-        </View>
+        <PlaceholderBlock style={styles.block} />
       </Group>
     </>
   )

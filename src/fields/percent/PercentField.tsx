@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { TextInput } from '@/device'
 import type { Theme } from '@/theme'
-import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
+import { getLineHeight, Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
 import { StepButton } from './StepButton'
 import { usePercentField } from './usePercentField'
 
@@ -35,6 +35,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
       padding: 0,
       fontFamily: 'Roboto_400Regular',
       fontSize: 16,
+      lineHeight: getLineHeight(16, 'small'),
       textAlign: 'right',
       color: colors.contentOnBackground,
     },

@@ -8,8 +8,8 @@ export type FoundAddress = NonNullable<Answer['data']>[number]
 const partsOfUK = ['england', 'scotland', 'wales', 'northern ireland', 'channel islands']
 
 /** "STOKE-ON-TRENT" reads "Stoke On Trent", "KING'S LYNN" "Kings Lynn". */
-const toTitle = (town: string) =>
-  town
+const toTitle = (town: string | null | undefined) =>
+  (town ?? '')
     .normalize('NFD')
     .replace(/[\u0300-\u036f'’]/g, '')
     .toLowerCase()
@@ -19,11 +19,11 @@ const toTitle = (town: string) =>
     .join(' ')
 
 export const toClientAddress = (
-  { line_1, line_2, line_3, post_town, country = '' }: FoundAddress,
+  { line_1, line_2, line_3, post_town, country }: FoundAddress,
   postcode: string,
   countries: readonly Country[],
 ): ClientAddress => {
-  const name = partsOfUK.includes(country.toLowerCase()) ? 'United Kingdom' : country
+  const name = partsOfUK.includes(country?.toLowerCase() ?? '') ? 'United Kingdom' : country
   return {
     street: line_3 ? `${line_1} ${line_2}` : line_1,
     street2: line_3 || line_2,

@@ -8,11 +8,18 @@ import { MarkdownText } from './MarkdownText'
 import { readLink } from './readLink'
 import { styleSheetCreator } from './styles'
 
+/** Where a link leads, also one that is all of a bold text. */
+const readTarget = (token: Token): ReturnType<typeof readLink> | undefined => {
+  if (token.type === 'link') return readLink(token.href)
+  const [only, ...others] = ('tokens' in token && token.tokens) || []
+  return only && !others.length ? readTarget(only) : undefined
+}
+
 /** A text view can't hold a player: videos stand between the pieces of text around them. */
 const split = (tokens: readonly Token[]) => {
   const pieces: { video?: string; tokens: Token[] }[] = []
   for (const token of tokens) {
-    const link = token.type === 'link' ? readLink(token.href) : undefined
+    const link = readTarget(token)
     const last = pieces.at(-1)
     if (link?.kind === 'video') pieces.push({ video: link.id ?? '', tokens: [] })
     else if (last && last.video === undefined) last.tokens.push(token)

@@ -30,17 +30,20 @@ it.each([
 
 it.each([
   ['https://youtu.be/aB3_-x', 'aB3_-x'],
+  ['https://YouTu.be/aB3_-x', 'aB3_-x'],
   ['https://www.youtube.com/watch?t=5&v=aB3_-x', 'aB3_-x'],
   ['https://m.youtube.com/shorts/aB3_-x?feature=share', 'aB3_-x'],
   ['https://www.youtube.com/embed/aB3_-x', 'aB3_-x'],
   ['https://www.youtube.com/@somebody', undefined],
   ['https://youtu.be/a%22b', undefined],
 ])('%s becomes a player of the video %s', (target, id) => {
-  draw(`Before [film](${target}) after`)
-  expect(screen.queryByText('film')).toBeNull()
-  expect(getPlayers().map(({ props }) => props.src)).toEqual(
-    id ? [`https://www.youtube.com/embed/${id}`] : [],
-  )
+  for (const link of [`[film](${target})`, `**[film](${target})**`]) {
+    draw(`Before ${link} after`)
+    expect(screen.queryByText('film')).toBeNull()
+    expect(getPlayers().map(({ props }) => props.src)).toEqual(
+      id ? [`https://www.youtube.com/embed/${id}`] : [],
+    )
+  }
 })
 
 it('draws the text of every kind of block', () => {
