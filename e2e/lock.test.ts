@@ -118,6 +118,22 @@ test('the first touch after two minutes locks, and does nothing else', async ({ 
   await expect(page.getByText('App version')).toBeHidden()
 })
 
+test('the right code of somebody who has left since opens nothing', async ({ page, appUrl }) => {
+  await openWithClock(page, appUrl)
+  await page.clock.fastForward(121_000)
+  await page.getByTestId('menu').click()
+  await page.clock.pauseAt(Date.now() + 600_000)
+  await typePasscode(page)
+  // As a phone does it: no timer runs while the app is away.
+  await page.clock.setSystemTime(Date.now() + 900_000)
+  await page.clock.runFor(2000)
+  await expect(hello(page)).toBeVisible()
+  await expect(page.getByLabel('0 of 4 digits entered')).toBeVisible()
+  await typePasscode(page)
+  await page.clock.runFor(2000)
+  await expect(page.getByTestId('dashboard')).toBeVisible()
+})
+
 test('who types for three minutes is not locked out', async ({ page, appUrl }) => {
   await openWithClock(page, appUrl)
   await page.getByTestId('menu').focus()

@@ -6,22 +6,20 @@ const lowerDelay = 1000
  * that isn't the client leaving.
  */
 export class AppSyncService {
-  private static isSystemAlert = false
-  private static timer: ReturnType<typeof setTimeout> | undefined
+  /** By the clock: a phone stops its timers while the app is away. */
+  private static raisedUntil = 0
 
   static initialize() {
-    clearTimeout(AppSyncService.timer)
-    AppSyncService.isSystemAlert = false
+    AppSyncService.raisedUntil = 0
   }
 
   /** Raised at once, lowered a second later. */
   static setSystemAlertRequest(isShown: boolean) {
-    clearTimeout(AppSyncService.timer)
-    if (isShown) AppSyncService.isSystemAlert = true
-    else AppSyncService.timer = setTimeout(AppSyncService.initialize, lowerDelay)
+    if (isShown) AppSyncService.raisedUntil = Number.POSITIVE_INFINITY
+    else if (AppSyncService.isSystemAlertRequest()) AppSyncService.raisedUntil = Date.now() + lowerDelay
   }
 
   static isSystemAlertRequest() {
-    return AppSyncService.isSystemAlert
+    return Date.now() < AppSyncService.raisedUntil
   }
 }

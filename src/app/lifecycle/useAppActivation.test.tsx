@@ -1,5 +1,6 @@
 import { renderHook } from '@testing-library/react-native'
 import { AppSyncService } from '@/services'
+import { AppActions, AuthActions } from '@/store'
 import type { StartedApp } from '@/testing'
 import { startApp, withStore } from '@/testing'
 import { useAppActivation } from './useAppActivation'
@@ -30,6 +31,20 @@ test("the phone's own dialogs are no leaving", () => {
   activate({ activationType: 'hot' })
   expect(app.store.getState()).toBe(before)
   AppSyncService.initialize()
+})
+
+test("who leaves just after a dialog of the phone's, and stays away, has left", () => {
+  const { activate } = draw()
+  app.store.dispatch(AuthActions.loginSuccess({ scope: 'fully_authorised' }))
+  app.store.dispatch(AppActions.trackLastActivityTime())
+  AppSyncService.setSystemAlertRequest(true)
+  AppSyncService.setSystemAlertRequest(false)
+  // No timer runs meanwhile.
+  const back = Date.now() + 121_000
+  jest.spyOn(Date, 'now').mockImplementation(() => back)
+  activate({ activationType: 'hot' })
+  jest.restoreAllMocks()
+  expect(app.store.getState().app.isLocked).toBe(true)
 })
 
 test('a dialog that was asked for while the client was away leaves no cover behind', () => {

@@ -14,8 +14,9 @@ import { LoadingModal } from './LoadingModal'
 
 interface LockLayerProps {
   lock: AppLock
-  onPinSetup: (pin: string) => void
-  onPinSuccess: () => void
+  /** Both are told when the client entered it, in ms since the epoch. */
+  onPinSetup: (pin: string, provenAt: number) => void
+  onPinSuccess: (provenAt: number) => void
 }
 
 const appear = { animationName: { from: { opacity: 0 }, to: { opacity: 1 } }, animationDuration: 250 }

@@ -1,5 +1,5 @@
 import { useAppDispatch, useAppSelector, useOnChange } from '@/hooks'
-import { SecurityService } from '@/services'
+import { isRecent, SecurityService } from '@/services'
 import { AppActions, isFullyAuthorized } from '@/store'
 
 /** Demands a new passcode of whoever signs in, and ends the lock. */
@@ -12,13 +12,15 @@ export const useScreenSecurity = () => {
     else if (isSignedIn) dispatch(AppActions.setPinSetup(true))
   })
 
-  const handlePinUnlock = () => {
+  /** The end of the result's display can come hours after the proof: a phone stops its timers in between. */
+  const handlePinUnlock = (provenAt: number) => {
+    if (!isRecent(provenAt)) return void dispatch(AppActions.lock())
     dispatch(AppActions.trackLastActivityTime())
     dispatch(AppActions.unlock())
   }
-  const handlePinSetup = (pin: string) => {
+  const handlePinSetup = (pin: string, provenAt: number) => {
     SecurityService.setPin(pin)
-    handlePinUnlock()
+    handlePinUnlock(provenAt)
     dispatch(AppActions.setPinSetup(false))
   }
   return { handlePinSetup, handlePinUnlock }

@@ -13,7 +13,7 @@ import { maxPinLength } from './usePin'
 import { PinStatus } from './usePinMatching'
 
 /** Asks whoever holds the phone for the passcode. */
-export const EnterPinModal = ({ onPinSuccess }: { onPinSuccess: () => void }) => {
+export const EnterPinModal = ({ onPinSuccess }: { onPinSuccess: (provenAt: number) => void }) => {
   const styles = useStyleSheet(enterPinScreenStyleSheetCreator)
   const firstName = useAppSelector((state) => getOwner(state)?.first_name) || 'investor'
   const { pin, status, setPinSymbol, removePinSymbol } = useEnterPin({ onPinSuccess })

@@ -8,7 +8,7 @@ import { maxPinLength, usePin } from './usePin'
 import { PinStatus, usePinMatching } from './usePinMatching'
 
 /** A new passcode, entered twice. */
-export const SetupPinModal = ({ onPinSetup }: { onPinSetup: (pin: string) => void }) => {
+export const SetupPinModal = ({ onPinSetup }: { onPinSetup: (pin: string, provenAt: number) => void }) => {
   const styles = useStyleSheet(setupPinScreenStyleSheetCreator)
   const first = usePin()
   const confirmation = usePin()
@@ -16,7 +16,7 @@ export const SetupPinModal = ({ onPinSetup }: { onPinSetup: (pin: string) => voi
   const status = usePinMatching({
     pin: confirmation.pin,
     matchingValue: first.pin,
-    onSuccessMatching: () => onPinSetup(first.pin),
+    onSuccessMatching: (provenAt) => onPinSetup(first.pin, provenAt),
     onInvalidMatching: () => {
       first.resetValue()
       confirmation.resetValue()

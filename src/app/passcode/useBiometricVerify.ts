@@ -9,7 +9,7 @@ import { resultTime } from './usePinMatching'
 const firstAttemptDelay = 250
 
 /** Unlocks with a finger or a face, when the client has chosen so. */
-export const useBiometricVerify = ({ onSuccess }: { onSuccess: () => void }) => {
+export const useBiometricVerify = ({ onSuccess }: { onSuccess: (provenAt: number) => void }) => {
   const [isVerified, setIsVerified] = useState(false)
   const isEnabled = useAppSelector(({ app }) => app.isBiometricEnabled === true)
   const biometricType = isEnabled ? BiometricAuthService.getBiometric()?.type : undefined
@@ -18,9 +18,11 @@ export const useBiometricVerify = ({ onSuccess }: { onSuccess: () => void }) => 
     if (!biometricType) return
     const result = await BiometricAuthService.authenticate({ fallbackLabel: 'Enter passcode' })
     if (result.success) {
+      const provenAt = Date.now()
       setIsVerified(true)
       await wait(resultTime)
-      onSuccess()
+      setIsVerified(false)
+      onSuccess(provenAt)
     } else if (result.error === 'lockout')
       Alert.alert('Too many attempts!', 'Try again in 30 seconds or enter code to sign in', undefined, {
         isFromLock: true,

@@ -9,7 +9,7 @@ const maxAttempts = 10
 const hasNoAttemptLeft = () => SecurityService.getAttemptsCount() >= maxAttempts
 
 /** Judges the passcode, and counts the wrong ones across restarts. */
-export const useEnterPin = ({ onPinSuccess }: { onPinSuccess: () => void }) => {
+export const useEnterPin = ({ onPinSuccess }: { onPinSuccess: (provenAt: number) => void }) => {
   const { logout } = useAuthIO()
   const { pin, setPinSymbol, removePinSymbol, resetValue } = usePin()
 
@@ -32,7 +32,10 @@ export const useEnterPin = ({ onPinSuccess }: { onPinSuccess: () => void }) => {
     onVerdict: (isValid) => {
       SecurityService.setAttemptsCount(isValid ? 0 : SecurityService.getAttemptsCount() + 1)
     },
-    onSuccessMatching: onPinSuccess,
+    onSuccessMatching: (provenAt) => {
+      resetValue()
+      onPinSuccess(provenAt)
+    },
     onInvalidMatching: () => {
       resetValue()
       if (hasNoAttemptLeft()) refuse()

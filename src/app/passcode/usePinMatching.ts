@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { maxPinLength } from './usePin'
 
 export enum PinStatus {
@@ -18,15 +18,18 @@ interface PinMatching {
   onVerdict?: (isValid: boolean) => void
   /** These follow when the result has been shown. */
   onInvalidMatching: () => void
-  onSuccessMatching: () => void
+  /** Told when the entry was complete, in ms since the epoch. */
+  onSuccessMatching: (provenAt: number) => void
 }
 
 /** Judges a complete entry, and shows the result before anything follows from it. */
 export const usePinMatching = ({ pin, matchingValue, ...handlers }: PinMatching) => {
   const [status, setStatus] = useState(PinStatus.DEFAULT)
+  const judgedAt = useRef(0)
 
   const judge = useEffectEvent(() => {
     if (pin.length !== maxPinLength || status !== PinStatus.DEFAULT) return
+    judgedAt.current = Date.now()
     const isValid = pin === matchingValue
     handlers.onVerdict?.(isValid)
     setStatus(isValid ? PinStatus.VALID : PinStatus.INVALID)
@@ -34,7 +37,7 @@ export const usePinMatching = ({ pin, matchingValue, ...handlers }: PinMatching)
   useEffect(() => judge(), [pin, matchingValue])
 
   const finish = useEffectEvent(() => {
-    if (status === PinStatus.VALID) handlers.onSuccessMatching()
+    if (status === PinStatus.VALID) handlers.onSuccessMatching(judgedAt.current)
     else handlers.onInvalidMatching()
     setStatus(PinStatus.DEFAULT)
   })

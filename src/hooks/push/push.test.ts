@@ -29,14 +29,14 @@ test.each([
   expect(AppSyncService.isSystemAlertRequest()).toBe(true)
   expect(await result).toBe(answer)
   expect(ask).toHaveBeenCalledTimes(questions)
-  jest.runAllTimers()
+  jest.advanceTimersByTime(1000)
   expect(AppSyncService.isSystemAlertRequest()).toBe(false)
 })
 
 test('a question that fails leaves the app able to lock again', async () => {
   onPhone('undetermined', true).mockRejectedValue(new Error('No service'))
   expect(await PushNotificationService.askPermissionsAsync()).toBe('undetermined')
-  jest.runAllTimers()
+  jest.advanceTimersByTime(1000)
   expect(AppSyncService.isSystemAlertRequest()).toBe(false)
 })
 

@@ -1,4 +1,4 @@
-import { screenLockTimeout } from '@/services'
+import { isRecent } from '@/services'
 import { isFullyAuthorized } from '../auth'
 import type { AppDispatch, RootState } from '../types'
 import { AppActions } from './slice'
@@ -6,17 +6,10 @@ import { AppActions } from './slice'
 /** Milliseconds in which one stamp is enough. */
 const stampedFor = 5000
 
-/**
- * A signed-in client has done nothing for longer than the lock allows. An activity as far ahead says that the
- * clock was turned back: how long it is ago, nobody knows.
- */
+/** A signed-in client has done nothing for longer than the lock allows. */
 export const isLockDue = (state: RootState) => {
   const { lastActivityTime } = state.app
-  return (
-    isFullyAuthorized(state) &&
-    lastActivityTime !== undefined &&
-    Math.abs(Date.now() - lastActivityTime) > screenLockTimeout
-  )
+  return isFullyAuthorized(state) && lastActivityTime !== undefined && !isRecent(lastActivityTime)
 }
 
 /**
