@@ -158,7 +158,7 @@ test('selling everything sends the exact holdings and explains the end of AutoIn
 test('a rebalance is reviewed, placed and shown as one', async ({ app, platform }) => {
   await openGlobalGrowth(app)
   await app.getByRole('button', { name: 'Options' }).click()
-  await app.getByText('Rebalance portfolio holdings').click()
+  await app.getByText('Rebalance portfolio holdings').dblclick()
   await expect(app.getByText('Rebalancing orders')).toBeVisible()
   await confirm(app).click()
   await app.getByRole('button', { name: 'Orders placed' }).click()

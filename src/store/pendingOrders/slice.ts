@@ -41,8 +41,10 @@ export const { reducer, actions: PendingOrderActions } = createSlice({
       for (const portfolioId of Object.keys(state.openSubmits).map(Number))
         if (!isOutdated(portfolioId)) delete state.openSubmits[portfolioId]
     },
-    cachePendingOrder: (state, { payload }: PayloadAction<{ order: PendingOrder }>) => {
-      state.cachedPendingOrder = payload.order
+    /** Listed too: whoever reviews it finds it when another one has been drawn up meanwhile. */
+    cachePendingOrder: (state, { payload: { order } }: PayloadAction<{ order: PendingOrder }>) => {
+      state.cachedPendingOrder = order
+      state.items = [...state.items.filter(({ id }) => id !== order.id), order]
     },
     /** The platform has accepted the submit. */
     placePendingOrder: (state, { payload }: PayloadAction<{ orderId: number }>) => {

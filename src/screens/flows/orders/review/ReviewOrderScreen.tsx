@@ -37,7 +37,14 @@ export const ReviewOrderScreen = ({ route }: ScreenProps<'ReviewOrderScreen'>) =
         {pendingOrder && <PendingOrderDetail order={pendingOrder} securities={securities} />}
       </Content>
       <Footer type="paper">
-        <Button title="Confirm" block loading={isLoading} disabled={isLoading} onPress={handleConfirm} />
+        <Button
+          title="Confirm"
+          block
+          loading={isLoading}
+          // Nobody confirms what they can't see.
+          disabled={isLoading || !pendingOrder}
+          onPress={handleConfirm}
+        />
         <TermsLine />
       </Footer>
     </Layout>

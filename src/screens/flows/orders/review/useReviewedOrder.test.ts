@@ -5,13 +5,16 @@ import { PendingOrderActions, reducers } from '@/store'
 import { aPendingOrder, withStore } from '@/testing'
 import { useReviewedOrder } from './useReviewedOrder'
 
-test('the order on show is the one that is confirmed, also when another is drawn up late', () => {
+test('the order on show is the one that is confirmed, whatever else is drawn up before or meanwhile', () => {
   const store = configureStore({ reducer: reducers }) as AppStore
   const drawUp = (id: number) =>
-    store.dispatch(PendingOrderActions.cachePendingOrder({ order: aPendingOrder({ id }) }))
+    store.dispatch(PendingOrderActions.cachePendingOrder({ order: aPendingOrder({ id, state: 'NEW' }) }))
   drawUp(8)
+  drawUp(6)
   const { result, rerender } = renderHook(useReviewedOrder, { initialProps: 8, wrapper: withStore(store) })
+  expect(result.current?.id).toBe(8)
   act(() => drawUp(7))
+  act(() => store.dispatch(PendingOrderActions.setPendingOrders({ orders: [] })))
   expect(result.current?.id).toBe(8)
   act(() => drawUp(9))
   rerender(9)

@@ -1,14 +1,11 @@
 import { useState } from 'react'
 import { useAppSelector } from '@/hooks'
-import { getCachedPendingOrder } from '@/store'
+import { getPendingOrder } from '@/store'
 
-/**
- * The order that the client confirms. Another one, whose answer comes late, may take its place in the store:
- * what is shown stays what is sent.
- */
+/** The order that the client confirms. It stays as it is shown, also when the list is loaded without it. */
 export const useReviewedOrder = (orderId: number) => {
-  const cached = useAppSelector(getCachedPendingOrder)
-  const [order, setOrder] = useState(cached)
-  if (cached?.id === orderId && cached !== order) setOrder(cached)
+  const known = useAppSelector((state) => getPendingOrder(state, orderId))
+  const [order, setOrder] = useState(known)
+  if (known && known.id !== order?.id) setOrder(known)
   return order?.id === orderId ? order : null
 }

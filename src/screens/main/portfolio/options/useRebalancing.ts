@@ -3,6 +3,7 @@ import { useAppStore, usePendingOrderIO } from '@/hooks'
 import type { RestrictionType } from '@/services'
 import type { FlowParameters } from '@/store'
 import { getDescribedPortfolioSecurities, isOrderBlocked, NavigationActions } from '@/store'
+import { useSinglePress } from '@/ui'
 
 /** Why an order can't be drawn up -> what the client is told. */
 const restrictions: Record<string, RestrictionType | undefined> = {
@@ -25,7 +26,7 @@ export const useRebalancing = ({ portfolioId }: { portfolioId: number }) => {
   }
   const refuse = (restrictionType: RestrictionType) => start({ restrictionType }, 'FAILED')
 
-  const handlePortfolioRebalance = async () => {
+  const rebalance = async () => {
     if (!(await settleSubmitIO({ portfolioId }))) return
     const state = getState()
     if (isOrderBlocked(state, portfolioId)) return refuse('PORTFOLIO')
@@ -41,5 +42,5 @@ export const useRebalancing = ({ portfolioId }: { portfolioId: number }) => {
     if (restrictionType) refuse(restrictionType)
   }
 
-  return { handlePortfolioRebalance }
+  return { handlePortfolioRebalance: useSinglePress(rebalance) }
 }
