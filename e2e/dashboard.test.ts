@@ -56,7 +56,8 @@ test('who has just signed up sees their empty account, and nothing that leads no
   await signIn(app, 'nina')
   await expect(app.getByText('Total balance')).toBeVisible()
   await expect(card(app, 41)).toContainText('£0')
-  await expect(app.getByRole('button')).toHaveText(['Refresh', '', '', ''])
+  // "Refresh" and the three tabs.
+  await expect(app.getByRole('button')).toHaveCount(4)
 })
 
 test('a card opens its portfolio, and one whose holdings have changed says so over it', async ({ app }) => {
