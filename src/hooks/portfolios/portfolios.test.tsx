@@ -128,6 +128,19 @@ describe('a portfolio is deleted', () => {
     expect(error?.meta?.operation).toBe(isDeleted ? undefined : 'delete')
     expect(getIds()).toEqual(isDeleted ? others : all)
   })
+
+  test('and doesn’t come back with a list that was asked for before', async () => {
+    const list: Rule = { method: 'GET', path: '/portfolios/' }
+    await app.addRule({ ...list, delay: 300 })
+    await app.addRule({ method: 'DELETE', path: '/portfolios/*/', delay: 600 })
+    await call(async (io) => {
+      const early = io.fetchPortfoliosIO()
+      while (!(await app.readRequests()).length) await wait(10)
+      await app.addRule({ ...list, status: 500, body: {} })
+      await Promise.all([early, io.deletePortfolio({ portfolioId: 23 })])
+    })
+    expect(getIds()).not.toContain(23)
+  })
 })
 
 test('AutoInvest that can’t be switched on says why', async () => {

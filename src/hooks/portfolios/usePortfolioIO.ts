@@ -53,6 +53,7 @@ export const usePortfolioIO = () => {
   /** Without an answer the list tells whether the portfolio is gone. */
   const deletePortfolioIO = ({ portfolioId }: { portfolioId: number }) =>
     runIO(() => PortfolioApi.deletePortfolio(portfolioId), {
+      store: () => PortfolioActions.removePortfolio({ portfolioId }),
       thenReload: fetchPortfoliosIO,
       getError: (response) => ({ code: getResponseError(response), meta: { operation: 'delete' } }),
       lookAgain: async ({ status }) => {

@@ -1,22 +1,13 @@
 import type { Portfolio } from '@/api'
-import { Alert } from '@/device'
-import { useAppDispatch, usePortfolioIO } from '@/hooks'
-import { PortfolioActions } from '@/store'
+import { usePortfolioIO } from '@/hooks'
+import { askToDelete } from '../../askToDelete'
 
 /** The portfolio stays until the platform has deleted it. Then its page leads to the dashboard by itself. */
 export const useDeletePortfolio = ({ id: portfolioId }: Portfolio, onConfirm: () => void) => {
-  const dispatch = useAppDispatch()
   const { deletePortfolioIO } = usePortfolioIO()
-
-  const handleDelete = async () => {
+  const handleDelete = () => {
     onConfirm()
-    const { error } = await deletePortfolioIO({ portfolioId })
-    if (!error) dispatch(PortfolioActions.removePortfolio({ portfolioId }))
+    deletePortfolioIO({ portfolioId })
   }
-
-  return () =>
-    Alert.alert('Delete portfolio', 'Are you sure you want to delete this empty portfolio?', [
-      { text: 'Cancel', style: 'cancel' },
-      { text: 'Delete', onPress: handleDelete },
-    ])
+  return () => askToDelete(handleDelete)
 }
