@@ -106,7 +106,11 @@ test.describe('while nobody can tell what became of an order, no other is placed
 
 test('who has left the review stays where they are, and is told all the same', async ({ app, platform }) => {
   await openGlobalGrowth(app)
-  await reviewPurchase(app, '100')
+  await expect(app.getByText('ON', { exact: true })).toBeVisible()
+  await app.getByRole('button', { name: 'Options' }).click()
+  await app.getByText('Sell portfolio').click()
+  await app.getByLabel('Amount').fill('100')
+  await reviewOrder(app).click()
   await platform.control('rules', { ...submits, delay: 1500 })
   await confirm(app).click()
   await expect.poll(() => platform.requests(submits)).toHaveLength(1)
@@ -115,6 +119,10 @@ test('who has left the review stays where they are, and is told all the same', a
   await expect(app.getByLabel('Amount')).toHaveValue('100')
   await reviewOrder(app).click()
   await expect(app.getByText(restricted)).toBeVisible()
+
+  await app.getByRole('button', { name: 'Close' }).click()
+  await goBack(app)
+  await expect(app.getByText('OFF', { exact: true })).toBeVisible()
 })
 
 test('an order left on the screen for two minutes asks for the passcode first', async ({

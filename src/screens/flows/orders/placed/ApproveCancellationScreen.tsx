@@ -5,7 +5,7 @@ import { CancellationMessage } from './CancellationMessage'
 import { useApproveCancellation } from './useApproveCancellation'
 
 export const ApproveCancellationScreen = ({ route }: ScreenProps<'ApproveCancellationScreen'>) => {
-  const { isIO, handleCancelOrders } = useApproveCancellation(route.params)
+  const { isLoading, handleCancelOrders } = useApproveCancellation(route.params)
   return (
     <Layout>
       <Header hasBackButton />
@@ -14,7 +14,13 @@ export const ApproveCancellationScreen = ({ route }: ScreenProps<'ApproveCancell
           'remain as uninvested cash within the portfolio.'}
       </CancellationMessage>
       <Footer type="paper">
-        <Button title="Cancel orders" block loading={isIO} disabled={isIO} onPress={handleCancelOrders} />
+        <Button
+          title="Cancel orders"
+          block
+          loading={isLoading}
+          disabled={isLoading}
+          onPress={handleCancelOrders}
+        />
       </Footer>
     </Layout>
   )

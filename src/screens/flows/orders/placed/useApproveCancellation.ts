@@ -1,4 +1,4 @@
-import { useAppDispatch, useFlowReport, usePendingOrderIO } from '@/hooks'
+import { useAppDispatch, useFlowReport, usePendingOrderIO, useRequestFetch } from '@/hooks'
 import { NotificationService, session } from '@/services'
 import { fetchPortfolioIO } from '@/store'
 import { isTradingWindowTime } from './tradingWindow'
@@ -7,24 +7,29 @@ import { useCancelWindow } from './useCancelWindow'
 export const useApproveCancellation = ({ portfolioId }: { portfolioId: number }) => {
   const dispatch = useAppDispatch()
   const report = useFlowReport('ApproveCancellationScreen')
-  const { isIO, cancelPendingOrdersIO } = usePendingOrderIO()
+  const { cancelPendingOrdersIO } = usePendingOrderIO()
+  const { isLoading, setRequestStatus } = useRequestFetch()
   const { isHoliday } = useCancelWindow()
 
   const handleCancelOrders = async () => {
     const startedIn = session.current()
+    setRequestStatus('fetch')
     const { error } = await cancelPendingOrdersIO({ portfolioId })
     if (!error) {
       await dispatch(fetchPortfolioIO({ portfolioId }))
+      const isShown = report('next')
+      setRequestStatus(isShown ? 'success' : 'error')
       // Who has left before the answer learns it where they are now.
-      if (!report('next') && session.current() === startedIn)
+      if (!isShown && session.current() === startedIn)
         NotificationService.showSuccess('Orders have been cancelled')
       return
     }
+    setRequestStatus('error')
     const isBlocked = error.code === 'blocked_cancelling'
     // Any other failure has nothing to do with the trading run: the client stays and can press again.
     if (isBlocked || (!isHoliday && isTradingWindowTime(new Date())))
       report('FAILED', { errorMessage: isBlocked ? error.message : undefined })
   }
 
-  return { isIO, handleCancelOrders }
+  return { isLoading, handleCancelOrders }
 }

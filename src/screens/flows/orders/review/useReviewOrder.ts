@@ -18,8 +18,10 @@ export const useReviewOrder = ({ orderId }: { orderId: number }) => {
       report('FAILED', { restrictionType: pendingOrder?.scope === 'SECURITY' ? 'SECURITY' : 'PORTFOLIO' })
     if (outcome !== 'placed') return setRequestStatus('error')
 
-    if (pendingOrder?.type === 'BUY') fetchPortfoliosIO()
-    setRequestStatus(report('next') ? 'success' : 'error')
+    const isShown = report('next')
+    setRequestStatus(isShown ? 'success' : 'error')
+    // A sale may have ended AutoInvest: the next screen says so and loads it, but not for a client who has left.
+    if (pendingOrder?.type === 'BUY' || !isShown) fetchPortfoliosIO()
     AnalyticService.trackEvent('pending_orders_submitted')
     NotificationService.showSuccess('Order submitted successfully')
   }
