@@ -43,6 +43,18 @@ test('"back" closes only the upper one of two sheets', async ({ page, appUrl }) 
   await expect(page.getByRole('heading', { name: 'Sheets' })).toBeVisible()
 })
 
+test('an explanation that is higher than the phone can be read to its end', async ({ page, appUrl }) => {
+  await page.setViewportSize({ width: 320, height: 400 })
+  await show(page, appUrl, 'Sheets')
+  await press(page, 'Help')
+  const end = page.getByText('12. A fund')
+  await expect(page.getByText('What is an ETF?')).toBeInViewport()
+  await expect(end).not.toBeInViewport()
+  await page.mouse.move(160, 300)
+  await page.mouse.wheel(0, 1000)
+  await expect(end).toBeInViewport()
+})
+
 test('a search finds while typing, and its sheet stays in place', async ({ page, appUrl }) => {
   await show(page, appUrl, 'Sheets')
   await press(page, 'Search')

@@ -23,6 +23,12 @@ const countries = ['Austria', 'Belgium', 'Finland', 'France', 'Germany', 'Icelan
 const findCountries = (query: string) =>
   countries.filter((name) => name.toLowerCase().includes(query.toLowerCase()))
 
+/** Longer than a small screen. */
+const drawExplanation = () =>
+  Array.from({ length: 12 }, (_, index) => `${index + 1}. A fund that trades like a share`).map((line) => (
+    <Typography key={line}>{line}</Typography>
+  ))
+
 const names = [
   'Content height',
   'Three quarters',
@@ -88,7 +94,7 @@ export const SheetStates = () => {
         postcode="SW1A 1AA"
         onSelectAddress={(address) => setChosen(getAddressString(address, []))}
       />
-      <HelperSheet ref={hold('Help')} title="What is an ETF?" content="A fund that trades like a share." />
+      <HelperSheet ref={hold('Help')} title="What is an ETF?" content={drawExplanation} />
       <InfoSheet
         ref={hold('Information')}
         headerTitle="ISA Transfer progress"

@@ -1,5 +1,5 @@
 import type { BottomSheetModalProps } from '@gorhom/bottom-sheet'
-import { BottomSheetModal, BottomSheetView } from '@gorhom/bottom-sheet'
+import { BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import type { ReactNode, Ref } from 'react'
 import type { HeaderProps } from '../../components/header/Header'
 import { Header } from '../../components/header/Header'
@@ -84,7 +84,13 @@ export const BottomSheet = ({
       {...listeners}
     >
       {layout.enableDynamicSizing ? (
-        <BottomSheetView enableFooterMarginAdjustment={Boolean(footer)}>{content}</BottomSheetView>
+        // On a small screen, or in large letters, the content is higher than the sheet can be.
+        <BottomSheetScrollView
+          enableFooterMarginAdjustment={Boolean(footer)}
+          keyboardShouldPersistTaps="handled"
+        >
+          {content}
+        </BottomSheetScrollView>
       ) : (
         content
       )}
