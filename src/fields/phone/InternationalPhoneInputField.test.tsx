@@ -66,6 +66,17 @@ it('reports an empty text for a missing number, then what is typed, without the 
   expect(held).toBe('')
 })
 
+it('takes a number that comes with its dial code, typed or pasted', async () => {
+  await open()
+  type('+447700900456')
+  expect([held, getShown()]).toEqual(['+447700900456', ['+44', '7700 900456']])
+  for (const pasted of ['+44 7700 900456', '+44 (0)7700 900456', '0044 7700 900456']) {
+    fireEvent.changeText(getNumber(), '')
+    fireEvent.changeText(getNumber(), pasted)
+    expect(held).toBe('+447700900456')
+  }
+})
+
 it('cuts none of the digits that it was opened with while one is deleted', async () => {
   await open('+43664123456789')
   fireEvent.changeText(getNumber(), '66412345678')

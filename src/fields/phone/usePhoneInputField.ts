@@ -17,6 +17,12 @@ const toDigits = (text: string) => text.replace(/\D/g, '')
 const toNational = (text: string, iso2: string) =>
   findCountry(iso2)?.dialCode === '44' ? toDigits(text).replace(/^0+/, '') : toDigits(text)
 
+/** Who pastes or types the whole international number has the dial code twice: that makes it too long. */
+const dropDialCode = (digits: string, iso2: string) => {
+  const { dialCode = '' } = findCountry(iso2) ?? {}
+  return digits.startsWith(dialCode) ? toNational(digits.slice(dialCode.length), iso2) : digits
+}
+
 /** The text after a change. Digits without a place in the mask are refused, but none that stands is cut. */
 const typePhone = (shown: string, typed: string, iso2: string) => {
   const digits = toNational(typed, iso2)
@@ -25,6 +31,9 @@ const typePhone = (shown: string, typed: string, iso2: string) => {
   if (places === digits.length) return laidOut
   const before = toDigits(shown).length
   if (toDigits(typed).length < before) return digits
+  const national = dropDialCode(digits, iso2)
+  const whole = layOutPhone(national, iso2)
+  if (toDigits(whole).length === national.length) return whole
   return before >= places ? shown : laidOut
 }
 
