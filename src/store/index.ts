@@ -157,6 +157,7 @@ export {
   filterDataByPeriod,
   findPortfolioTitle,
   getActiveSIPPTransfers,
+  getAvailableCash,
   getContribution,
   getDescribedPortfolioSecurities,
   getDIYISAPortfolios,

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { useAppSelector } from '@/hooks'
 import { formatMoney } from '@/services'
 import {
+  getAvailableCash,
   getClient,
   getPortfolio,
   getPortfolioColor,
@@ -50,7 +51,6 @@ export const PortfolioMoveCashCard = ({
   const title = useAppSelector((state) => getPortfolioTitle(state, portfolioId))
   const client = useAppSelector(getClient)
   const tile = getPortfolioTypeTile(portfolio, client)
-  const amount = isCash(portfolio) ? portfolio?.available_to_move_cash : portfolio?.available_to_invest_cash
   return (
     <ManageTypeCard color={getPortfolioColor(portfolio, theme)} onPress={onPress} style={styles.card}>
       <View style={styles.row}>
@@ -64,7 +64,7 @@ export const PortfolioMoveCashCard = ({
         </View>
         {isVisibleBalance && (
           <Typography weight="semibold" lineHeight="small">
-            {formatMoney(amount, { isFloat: true, requiredPence: true })}
+            {formatMoney(getAvailableCash(portfolio), { isFloat: true, requiredPence: true })}
           </Typography>
         )}
       </View>

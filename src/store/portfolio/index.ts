@@ -14,6 +14,7 @@ export {
   getPresetHistory,
   getQuickStarts,
 } from './detailSelectors'
+export { getAvailableCash } from './getAvailableCash'
 export type { DescribedHolding } from './holdingSelectors'
 export {
   getDescribedPortfolioSecurities,

@@ -1,10 +1,16 @@
 import { StyleSheet } from 'react-native'
 import { useAppSelector } from '@/hooks'
 import { formatMoney } from '@/services'
-import { getClient, getPortfolio, getPortfolioLabel, getPortfolioTitle, isCash } from '@/store'
+import {
+  getAvailableCash,
+  getClient,
+  getPortfolio,
+  getPortfolioLabel,
+  getPortfolioTitle,
+  isCash,
+} from '@/store'
 import { Metrics, Typography, useTheme } from '@/theme'
 import { Card, Icon } from '@/ui'
-import { getAvailableCash } from './buyLimits'
 
 interface PortfolioCardProps {
   portfolioId: number

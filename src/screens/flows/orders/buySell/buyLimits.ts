@@ -1,5 +1,5 @@
 import type { Allowance, Decimal, Portfolio } from '@/api'
-import { isCash, isGIA, isISA } from '@/store'
+import { getAvailableCash, isCash, isGIA, isISA } from '@/store'
 
 /** What is unknown stands in nobody's way: the platform has the last word. */
 export interface BuyLimits {
@@ -9,10 +9,6 @@ export interface BuyLimits {
   /** The cash comes from a cash portfolio. */
   isCash: boolean
 }
-
-/** What the portfolio can pay an order with. */
-export const getAvailableCash = (portfolio: Portfolio | null) =>
-  isCash(portfolio) ? portfolio?.available_to_move_cash : portfolio?.available_to_invest_cash
 
 /** The annual limit counts. */
 export const isTransferFromGIAToISA = (payer: Portfolio | null, portfolio: Portfolio | null) =>

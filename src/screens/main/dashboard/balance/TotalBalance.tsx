@@ -5,7 +5,7 @@ import { isZero } from '@/services'
 import { getClientStats } from '@/store'
 import type { Theme } from '@/theme'
 import { Typography, useStyleSheet, useTheme } from '@/theme'
-import { formatReturn, getReturnColor } from './returns'
+import { formatReturn, getReturnColor } from '../../returns'
 
 const explanation =
   'The total capital appreciation and income received across all of your Brimvale portfolios since you began investing'

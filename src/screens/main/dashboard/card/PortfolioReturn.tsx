@@ -2,7 +2,7 @@ import type { Portfolio } from '@/api'
 import { formatPercent, isZero } from '@/services'
 import { isCash } from '@/store'
 import { Typography, useTheme } from '@/theme'
-import { formatReturn, getReturnColor } from '../balance/returns'
+import { formatReturn, getReturnColor } from '../../returns'
 
 /** What the portfolio has gained since its first day; nothing for cash, and as long as there is none. */
 export const PortfolioReturn = ({ portfolio }: { portfolio: Portfolio }) => {

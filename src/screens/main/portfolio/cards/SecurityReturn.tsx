@@ -1,7 +1,7 @@
 import type { Decimal } from '@/api'
 import { formatPercent } from '@/services'
 import { Typography, useTheme } from '@/theme'
-import { formatReturn, getReturnColor } from '../../dashboard/balance/returns'
+import { formatReturn, getReturnColor } from '../../returns'
 
 export interface ReturnStatistic {
   return_money?: Decimal

@@ -1,16 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 import type { IncomePoint } from '@/api'
-import { compare, formatMoney } from '@/services'
 import type { Theme } from '@/theme'
 import { Typography, useStyleSheet } from '@/theme'
+import { formatReturn } from '../../returns'
 
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({ amount: { color: colors.contentOnBackgroundAdditional } })
 
 const bold = { size: 14, weight: 'semibold', lineHeight: 'small', align: 'right' } as const
-
-const formatPaid = (amount: string) =>
-  `${compare(amount, 0) > 0 ? '+' : ''}${formatMoney(amount, { isFloat: true })}`
 
 /** Which ETFs paid the income of a bar. */
 export const DividendsCard = ({ paid_out_by_security: dividends = [] }: IncomePoint) => {
@@ -21,7 +18,7 @@ export const DividendsCard = ({ paid_out_by_security: dividends = [] }: IncomePo
         <View key={id}>
           <Typography {...bold}>{ticker}</Typography>
           <Typography size={14} lineHeight="small" align="right" style={styles.amount}>
-            {formatPaid(paid_out)}
+            {formatReturn(paid_out)}
           </Typography>
         </View>
       ))}

@@ -5,6 +5,7 @@ import { compare, formatMoney, formatNumber, formatPercent } from '@/services'
 import { getPortfolio, getPortfolioSecurity, isManaged } from '@/store'
 import type { Theme } from '@/theme'
 import { Metrics, useStyleSheet } from '@/theme'
+import { formatReturn } from '../../returns'
 import { averagePriceHelp, totalReturnHelp } from './explanations'
 import { HoldingFigure } from './HoldingFigure'
 
@@ -46,7 +47,7 @@ export const HoldingCard = ({ portfolioId, securityId, fetching = false }: Holdi
         />
         {!(isOthersChoice && (money == null || percent == null)) && (
           <HoldingFigure
-            figure={`${direction > 0 ? '+' : ''}${formatMoney(money ?? 0, { isFloat: true })} (${formatPercent(percent ?? 0, { withPlus: true })})`}
+            figure={`${formatReturn(money ?? 0)} (${formatPercent(percent ?? 0, { withPlus: true })})`}
             color={direction < 0 ? loss : gain}
             label="Total return"
             help={totalReturnHelp}
