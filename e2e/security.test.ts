@@ -31,7 +31,7 @@ test('an ETF’s page tells how it does, and how the client does with it', async
   await shown.getByRole('tab', { name: 'Price return' }).click()
 
   await shown.getByRole('switch', { name: 'Buy and Sell events' }).click()
-  const trade = shown.locator('circle').filter({ visible: true }).first()
+  const trade = shown.getByTestId('event-dot').filter({ visible: true }).first()
   await trade.click()
   await expect(shown).toContainText('BoughtPrice£76.20Shares3.0405Value£231.70')
   const { x, y } = (await trade.boundingBox())!

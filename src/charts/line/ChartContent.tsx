@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { Circle, Path } from 'react-native-svg'
+import { Path } from 'react-native-svg'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
 import { OutsidePress } from '../../ui/OutsidePress'
@@ -13,6 +13,7 @@ import type { LineChartProps } from './types'
 import { useLineChart } from './useLineChart'
 
 const VERTEX_STROKE_WIDTH = 1
+const dotSize = 6
 
 const { grid } = Metrics
 const { chartHeight, eventInfoPadding, vertexAxisHeight } = LineChartMetrics
@@ -23,6 +24,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
     canvas: { height: chartHeight, flexGrow: 1 },
     valueRow: { height: vertexAxisHeight, alignItems: 'flex-end' },
     value: { color: colors.contentOnBackgroundMinor },
+    eventDot: { position: 'absolute', width: dotSize, height: dotSize, borderRadius: dotSize / 2 },
     eventInfo: { position: 'absolute', top: grid * 3 },
   })
 
@@ -53,6 +55,7 @@ export const ChartContent = <Item,>({
   const chart = useLineChart({ ...rest, data, min, max })
   const { size, guides, lines, eventDot, isSelecting, isOnlyOneValue } = chart
   const { width, height } = size
+  const hasSize = width > 0 && height > 0
   const hasLabels = !isSelecting && !isOnlyOneValue
   const isLeft = (eventDot?.x ?? 0) >= width / 2
   return (
@@ -65,16 +68,34 @@ export const ChartContent = <Item,>({
         onTap={chart.handleTap}
         testID="line-chart"
         overlay={
-          <Pointer
-            selected={chart.selected}
-            start={chart.start}
-            step={chart.step}
-            height={height}
-            marked={eventDot ? [] : lines.filter((_, index) => !options[index]?.hidePointer)}
-          />
+          <>
+            {/* The drawing would cut those at its edges in half. */}
+            {hasSize &&
+              chart.eventDots.map(({ index, x, y }) => (
+                <View
+                  key={index}
+                  style={[
+                    styles.eventDot,
+                    {
+                      left: x - dotSize / 2,
+                      bottom: y - dotSize / 2,
+                      backgroundColor: options[0]?.eventColor,
+                    },
+                  ]}
+                  testID="event-dot"
+                />
+              ))}
+            <Pointer
+              selected={chart.selected}
+              start={chart.start}
+              step={chart.step}
+              height={height}
+              marked={eventDot ? [] : lines.filter((_, index) => !options[index]?.hidePointer)}
+            />
+          </>
         }
       >
-        {width > 0 && height > 0 && (
+        {hasSize && (
           <FromBottom height={height}>
             {showAxis && hasLabels && (
               <Path
@@ -86,9 +107,6 @@ export const ChartContent = <Item,>({
             )}
             {lines.map((positions, index) => (
               <Line key={index} positions={positions} smoothness={smoothness} {...options[index]} />
-            ))}
-            {chart.eventDots.map(({ index, x, y }) => (
-              <Circle key={index} cx={x} cy={y} r={3} fill={options[0]?.eventColor} />
             ))}
           </FromBottom>
         )}
