@@ -66,6 +66,10 @@ test('a search finds while typing, and its sheet stays in place', async ({ page,
   await page.getByText('Iceland').click()
   await expect(page.getByTestId('search-field')).toBeHidden()
   await expect(page.getByTestId('chosen')).toHaveText('Iceland')
+  await press(page, 'Search')
+  await expect(page.getByTestId('search-field')).toBeFocused()
+  await page.keyboard.press('Escape')
+  await expect(page.getByTestId('search-field')).toBeHidden()
 })
 
 test('a question waits for its answer, and nothing under it can be pressed', async ({ page, appUrl }) => {

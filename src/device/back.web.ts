@@ -22,9 +22,12 @@ const listen = () => {
   })
   // A first page has nothing to go back to: the entry returns with the next touch.
   addEventListener('pointerdown', keepEntryOnTop)
-  addEventListener('keydown', (event) => {
-    if (event.key === 'Escape' && !event.defaultPrevented && !event.isComposing) press()
-  })
+  const handleKey = (event: KeyboardEvent) => {
+    // Once all others have had their say.
+    if (event.key === 'Escape' && !event.isComposing) setTimeout(() => event.defaultPrevented || press())
+  }
+  // Text inputs let no key get any further.
+  addEventListener('keydown', handleKey, { capture: true })
 }
 if (globalThis.document) listen()
 
