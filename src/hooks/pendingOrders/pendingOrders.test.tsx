@@ -221,6 +221,15 @@ describe('the orders of a portfolio are cancelled', () => {
   })
 })
 
+test('orders whose cancellation got no answer hold up the next one no longer than they exist', async () => {
+  await submit(await createOrder())
+  await app.addRule({ path: '/pending_orders/portfolio/*/cancel/', status: 0, carryOut: true })
+  await app.addRule(noList)
+  const { error } = await call((io) => io.cancelPendingOrdersIO({ portfolioId }))
+  expect(error?.code).toBe('invalid')
+  expect(await createOrder()).toEqual({ orderId: expect.any(Number) })
+})
+
 test.each([
   ['withdrawal_exists', 0],
   ['unsettled_trades_exist', 1],

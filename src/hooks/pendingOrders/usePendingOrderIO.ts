@@ -1,6 +1,11 @@
 import type { IOResult, NewOrder, PendingOrder } from '@/api'
 import { PendingOrdersApi } from '@/api'
-import { getPendingOrdersRevision, isOrderBlocked, PendingOrderActions } from '@/store'
+import {
+  getPendingOrdersRevision,
+  getPortfolioPendingOrders,
+  isOrderBlocked,
+  PendingOrderActions,
+} from '@/store'
 import { messageError } from '../io/messageError'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
@@ -14,7 +19,7 @@ interface OfPortfolio {
 /** Orders are drawn up for a review, then submitted; the portfolio's can be cancelled until they are traded. */
 export const usePendingOrderIO = () => {
   const io = useIO(messageError)
-  const { getState } = useAppStore()
+  const { dispatch, getState } = useAppStore()
 
   const loadOrders = (showError = true) => {
     const askedIn = getPendingOrdersRevision(getState())
@@ -51,6 +56,9 @@ export const usePendingOrderIO = () => {
       thenReload: loadOrders,
       lookAgain: async (response) => {
         if (isCancellingBlocked(response)) return undefined
+        // They may be gone: unless the list can be loaded now, the next order asks for it first.
+        const [order] = getPortfolioPendingOrders(getState(), portfolioId)
+        if (order) dispatch(PendingOrderActions.openSubmit({ portfolioId, orderId: order.id }))
         const { result: orders } = await loadOrders(false)
         const isLeft = ({ portfolio_id, state }: PendingOrder) =>
           portfolio_id === portfolioId && state !== 'NEW'

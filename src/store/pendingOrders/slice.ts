@@ -6,7 +6,7 @@ interface PendingOrderState {
   items: PendingOrder[]
   /** The order being reviewed, not yet submitted. */
   cachedPendingOrder?: PendingOrder
-  /** Portfolio -> the order whose submit got no answer: it may have been placed or not. */
+  /** Portfolio -> the order whose submit or cancellation got no answer: it may be placed or not. */
   openSubmits: Record<number, number | undefined>
   /** Portfolio -> the revision in which its orders last changed here: placed, cancelled or in doubt. */
   changedIn: Record<number, number>
@@ -63,7 +63,7 @@ export const { reducer, actions: PendingOrderActions } = createSlice({
       delete state.openSubmits[payload.portfolioId]
       noteChange(state, payload.portfolioId)
     },
-    /** No answer has come: until the orders are loaded again, nobody knows whether this one was placed. */
+    /** No answer has come: until the orders are loaded again, nobody knows whether this one is placed. */
     openSubmit: (state, { payload }: PayloadAction<{ portfolioId: number; orderId: number }>) => {
       state.openSubmits[payload.portfolioId] = payload.orderId
       noteChange(state, payload.portfolioId)
