@@ -131,7 +131,6 @@ export { getNotifications, getPromoNotificationsAgreedAtLogin, NotificationActio
 export type { PanelAnswer, PanelState } from './panel'
 export { getClientPanels, getPortfolioPanels, PanelActions } from './panel'
 export {
-  getCachedPendingOrder,
   getOpenSubmit,
   getPendingOrder,
   getPendingOrders,

@@ -1,13 +1,7 @@
 import type { IOResult, PendingOrder } from '@/api'
 import { PendingOrdersApi } from '@/api'
 import { session } from '@/services'
-import {
-  getCachedPendingOrder,
-  getOpenSubmit,
-  getPendingOrder,
-  isOrderBlocked,
-  PendingOrderActions,
-} from '@/store'
+import { getOpenSubmit, getPendingOrder, isOrderBlocked, PendingOrderActions } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import type { useIO } from '../io/useIO'
 import { queueSubmit, submitsEnded } from './submitQueue'
@@ -31,11 +25,8 @@ const getSecurityId = ({ scope, securities }: PendingOrder) =>
 export const useOrderSubmit = ({ runIO }: ReturnType<typeof useIO>, loadOrders: LoadOrders) => {
   const { dispatch, getState } = useAppStore()
 
-  const findOrder = async (orderId: number) => {
-    const orders = [getPendingOrder(getState(), orderId), getCachedPendingOrder(getState())]
-    const known = orders.find((order) => order?.id === orderId)
-    return known ?? (await loadOrders()).result?.find(({ id }) => id === orderId)
-  }
+  const findOrder = async (orderId: number) =>
+    getPendingOrder(getState(), orderId) ?? (await loadOrders()).result?.find(({ id }) => id === orderId)
 
   /** Only the list tells what became of an order whose submit got no answer. */
   const isSettled = async (portfolioId: number) =>

@@ -14,12 +14,12 @@ export const getPendingOrders = createAppSelector([getItems], (orders) =>
   orders.filter((order) => order.state !== 'NEW'),
 )
 
-/** One by its id, whether placed or not. */
-export const getPendingOrder = (state: RootState, id: number) =>
-  getItems(state).find((order) => order.id === id) ?? null
-
 /** The order being reviewed. */
 export const getCachedPendingOrder = (state: RootState) => state.pendingOrders.cachedPendingOrder ?? null
+
+/** One by its id, whether placed or not. The one being reviewed is missing in a list that was asked for before. */
+export const getPendingOrder = (state: RootState, id: number) =>
+  [...getItems(state), getCachedPendingOrder(state)].find((order) => order?.id === id) ?? null
 
 export const getPortfolioPendingOrders = createAppSelector([getPendingOrders, getId], (orders, portfolioId) =>
   orders.filter((order) => order.portfolio_id === portfolioId),

@@ -16,7 +16,11 @@ test('the order on show is the one that is confirmed, whatever else is drawn up 
   act(() => drawUp(7))
   act(() => store.dispatch(PendingOrderActions.setPendingOrders({ orders: [] })))
   expect(result.current?.id).toBe(8)
-  act(() => drawUp(9))
+  act(() => {
+    drawUp(9)
+    // Asked for before that.
+    store.dispatch(PendingOrderActions.setPendingOrders({ orders: [] }))
+  })
   rerender(9)
   expect(result.current?.id).toBe(9)
   rerender(10)
