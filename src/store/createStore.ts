@@ -37,6 +37,7 @@ const readRows = async (storage: KeyValueStorage) => {
 export const createStore = async (storage: KeyValueStorage = deviceStorage) => {
   const { state, disk } = restore(rootReducer(undefined, { type: 'start' }), await readRows(storage))
   const store = initStore(state)
-  StoreService.link(links)
-  return { store, ...persist(store, storage, disk) }
+  const { flush } = persist(store, storage, disk)
+  StoreService.link({ ...links, flush })
+  return { store, flush }
 }

@@ -66,4 +66,7 @@ export const links = {
   ],
 }
 
-export type StoreLinks = typeof links
+export type StoreLinks = typeof links & {
+  /** Writes to the disk at once what else waits for a moment. */
+  flush: () => Promise<void>
+}

@@ -1,6 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { api, TokenService } from '@/api'
-import { storage } from '@/device'
 import { NotificationService, SecurityService, StoreService, wait } from '@/services'
 import type { AppStore } from '@/store'
 import { createStore, getOpenSubmit, getPortfolioPendingOrders } from '@/store'
@@ -155,11 +154,8 @@ describe('while the orders can’t be loaded', () => {
     expect(await countSubmits()).toBe(1)
   })
 
-  test('a restart forgets nothing', async () => {
+  test('a restart forgets nothing, however soon it comes', async () => {
     const order = await submitInTheDark()
-    const isStored = async () =>
-      (await storage.readAll())['pendingOrders/openSubmits']?.includes(String(order.orderId)) === true
-    await until(isStored)
     store = (await createStore()).store
     StoreService.setStore(store)
 

@@ -1,6 +1,6 @@
 import type { IOResult, PendingOrder } from '@/api'
 import { PendingOrdersApi } from '@/api'
-import { session } from '@/services'
+import { StoreService, session } from '@/services'
 import { getOpenSubmit, getPendingOrder, isOrderBlocked, PendingOrderActions } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import type { useIO } from '../io/useIO'
@@ -44,8 +44,9 @@ export const useOrderSubmit = ({ runIO }: ReturnType<typeof useIO>, loadOrders: 
   const send = async ({ id: orderId, portfolio_id: portfolioId }: PendingOrder): Promise<SubmitOutcome> => {
     const noteOpen = () => dispatch(PendingOrderActions.openSubmit({ portfolioId, orderId }))
     let listed: PendingOrder | undefined
-    // Noted beforehand, since the app may be closed while it waits.
+    // On the disk before the order leaves, since the app may be closed while it waits.
     noteOpen()
+    await StoreService.links?.flush()
     const { result } = await runIO(() => PendingOrdersApi.submitPendingOrder(orderId), {
       pick: () => true,
       store: () => PendingOrderActions.placePendingOrder({ orderId }),
