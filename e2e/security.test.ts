@@ -57,6 +57,8 @@ test('an ETF’s page tells how it does, and how the client does with it', async
 })
 
 test('one ETF is bought and another one sold from their pages', async ({ app, platform }) => {
+  const portfolios = { 12: { is_autoinvest_enabled: false } }
+  await platform.control('clients/anna@example.com', { portfolios }, 'PATCH')
   await signIn(app)
   await openPortfolio(app, 12)
   await openSecurity(app, 1)
@@ -88,6 +90,8 @@ test('one ETF is bought and another one sold from their pages', async ({ app, pl
     { type: 'BUY', portfolio_id: 12, security_id: 1, cash_from: 12, amount: '50' },
     { type: 'SELL', portfolio_id: 12, security_id: 2, amount: '20' },
   ])
+  // 200 of 250 pounds, and most of what waits in the two orders.
+  await expect(app.getByTestId('portfolio-screen')).toContainText('£266.50 Cash')
 })
 
 test('before an order for a slow ETF the client is told that it is slow', async ({ app }) => {

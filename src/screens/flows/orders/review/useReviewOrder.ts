@@ -18,10 +18,9 @@ export const useReviewOrder = ({ orderId }: { orderId: number }) => {
       report('FAILED', { restrictionType: pendingOrder?.scope === 'SECURITY' ? 'SECURITY' : 'PORTFOLIO' })
     if (outcome !== 'placed') return setRequestStatus('error')
 
-    const isShown = report('next')
-    setRequestStatus(isShown ? 'success' : 'error')
-    // A sale may have ended AutoInvest: the next screen says so and loads it, but not for a client who has left.
-    if (pendingOrder?.type === 'BUY' || !isShown) fetchPortfoliosIO()
+    // What is left to invest, also of the proceeds of a sale, and whether that has ended AutoInvest.
+    fetchPortfoliosIO()
+    setRequestStatus(report('next') ? 'success' : 'error')
     AnalyticService.trackEvent('pending_orders_submitted')
     NotificationService.showSuccess('Order submitted successfully')
   }
