@@ -118,6 +118,14 @@ test('a repeated submit that is refused since the first one got through after al
   expect(showError).not.toHaveBeenCalled()
 })
 
+test('a submit that gets through after the orders were loaded holds up the next order', async () => {
+  const order = await createOrder()
+  await app.addRule(lost)
+  expect(await submit(order)).toBe('refused')
+  await api.post(`/pending_orders/${order.orderId}/submit/`)
+  expect(await call((io) => io.createPendingOrderIO(buy))).toEqual({ error: { code: 'orders_exist' } })
+})
+
 test('a list asked for before the submit doesn’t take the order away', async () => {
   const order = await createOrder()
   await app.takeRequests()

@@ -38,8 +38,11 @@ export const { reducer, actions: PendingOrderActions } = createSlice({
       const known = orders.filter((order) => !isOutdated(order.portfolio_id))
       // The list itself is kept where it can be: an unchanged answer is stored once.
       state.items = newer.length || known.length < orders.length ? [...known, ...newer] : orders
-      for (const portfolioId of Object.keys(state.openSubmits).map(Number))
-        if (!isOutdated(portfolioId)) delete state.openSubmits[portfolioId]
+      for (const portfolioId of Object.keys(state.openSubmits).map(Number)) {
+        const order = orders.find(({ id }) => id === state.openSubmits[portfolioId])
+        // One that isn't placed yet may still be: the platform can be slower than the app's patience.
+        if (!isOutdated(portfolioId) && order?.state !== 'NEW') delete state.openSubmits[portfolioId]
+      }
     },
     /** Listed too: whoever reviews it finds it when another one has been drawn up meanwhile. */
     cachePendingOrder: (state, { payload: { order } }: PayloadAction<{ order: PendingOrder }>) => {
