@@ -1,5 +1,6 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
 import { StatusBar } from 'expo-status-bar'
+import { useEffect } from 'react'
 import { BottomSheetsContainer } from '@/bottomSheets'
 import { ModalHost } from '@/components'
 import { useAppRefresh } from '@/hooks'
@@ -8,6 +9,7 @@ import { AnchorProvider } from '@/ui'
 import { DialogHost } from './dialogs/DialogHost'
 import { useAppAuthEvents } from './lifecycle/useAppAuthEvents'
 import { useAppLifecycleEvents } from './lifecycle/useAppLifecycleEvents'
+import { followLinks } from './links/followLinks'
 import { AppLockContainer } from './lock/AppLockContainer'
 import { Auth2FAContainer } from './loginApproval/Auth2FAContainer'
 import { NavigationPersistenceContainer } from './navigation/NavigationPersistenceContainer'
@@ -20,26 +22,33 @@ const AppEvents = ({ flush }: { flush: () => void }) => {
   return null
 }
 
+/** All that the lock covers. */
+const ClientApp = () => (
+  <DialogHost>
+    <ModalHost>
+      <BottomSheetModalProvider>
+        <AnchorProvider>
+          <NavigationPersistenceContainer />
+          <BottomSheetsContainer />
+        </AnchorProvider>
+        <Auth2FAContainer />
+      </BottomSheetModalProvider>
+    </ModalHost>
+  </DialogHost>
+)
+
 /** The app itself, from here on always mounted: signing out, the lock and another look happen inside. */
 export const AppContainer = ({ flush }: { flush: () => void }) => {
   const { theme } = useTheme()
+  // Also while the rest is still being drawn: a link that arrives then waits for it.
+  useEffect(followLinks, [])
   return (
     <>
-      <AppEvents flush={flush} />
       <StatusBar style={theme.isDark ? 'light' : 'dark'} />
       <DialogHost isFromLock>
         <AppLockContainer>
-          <DialogHost>
-            <ModalHost>
-              <BottomSheetModalProvider>
-                <AnchorProvider>
-                  <NavigationPersistenceContainer />
-                  <BottomSheetsContainer />
-                </AnchorProvider>
-                <Auth2FAContainer />
-              </BottomSheetModalProvider>
-            </ModalHost>
-          </DialogHost>
+          <AppEvents flush={flush} />
+          <ClientApp />
         </AppLockContainer>
       </DialogHost>
     </>

@@ -57,6 +57,14 @@ test('a path asked with two queries never mixes their answers', async () => {
   expect((await app.takeRequests())[0]?.query).toEqual({ portfolio_id: ['12', '3'] })
 })
 
+test('a change leaves before the loads that were asked for just before it', async () => {
+  const loads = Array.from({ length: 30 }, () => HintApi.fetchHints())
+  await Promise.all([...loads, ClientApi.update({ agreed_with_terms: 5 })])
+  const methods = (await app.takeRequests()).map(({ method }) => method)
+  expect(methods).toHaveLength(31)
+  expect(methods.indexOf('PATCH')).toBeLessThan(10)
+})
+
 test('answers that come after the sign-out are stored nowhere and told to nobody', async () => {
   const showError = jest.spyOn(NotificationService, 'showError').mockClear()
   await app.addRule({ path: '/**', times: 20, delay: 60 })

@@ -2,6 +2,7 @@ import type { ApisauceInstance } from 'apisauce'
 import { create } from 'apisauce'
 import type { NetworkCacheEntry } from '@/store'
 import type { ApiResponse, RequestConfig } from '../ApiResponse'
+import { takeTurn } from './turns'
 
 type Method = 'get' | 'post' | 'put' | 'patch' | 'delete'
 
@@ -50,6 +51,8 @@ export const createTransport = (readBaseURL: () => string) => {
     cached: _,
     ...config
   }: Request): Promise<ApiResponse<T>> => {
+    // What the client has decided goes first.
+    if (config.method === 'get') await takeTurn()
     const { ok, status, problem, data, headers, originalError } = await getHttp().any<T>({
       ...config,
       timeout,

@@ -33,6 +33,17 @@ test("the phone's own dialogs are no leaving", () => {
   AppSyncService.initialize()
 })
 
+test('a start that the phone interrupts with a dialog still loads new data', async () => {
+  const { activate } = draw()
+  app.store.dispatch(AppActions.refresh({ isForced: true }))
+  const before = app.store.getState().app.lastRefreshTime
+  AppSyncService.setSystemAlertRequest(true)
+  await new Promise((resolve) => setTimeout(resolve, 2))
+  activate({ activationType: 'cold' })
+  expect(app.store.getState().app.lastRefreshTime).not.toBe(before)
+  AppSyncService.initialize()
+})
+
 test("who leaves just after a dialog of the phone's, and stays away, has left", () => {
   const { activate } = draw()
   app.store.dispatch(AuthActions.loginSuccess({ scope: 'fully_authorised' }))

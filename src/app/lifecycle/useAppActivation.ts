@@ -49,7 +49,8 @@ export const useAppActivation = () => {
   /** The client has the app before them. */
   const activate = (activation: Activation) => {
     // The app comes back from a dialog of the phone that it has shown itself: the client never left.
-    if (AppSyncService.isSystemAlertRequest() && !getBackgroundStatus(store.getState())) return
+    const isReturn = activation.activationType === 'hot'
+    if (isReturn && AppSyncService.isSystemAlertRequest() && !getBackgroundStatus(store.getState())) return
     if (isLockDue(store.getState())) dispatch(AppActions.lock())
     dispatch(AppActions.setBackground(false))
     trackActivation()

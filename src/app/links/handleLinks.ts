@@ -1,6 +1,6 @@
 import { ownSchemes, parseLink } from '@/device'
 import type { StackEntry } from '@/services'
-import { reset, StoreService } from '@/services'
+import { afterNavigation, navigationRef, reset, StoreService } from '@/services'
 import { AuthActions, is2FASetupNeeded, isFullyAuthorized } from '@/store'
 
 type Query = Partial<Record<string, string>>
@@ -38,6 +38,8 @@ const toPath = ({ scheme, host, path }: NonNullable<ReturnType<typeof parseLink>
 
 /** Leads the client to the place that a link names; others are ignored. */
 export const handleLinks = (link: string) => {
+  // The app is still being drawn.
+  if (!navigationRef.isReady()) return afterNavigation(() => handleLinks(link))
   const parsed = parseLink(link)
   const path = parsed && toPath(parsed)
   if (!path) return

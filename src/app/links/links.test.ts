@@ -1,5 +1,5 @@
 import { deviceInfo, links } from '@/device'
-import { navigationRef, StoreService } from '@/services'
+import { navigationRef, navigationSettled, StoreService } from '@/services'
 import type { AppStore } from '@/store'
 import { AuthActions, createStore, get2FASetupToken, getLocalFeatures } from '@/store'
 import { handleDeepLink } from './handleDeepLink'
@@ -62,6 +62,15 @@ test.each([
   store.dispatch(AuthActions.loginSuccess({ scope }))
   handleLinks('brimvale://two-factor-auth-setup/?token=abc')
   expect(get2FASetupToken(store.getState())).toBe(token)
+})
+
+test('a link that arrives while the app is still being drawn waits for it', () => {
+  const isReady = jest.spyOn(navigationRef, 'isReady').mockReturnValue(false)
+  handleLinks('brimvale://dashboard/portfolio/12/')
+  expect(readTarget()).toBe('')
+  isReady.mockReturnValue(true)
+  navigationSettled()
+  expect(readTarget()).toBe(portfolio)
 })
 
 test('the link of a push waits for the app to come to the front; the phone hands some of them back', async () => {

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { useDeferredValue } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { TouchArea } from '@/device'
 import { useAppDispatch, useAppLock } from '@/hooks'
@@ -13,11 +14,15 @@ export const AppLockContainer = ({ children }: { children: ReactNode }) => {
   const dispatch = useAppDispatch()
   const lock = useAppLock()
   const { handlePinSetup, handlePinUnlock } = useScreenSecurity()
+  // At the start the lock answers first; what it covers is then drawn in the pauses between presses.
+  const isRestDue = useDeferredValue(true, !lock.isAppLockVisible)
   const isPasscodeAsked = lock.isPinSetupNeeded || lock.isPinUnlockNeeded
   return (
     // Whoever may only be typing the passcode is not yet the client at work.
     <TouchArea onActivity={() => !isPasscodeAsked && dispatch(trackActivity())} style={styles.whole}>
-      <View style={[styles.whole, lock.isAppLockVisible && styles.hidden]}>{children}</View>
+      <View style={[styles.whole, lock.isAppLockVisible && styles.hidden]}>
+        {(isRestDue || !lock.isAppLockVisible) && children}
+      </View>
       {lock.isAppLockVisible && (
         <LockLayer lock={lock} onPinSetup={handlePinSetup} onPinSuccess={handlePinUnlock} />
       )}

@@ -5,7 +5,7 @@ import { AnalyticService, CustomerIOService, goBack, navigationRef, navigationSe
 import { closeAllSheets } from '@/sheets'
 import type { AppStore } from '@/store'
 import { getBackgroundStatus, getParameters, NavigationActions, trackActivity } from '@/store'
-import { followLaunch, followLinks } from '../links/followLinks'
+import { followLaunch } from '../links/followLinks'
 
 const handleBackPress = () => {
   if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false
@@ -33,7 +33,6 @@ export const useNavigationPersistence = ({ onChangeScreen }: { onChangeScreen: (
   const lastScreen = useRef<string>(undefined)
 
   useEffect(() => back.add(handleBackPress), [])
-  useEffect(followLinks, [])
 
   const trackCurrentScreen = () => {
     const route = navigationRef.getCurrentRoute()
@@ -51,6 +50,7 @@ export const useNavigationPersistence = ({ onChangeScreen }: { onChangeScreen: (
   const handleReady = () => {
     crash.attachNavigation(navigationRef)
     trackCurrentScreen()
+    navigationSettled()
     followLaunch()
   }
 

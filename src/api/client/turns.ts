@@ -1,0 +1,19 @@
+import { wait } from '@/services'
+
+const atOnce = 3
+
+let left = atOnce
+let pause: Promise<void> | undefined
+
+/**
+ * A refresh asks seventy times, and each request takes milliseconds to prepare. They leave a few at a time, so that
+ * the app answers a press in between.
+ */
+export const takeTurn = async () => {
+  while (!left) await pause
+  left -= 1
+  pause ??= wait(0).then(() => {
+    left = atOnce
+    pause = undefined
+  })
+}
