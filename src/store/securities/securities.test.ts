@@ -110,6 +110,7 @@ test('the universe is stored together with its providers', async () => {
 })
 
 test('collections come with their pictures and fail without a word', async () => {
+  jest.useFakeTimers()
   const prefetch = jest.spyOn(Image, 'prefetch').mockRejectedValue(new Error('offline'))
   const call = jest.spyOn(SecuritiesApi, 'fetchCollections')
   const groups = [
@@ -120,7 +121,8 @@ test('collections come with their pictures and fail without a word', async () =>
   const dispatch = jest.fn()
   expect(await fetchCollectionsIO()(dispatch)).toEqual({ result: groups })
   expect(stateAfter(...dispatch.mock.calls.flat()).securities.collections).toEqual(groups)
-  expect(prefetch).toHaveBeenCalledWith(['icon', 'full'])
+  await jest.runAllTimersAsync()
+  expect(prefetch.mock.calls).toEqual([['icon'], ['full']])
 
   call.mockResolvedValueOnce(
     answer<CollectionGroup[]>(undefined, { ok: false, status: 500, problem: 'SERVER_ERROR' }),
@@ -128,4 +130,5 @@ test('collections come with their pictures and fail without a word', async () =>
   const idle = jest.fn()
   expect(await fetchCollectionsIO()(idle)).toEqual({ error: { code: 'SERVER_ERROR' } })
   expect(idle).not.toHaveBeenCalled()
+  jest.useRealTimers()
 })
