@@ -10,7 +10,7 @@ module.exports = {
   resolver: './jest.resolver.js',
   transform: { '\\.mjs$': preset.transform['\\.[jt]sx?$'], ...preset.transform },
   transformIgnorePatterns: [
-    native.replace('(?!(', '(?!(immer|react-redux|@reduxjs|d3-|internmap|marked|'),
+    native.replace('(?!(', '(?!(immer|react-redux|@reduxjs|marked|'),
     ...rest,
   ],
   moduleNameMapper: {

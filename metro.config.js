@@ -11,13 +11,17 @@ config.transformer.getTransformOptions = async () => ({
 const { exp } = getConfig(__dirname, { skipSDKVersionRequirement: true })
 config.cacheVersion = JSON.stringify({ ...exp, extra: { ...exp.extra, date: undefined } })
 
+// Metro takes some of their imports for calls of `require`, and would bundle a second copy of each.
+const onceOnly = ['@sentry/core', 'immer']
+
 // The page that shows the kit is part of test builds for browsers only.
 const { resolveRequest } = config.resolver
 const isTest = exp.extra.environment === 'test'
 config.resolver.resolveRequest = (context, name, platform) => {
   const isDevPage = name === './dev' && context.originModulePath === `${__dirname}/src/app/RootContainer.tsx`
   if (isDevPage && !(isTest && platform === 'web')) return { type: 'empty' }
-  return (resolveRequest ?? context.resolveRequest)(context, name, platform)
+  const isESMImport = context.isESMImport || onceOnly.includes(name)
+  return (resolveRequest ?? context.resolveRequest)({ ...context, isESMImport }, name, platform)
 }
 
 module.exports = config
