@@ -9,7 +9,7 @@ import { startPlatform } from '../platform/server'
 import { buildBlank } from './bench/buildBlank'
 import { measureChart } from './bench/chart'
 import { measureRefresh } from './bench/measureRefresh'
-import { measureStart } from './bench/measureStart'
+import { measureStarts } from './bench/measureStarts'
 import { printStore } from './bench/printStore'
 import { buildForBrowsers } from './lib/build'
 import { quietEnvironment, run } from './lib/command'
@@ -31,7 +31,8 @@ const mb = (bytes: number) => `${(bytes / 1_000_000).toFixed(2)} MB`
 
 const buildAll = async (scratch: string) => {
   console.log('Building the app and a blank one of the same libraries (some minutes) ...')
-  const web = await buildForBrowsers()
+  // A build of its own: nobody else's can end up in these figures.
+  const web = await buildForBrowsers(join(scratch, 'web'))
   if (web.code !== 0) throw new Error(web.output)
   const android = join(scratch, 'android')
   const bundle = await run(['npx', 'expo', 'export', '--platform', 'android', '--output-dir', android], {
@@ -72,21 +73,28 @@ const main = async () => {
   const newPhone = () => browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true })
 
   const visitor = await newPhone()
-  const blankStart = await measureStart(visitor, blank.url, 'blank-button')
-  const signedOut = await measureStart(visitor, app.url, 'welcome-login-button')
   const client = await newPhone()
   const page = await client.newPage()
   await page.goto(app.url)
   await signIn(page)
   const refresh = await measureRefresh(page, platform.url)
-  const signedIn = await measureStart(client, app.url, 'digit-key-1')
+  await page.close()
+  const starts = await measureStarts({
+    blank: { phone: visitor, url: blank.url, testId: 'blank-button' },
+    signedOut: { phone: visitor, url: app.url, testId: 'welcome-login-button' },
+    signedIn: { phone: client, url: app.url, testId: 'digit-key-1' },
+  })
   const chart = await measureChart(await visitor.newPage(), app.url)
 
   console.log('\nCold start until the first screen answers, processor slowed fourfold')
-  print('Signed out', ms(signedOut), `blank app ${ms(blankStart)}`)
-  print('Signed in, full account and 1,000 ETFs', ms(signedIn), `blank app ${ms(blankStart)}`)
+  print('Signed out', ms(starts.signedOut), `blank app ${ms(starts.blank)}`)
+  print('Signed in, full account and 1,000 ETFs', ms(starts.signedIn), `blank app ${ms(starts.blank)}`)
   console.log('\nWhole data refresh, each answer held back for 100 ms')
-  print(`${refresh.requests} requests`, ms(refresh.milliseconds), `longest chain ${ms(refresh.chain)}`)
+  print(
+    `${refresh.requests} requests`,
+    ms(refresh.milliseconds),
+    `longest chain ${ms(refresh.chain)}; six at a time, as browsers send, at least ${ms(refresh.least)}`,
+  )
   console.log('\nDragging on a chart of five years, processor slowed fourfold')
   print('One frame', `${chart.millisecondsPerFrame.toFixed(1)} ms`, 'a frame lasts 16.7 ms')
   console.log()
