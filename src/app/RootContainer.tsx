@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { AppContainer } from './AppContainer'
 import { DevPage } from './dev'
@@ -19,7 +19,7 @@ export const RootContainer = () => {
   return (
     <Provider store={started.store}>
       <ThemeProvider>
-        <SafeAreaProvider>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <RootView>
             <LoaderContainer>
               <NotificationContainer>

@@ -2,11 +2,15 @@ import { registerRootComponent } from 'expo'
 import { crash } from '@/device'
 import { AnalyticService, CustomerIOService, FacebookService } from '@/services'
 import { RootContainer } from './RootContainer'
+import { start } from './start'
 
 // The first one, so that it hears of whatever goes wrong from here on.
 crash.start()
 FacebookService.init()
 CustomerIOService.init()
 AnalyticService.init()
+
+// What is stored is read while the first components load.
+start()
 
 registerRootComponent(crash.wrap(RootContainer))

@@ -13,8 +13,8 @@ export class BiometricAuthService {
 
   /** Read once, at the start. */
   static async initialize() {
-    BiometricAuthService.supports = await biometrics.isEnrolled()
-    const kinds = await biometrics.getKinds()
+    const [isEnrolled, kinds] = await Promise.all([biometrics.isEnrolled(), biometrics.getKinds()])
+    BiometricAuthService.supports = isEnrolled
     BiometricAuthService.availableTypes = {
       FACE: kinds.includes('FACE'),
       FINGERPRINT: kinds.includes('FINGERPRINT'),

@@ -55,7 +55,10 @@ const makeDeviceId = async () => {
 /** The secrets of this installation: tokens, passcode, wrong attempts and the device id. Never throws. */
 export class SecurityService {
   static async initialize() {
-    await SecurityService.initDeviceId()
+    await Promise.all([SecurityService.initDeviceId(), SecurityService.readSecrets()])
+  }
+
+  private static async readSecrets() {
     try {
       const values = await Promise.all(secrets.map((secret) => secure.getItem(names[secret])))
       secrets.forEach((secret, at) => {
