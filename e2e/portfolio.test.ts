@@ -37,6 +37,16 @@ test('a client reads how their portfolio does, in all and in each period', async
   await expect(app.getByText('TER stands for Total Expense Ratio')).toBeVisible()
 })
 
+test('a list of ETFs that failed to load is asked for again by the page that names them', async ({
+  app,
+  platform,
+}) => {
+  await platform.control('rules', { method: 'GET', path: '/securities/', status: 500, body: {} })
+  await signIn(app)
+  await openPortfolio(app, 12)
+  await expect(app.getByTestId('security-1')).toContainText('World Equity')
+})
+
 test('a new name shows everywhere, and is the one to be changed next', async ({ app, platform }) => {
   await signIn(app)
   await openPortfolio(app, 12)

@@ -13,6 +13,7 @@ import {
   usePortfolioSecuritiesIO,
   useRefreshFetch,
   useSavingsPlanIO,
+  useSecurityIO,
 } from '@/hooks'
 import { fetchPortfolioIO } from '@/store'
 import { getPageKey } from './getPageKey'
@@ -26,6 +27,7 @@ export const useRefreshPortfolio = ({ id: portfolioId }: Portfolio) => {
   const { fetchQuickStartsIO } = usePortfolioMoneyIO()
   const { fetchPortfolioEventsIO } = usePortfolioEventsIO()
   const { fetchPortfolioSecuritiesIO } = usePortfolioSecuritiesIO()
+  const { fetchMissingSecuritiesIO } = useSecurityIO()
   const { fetchPendingOrdersIO } = usePendingOrderIO()
   const { fetchPortfolioDIYHistoryIO } = usePortfolioHistoryIO()
   const { fetchPortfolioOnboardingProgressIO } = usePortfolioPropertiesIO()
@@ -38,6 +40,7 @@ export const useRefreshPortfolio = ({ id: portfolioId }: Portfolio) => {
       fetchQuickStartsIO(),
       fetchPortfolioEventsIO(portfolioId),
       fetchPortfolioSecuritiesIO({ portfolioId }),
+      fetchMissingSecuritiesIO(),
       fetchPendingOrdersIO(),
       fetchPortfolioDIYHistoryIO({ portfolioId }),
     ])
