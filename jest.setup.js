@@ -14,17 +14,9 @@ jest.mock('idb-keyval', () => {
       }),
     promisifyRequest: async () => undefined,
     get: async (key) => records.get(key),
-    getMany: async (keys) => keys.map((key) => records.get(key)),
     set: async (key, value) => void records.set(key, value),
-    setMany: async (entries) => {
-      for (const [key, value] of entries) records.set(key, value)
-    },
     del: async (key) => void records.delete(key),
-    delMany: async (keys) => {
-      for (const key of keys) records.delete(key)
-    },
     entries: async () => [...records],
-    keys: async () => [...records.keys()],
     clear: async () => records.clear(),
   }
 })
@@ -34,6 +26,9 @@ jest.mock('expo-constants', () => {
   const expoConfig = { value: require('./app.config').default }
   return { __esModule: true, ...constants, default: Object.create(constants.default, { expoConfig }) }
 })
+
+// No test finds what another one has stored.
+beforeEach(() => require('idb-keyval').clear())
 
 // Half a second that only tests which draw need.
 if (expect.getState().testPath.endsWith('.tsx')) require('react-native-reanimated').setUpTests()
