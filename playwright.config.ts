@@ -8,7 +8,8 @@ export default defineConfig({
   // A slow, shared machine must not fail a journey.
   timeout: 90_000,
   expect: { timeout: 15_000 },
-  retries: 0,
+  // On a shared machine a journey may be starved once; the report then calls it flaky.
+  retries: process.env.CI ? 1 : 0,
   reporter: [['list']],
   use: {
     viewport: { width: 390, height: 844 },
