@@ -60,7 +60,6 @@ export {
   navigationSettled,
   push,
   reset,
-  resetThen,
 } from './navigation'
 export { prefetchImages } from './prefetchImages'
 export {

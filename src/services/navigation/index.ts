@@ -7,7 +7,6 @@ export {
   navigationSettled,
   push,
   reset,
-  resetThen,
 } from './navigation'
 export type {
   AuthRoutes,

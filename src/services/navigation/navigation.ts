@@ -17,6 +17,9 @@ export type Screen<R extends Root = Root> = {
 /** A root route of a whole stack, with the screens that lie in it; the last one shows. */
 export type StackEntry = { [R in Root]: { root: R; screens: Screen<R>[] } }[Root]
 
+/** The last argument, which may be left out when the screen does without parameters. */
+type Given<Parameters> = undefined extends Parameters ? [params?: Parameters] : [params: Parameters]
+
 const guarded = (act: () => void) => {
   if (!navigationRef.isReady()) return
   try {
@@ -30,9 +33,7 @@ const guarded = (act: () => void) => {
 export const navigate = <R extends Root, Name extends keyof NestedRoutes[R] & string>(
   root: R,
   screen: Name,
-  ...[params]: undefined extends NestedRoutes[R][Name]
-    ? [params?: NestedRoutes[R][Name]]
-    : [params: NestedRoutes[R][Name]]
+  ...[params]: Given<NestedRoutes[R][Name]>
 ) =>
   guarded(() =>
     navigationRef.dispatch(CommonActions.navigate(root, { screen, params, pop: true }, { pop: true })),
@@ -42,9 +43,7 @@ export const navigate = <R extends Root, Name extends keyof NestedRoutes[R] & st
 export const push = <R extends Root, Name extends keyof NestedRoutes[R] & string>(
   root: R,
   screen: Name,
-  ...[params]: undefined extends NestedRoutes[R][Name]
-    ? [params?: NestedRoutes[R][Name]]
-    : [params: NestedRoutes[R][Name]]
+  ...[params]: Given<NestedRoutes[R][Name]>
 ) => guarded(() => navigationRef.dispatch(StackActions.push(root, { screen, params })))
 
 /** Replaces the whole root stack. A route that the mounted navigators don't have is ignored. */
@@ -74,9 +73,4 @@ export const navigationSettled = () => {
   const acts = waiting
   waiting = []
   for (const act of acts) act()
-}
-
-export const resetThen = (stack: StackEntry[], act: () => void) => {
-  reset(stack)
-  afterNavigation(act)
 }
