@@ -1,11 +1,10 @@
 import type { Ref } from 'react'
 import { useRef, useState } from 'react'
-import { Text } from 'react-native'
 import type { SheetHandle, SystemSheets } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import { BottomSheet, SheetMessage, useBottomSheet, useBrimvaleLinks } from '@/sheets'
-import { Metrics, useTheme } from '@/theme'
-import { Button, Footer } from '@/ui'
+import { Metrics } from '@/theme'
+import { Button, Footer, TextLink } from '@/ui'
 
 type Parameters = SystemSheets['SettlementRiskDelaySheet']
 
@@ -14,7 +13,6 @@ export const SettlementRiskDelaySheet = ({ ref }: { ref?: Ref<SheetHandle<Parame
   const sheetRef = useRef<BottomSheetHandle>(null)
   const [{ onContinue }, setParams] = useState<Partial<Parameters>>({})
   useBottomSheet({ ref, sheetRef, setParams })
-  const { contentOnBackgroundPrimary } = useTheme().theme.colors
   const { handlePressOnSettlementRisk } = useBrimvaleLinks()
 
   const close = () => sheetRef.current?.dismiss()
@@ -35,13 +33,9 @@ export const SettlementRiskDelaySheet = ({ ref }: { ref?: Ref<SheetHandle<Parame
       <SheetMessage icon="clock" title="Trades in this ETF may take longer to settle" buttons={2}>
         Buy and sell trades for this ETF may take longer to settle than the usual two business days (‘T+2’).
         Read more{' '}
-        <Text
-          accessibilityRole="link"
-          onPress={handlePressOnSettlementRisk}
-          style={{ color: contentOnBackgroundPrimary }}
-        >
+        <TextLink size={16} onPress={handlePressOnSettlementRisk}>
           here
-        </Text>
+        </TextLink>
         .
       </SheetMessage>
     </BottomSheet>

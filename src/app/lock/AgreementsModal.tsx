@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native'
 import { CheckboxField } from '@/fields'
 import { useBrimvaleLinks } from '@/sheets'
-import type { Theme } from '@/theme'
-import { Metrics, Typography, useStyleSheet } from '@/theme'
-import { Button, Content, Footer, Layout } from '@/ui'
+import { Metrics, Typography } from '@/theme'
+import { Button, Content, Footer, Layout, TextLink } from '@/ui'
 import { useAgreements } from './useAgreements'
 
 const { grid, margin } = Metrics
@@ -11,17 +10,14 @@ const { grid, margin } = Metrics
 const terms = 'terms and conditions'
 const riskDisclosure = 'risk disclosure statement'
 
-const styleSheetCreator = ({ colors }: Theme) =>
-  StyleSheet.create({
-    content: { paddingHorizontal: margin, paddingTop: grid * 8 },
-    title: { marginBottom: grid * 8 },
-    link: { color: colors.contentOnBackgroundPrimary },
-    checkbox: { marginTop: grid * 8 },
-  })
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: margin, paddingTop: grid * 8 },
+  title: { marginBottom: grid * 8 },
+  checkbox: { marginTop: grid * 8 },
+})
 
 /** Documents have changed since the client agreed to them. */
 export const AgreementsModal = () => {
-  const styles = useStyleSheet(styleSheetCreator)
   const { handlePressOnTerms, handlePressOnRiskDisclosure } = useBrimvaleLinks()
   const { changedTermsVersion, changedRiskDisclosureVersion, agreements, setAgreements, handleConfirm } =
     useAgreements()
@@ -34,21 +30,10 @@ export const AgreementsModal = () => {
         </Typography>
         <Typography size={14}>
           We’ve made some changes to our{' '}
-          {changedTermsVersion && (
-            <Typography size={14} accessibilityRole="link" onPress={handlePressOnTerms} style={styles.link}>
-              {terms}
-            </Typography>
-          )}
+          {changedTermsVersion && <TextLink onPress={handlePressOnTerms}>{terms}</TextLink>}
           {changedTermsVersion && changedRiskDisclosureVersion && ' and '}
           {changedRiskDisclosureVersion && (
-            <Typography
-              size={14}
-              accessibilityRole="link"
-              onPress={handlePressOnRiskDisclosure}
-              style={styles.link}
-            >
-              {riskDisclosure}
-            </Typography>
+            <TextLink onPress={handlePressOnRiskDisclosure}>{riskDisclosure}</TextLink>
           )}
           . To review them, please follow the link.
         </Typography>

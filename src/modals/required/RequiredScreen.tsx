@@ -3,23 +3,19 @@ import { Header } from '@/components'
 import { links } from '@/device'
 import { getEndpoints } from '@/services'
 import { useBrimvaleLinks } from '@/sheets'
-import type { Theme } from '@/theme'
-import { Metrics, Typography, useStyleSheet } from '@/theme'
-import { Button, Content, Footer, Layout, Picture } from '@/ui'
+import { Metrics, Typography } from '@/theme'
+import { Button, Content, Footer, Layout, Picture, TextLink } from '@/ui'
 
 const { grid, margin } = Metrics
 
-const styleSheetCreator = ({ colors }: Theme) =>
-  StyleSheet.create({
-    content: { paddingTop: grid * 6, paddingHorizontal: margin, gap: grid * 8 },
-    title: { gap: grid * 4 },
-    picture: { width: 180, height: 180, alignSelf: 'center' },
-    link: { color: colors.contentOnBackgroundPrimary },
-  })
+const styles = StyleSheet.create({
+  content: { paddingTop: grid * 6, paddingHorizontal: margin, gap: grid * 8 },
+  title: { gap: grid * 4 },
+  picture: { width: 180, height: 180, alignSelf: 'center' },
+})
 
 /** All there is while the platform insists on two-factor authentication, which is set up on its web site. */
 export const RequiredScreen = () => {
-  const styles = useStyleSheet(styleSheetCreator)
   const { handleHelpCentreAsync } = useBrimvaleLinks()
   return (
     <Layout>
@@ -37,15 +33,9 @@ export const RequiredScreen = () => {
         <Picture source="screens.flows.auth.twoFactor.logo" contentFit="contain" style={styles.picture} />
         <Typography size={14} lineHeight="small" align="center">
           {'If you can’t access your inbox, contact us via the\u00a0'}
-          <Typography
-            size={14}
-            lineHeight="small"
-            accessibilityRole="link"
-            onPress={handleHelpCentreAsync}
-            style={styles.link}
-          >
+          <TextLink lineHeight="small" onPress={handleHelpCentreAsync}>
             {'Help\u00a0Centre'}
-          </Typography>
+          </TextLink>
           .
         </Typography>
       </Content>

@@ -2,7 +2,7 @@ import { useFeatureToggle } from '@/hooks'
 import { getEndpoints } from '@/services'
 import { useBrimvaleLinks } from '@/sheets'
 import { Typography } from '@/theme'
-import { TextLink } from '../TextLink'
+import { TextLink } from '@/ui'
 
 /** Whom to ask about what can't be traded. */
 export const SupportContacts = () => {

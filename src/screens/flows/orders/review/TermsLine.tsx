@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { useBrimvaleLinks } from '@/sheets'
 import { Metrics, Typography } from '@/theme'
-import { TextLink } from '../TextLink'
+import { TextLink } from '@/ui'
 
 const styles = StyleSheet.create({ line: { marginTop: Metrics.grid * 3 } })
 

@@ -1,24 +1,20 @@
 import { StyleSheet, View } from 'react-native'
 import { browser } from '@/device'
 import type { DraftHoldingAnalytics } from '@/store'
-import type { Theme } from '@/theme'
-import { Metrics, Typography, useStyleSheet } from '@/theme'
-import { Badge, Logo } from '@/ui'
+import { Metrics, Typography } from '@/theme'
+import { Badge, Logo, TextLink } from '@/ui'
 
 const { grid } = Metrics
 
-const styleSheetCreator = ({ colors }: Theme) =>
-  StyleSheet.create({
-    description: { gap: grid * 3 },
-    heading: { flexDirection: 'row', alignItems: 'center', gap: grid * 3 },
-    title: { flex: 1 },
-    badges: { flexDirection: 'row', flexWrap: 'wrap', gap: grid * 2 },
-    link: { color: colors.contentOnBackgroundPrimary },
-  })
+const styles = StyleSheet.create({
+  description: { gap: grid * 3 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: grid * 3 },
+  title: { flex: 1 },
+  badges: { flexDirection: 'row', flexWrap: 'wrap', gap: grid * 2 },
+})
 
 /** What the region, sector or company is. */
 export const HoldingDescription = ({ holding }: { holding: DraftHoldingAnalytics }) => {
-  const styles = useStyleSheet(styleSheetCreator)
   const { name, logo, sector_name, region_name, description, website } = holding
   const badges = [sector_name, region_name].flatMap((badge) => badge || [])
   const text = description.trim()
@@ -44,16 +40,7 @@ export const HoldingDescription = ({ holding }: { holding: DraftHoldingAnalytics
         </View>
       )}
       {text !== '' && <Typography size={14}>{text}</Typography>}
-      {website && (
-        <Typography
-          accessibilityRole="link"
-          size={14}
-          onPress={() => browser.open(website)}
-          style={styles.link}
-        >
-          {website}
-        </Typography>
-      )}
+      {website && <TextLink onPress={() => browser.open(website)}>{website}</TextLink>}
     </View>
   )
 }
