@@ -24,3 +24,4 @@ export {
 export { SelectField } from './SelectField'
 export type { SearchFieldHandle } from './search/SearchField'
 export { SearchField } from './search/SearchField'
+export { useTextField } from './useTextField'

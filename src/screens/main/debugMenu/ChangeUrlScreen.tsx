@@ -1,7 +1,7 @@
-import { useController, useForm } from 'react-hook-form'
+import { useForm } from 'react-hook-form'
 import { StyleSheet } from 'react-native'
 import { api } from '@/api'
-import { InputField } from '@/fields'
+import { InputField, useTextField } from '@/fields'
 import { useBaseURL } from '@/hooks'
 import { navigate } from '@/services'
 import { Metrics } from '@/theme'
@@ -15,10 +15,7 @@ const styles = StyleSheet.create({ content: { padding: margin }, footer: { gap: 
 export const ChangeUrlScreen = () => {
   const { setBaseURL, resetBaseURL } = useBaseURL()
   const { control } = useForm({ defaultValues: { baseURL: api.getBaseURL() }, mode: 'onChange' })
-  const {
-    field: { ref, value, onChange },
-    fieldState: { error },
-  } = useController({
+  const field = useTextField({
     name: 'baseURL',
     control,
     rules: { required: { value: true, message: 'API endpoint can’t be empty' } },
@@ -30,24 +27,15 @@ export const ChangeUrlScreen = () => {
   return (
     <Layout keyboard>
       <Content scrollable style={styles.content}>
-        <InputField
-          ref={ref}
-          label="API endpoint"
-          autoCapitalize="none"
-          autoCorrect={false}
-          value={value}
-          onChangeText={onChange}
-          isError={Boolean(error)}
-          errorText={error?.message}
-        />
+        <InputField {...field} label="API endpoint" autoCapitalize="none" autoCorrect={false} />
       </Content>
       <Footer style={styles.footer}>
         <Button title="Reset and logout" type="outline" block onPress={leaveAfter(resetBaseURL)} />
         <Button
           title="Change and logout"
           block
-          disabled={!value}
-          onPress={leaveAfter(() => setBaseURL(value))}
+          disabled={!field.value}
+          onPress={leaveAfter(() => setBaseURL(field.value))}
         />
       </Footer>
     </Layout>

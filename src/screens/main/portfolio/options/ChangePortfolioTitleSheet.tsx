@@ -1,9 +1,8 @@
 import type { Ref } from 'react'
 import type { Control } from 'react-hook-form'
-import { useController } from 'react-hook-form'
 import { StyleSheet, View } from 'react-native'
 import type { Portfolio } from '@/api'
-import { InputField } from '@/fields'
+import { InputField, useTextField } from '@/fields'
 import type { BottomSheetHandle } from '@/sheets'
 import { BottomSheet } from '@/sheets'
 import { Metrics } from '@/theme'
@@ -19,22 +18,8 @@ const rules = {
 }
 
 const TitleField = ({ control }: { control: Control<TitleForm> }) => {
-  const {
-    field: { ref, value, onChange, onBlur },
-    fieldState: { error },
-  } = useController({ name: 'title', control, rules })
-  return (
-    <InputField
-      ref={ref}
-      label="Portfolio name"
-      inBottomSheet
-      value={value}
-      onChangeText={onChange}
-      onBlur={onBlur}
-      isError={Boolean(error)}
-      errorText={error?.message}
-    />
-  )
+  const field = useTextField({ name: 'title', control, rules })
+  return <InputField {...field} label="Portfolio name" inBottomSheet />
 }
 
 interface ChangePortfolioTitleSheetProps {
