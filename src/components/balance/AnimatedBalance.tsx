@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { formatMoney, isZero, roundHalfUp } from '@/services'
+import { formatMoney, roundHalfUp } from '@/services'
 import type { TypographyProps } from '@/theme'
 import { Typography } from '@/theme'
 import { RollingDigit } from './RollingDigit'
@@ -26,13 +26,14 @@ const drawDigits = (digits: string, text: TypographyProps) =>
 export const AnimatedBalance = ({ balance }: { balance: string | number | null | undefined }) => {
   // Whole pence first: 0.995 is a pound.
   const rounded = roundHalfUp(balance, 2)
-  const [pounds = '', pence = ''] = rounded.replace('-', '').split('.')
+  const [pounds = '', pence] = formatMoney(rounded, { isFloat: true, requiredPence: true }).split('.')
+  const digitsStart = pounds.indexOf('£') + 1
   return (
     <View accessible accessibilityRole="text" accessibilityLabel={formatMoney(rounded, { isFloat: true })}>
       <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.row}>
-        <Typography {...big}>{rounded.startsWith('-') ? '-£' : '£'}</Typography>
-        {drawDigits(pounds.replace(/\B(?=(\d{3})+$)/g, ','), big)}
-        {!isZero(rounded) && (
+        <Typography {...big}>{pounds.slice(0, digitsStart)}</Typography>
+        {drawDigits(pounds.slice(digitsStart), big)}
+        {pence && (
           <>
             <Typography {...small}>.</Typography>
             {drawDigits(pence, small)}
