@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { wait } from '@/services'
 import { Metrics, Typography, useTheme } from '@/theme'
 import type { ButtonType } from '@/ui'
 import { Button, Card, Link, ServiceTypeCard } from '@/ui'
@@ -9,7 +10,7 @@ const types: ButtonType[] = ['primary', 'secondary', 'outline', 'outlineOnColor'
 
 const styles = StyleSheet.create({ surface: { padding: Metrics.grid * 2 } })
 
-const wait = () => new Promise((resolve) => setTimeout(resolve, 1500))
+const press = () => wait(1500)
 
 export const ButtonStates = () => {
   const { primary } = useTheme().theme.colors
@@ -19,35 +20,35 @@ export const ButtonStates = () => {
         <Group key={type} title={`Button, ${type}`}>
           <View style={type === 'outlineOnColor' && [styles.surface, { backgroundColor: primary }]}>
             <Row>
-              <Button type={type} title="Continue" onPress={wait} />
-              <Button type={type} title="Small" size="small" onPress={wait} />
-              <Button type={type} title="Disabled" size="small" disabled onPress={wait} />
-              <Button type={type} title="Loading" size="small" loading onPress={wait} />
+              <Button type={type} title="Continue" onPress={press} />
+              <Button type={type} title="Small" size="small" onPress={press} />
+              <Button type={type} title="Disabled" size="small" disabled onPress={press} />
+              <Button type={type} title="Loading" size="small" loading onPress={press} />
             </Row>
           </View>
         </Group>
       ))}
       <Group title="Button, block and with an icon">
-        <Button title="Open an account with a rather long title" block onPress={wait} />
+        <Button title="Open an account with a rather long title" block onPress={press} />
         <Row>
-          <Button title="Copy link" icon="copy" type="outline" rounded onPress={wait} />
+          <Button title="Copy link" icon="copy" type="outline" rounded onPress={press} />
         </Row>
       </Group>
       <Group title="Link">
-        <Link title="Terms and conditions" onPress={wait} />
+        <Link title="Terms and conditions" onPress={press} />
       </Group>
       <Group title="Card">
-        <Card onPress={wait} contentStyle={{ padding: Metrics.margin }}>
+        <Card onPress={press} contentStyle={{ padding: Metrics.margin }}>
           <Typography weight="semibold">Global growth</Typography>
           <Row>
-            <Button title="Inside the card" size="small" onPress={wait} />
+            <Button title="Inside the card" size="small" onPress={press} />
           </Row>
         </Card>
         <ServiceTypeCard
           title="Do it yourself"
           description="Choose ETFs and their weights"
           icon="components.portfolioType.diy"
-          onPress={wait}
+          onPress={press}
         />
       </Group>
     </>

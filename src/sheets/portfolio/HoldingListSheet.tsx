@@ -1,6 +1,5 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet'
 import type { Ref } from 'react'
-import { useImperativeHandle, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Equity } from '@/api'
 import { pluralize, toFinite } from '@/services'
@@ -9,6 +8,7 @@ import { HoldingCard } from '../../components/holding/HoldingCard'
 import { BottomSheet } from '../bottomSheet/BottomSheet'
 import type { BottomSheetHandle } from '../bottomSheet/createSheetControl'
 import { useBottomSheetFooter } from '../bottomSheet/useBottomSheetFooter'
+import { useSheetRef } from '../bottomSheet/useSheetRef'
 
 interface HoldingListSheetProps {
   ref?: Ref<BottomSheetHandle>
@@ -34,8 +34,7 @@ const NoHoldings = () => (
 
 /** The companies behind the ETFs, all of them. */
 export const HoldingListSheet = ({ ref, values, review = false, onHoldingPress }: HoldingListSheetProps) => {
-  const sheetRef = useRef<BottomSheetHandle>(null)
-  useImperativeHandle(ref, () => sheetRef.current as BottomSheetHandle)
+  const sheetRef = useSheetRef(ref)
   const { violet } = useTheme().theme.colors
   const { footerBottomInset } = useBottomSheetFooter()
 
