@@ -1,4 +1,5 @@
 import type { AlertButton } from './Alert'
+import { createValue } from './createValue'
 
 export interface Question {
   id: number
@@ -9,33 +10,21 @@ export interface Question {
   isFromLock: boolean
 }
 
-let open: readonly Question[] = []
+const open = createValue<readonly Question[]>([])
 let lastId = 0
-const listeners = new Set<() => void>()
-
-const change = (next: readonly Question[]) => {
-  open = next
-  for (const listener of listeners) listener()
-}
 
 /** The questions that wait for an answer, oldest first; phones ask with their own alerts, so it stays empty. */
 export const questions = {
-  /** The list is a new one after each change, as `useSyncExternalStore` wants it. */
-  getAll: () => open,
-  subscribe: (listener: () => void) => {
-    listeners.add(listener)
-    return () => {
-      listeners.delete(listener)
-    }
-  },
+  getAll: open.get,
+  subscribe: open.subscribe,
   ask: (question: Omit<Question, 'id'>) => {
     lastId += 1
-    change([...open, { ...question, id: lastId }])
+    open.set([...open.get(), { ...question, id: lastId }])
   },
   /** Closes the question, then does what its button says. */
   answer: (id: number, button?: AlertButton) => {
-    if (!open.some((question) => question.id === id)) return
-    change(open.filter((question) => question.id !== id))
+    if (!open.get().some((question) => question.id === id)) return
+    open.set(open.get().filter((question) => question.id !== id))
     button?.onPress?.()
   },
 }

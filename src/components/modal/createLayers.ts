@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { createValue } from '@/device'
 
 export interface Layer {
   id: number
@@ -7,29 +8,19 @@ export interface Layer {
 
 /** What the open modals draw, the last opened on top. */
 export const createLayers = () => {
-  let layers: readonly Layer[] = []
+  const layers = createValue<readonly Layer[]>([])
   let lastId = 0
-  const listeners = new Set<() => void>()
-  const change = (next: readonly Layer[]) => {
-    layers = next
-    for (const listener of listeners) listener()
-  }
   return {
-    getAll: () => layers,
-    subscribe: (listener: () => void) => {
-      listeners.add(listener)
-      return () => {
-        listeners.delete(listener)
-      }
-    },
+    getAll: layers.get,
+    subscribe: layers.subscribe,
     open: (content: ReactNode) => {
       lastId += 1
       const id = lastId
-      change([...layers, { id, content }])
+      layers.set([...layers.get(), { id, content }])
       return {
         update: (content: ReactNode) =>
-          change(layers.map((layer) => (layer.id === id ? { id, content } : layer))),
-        close: () => change(layers.filter((layer) => layer.id !== id)),
+          layers.set(layers.get().map((layer) => (layer.id === id ? { id, content } : layer))),
+        close: () => layers.set(layers.get().filter((layer) => layer.id !== id)),
       }
     },
   }

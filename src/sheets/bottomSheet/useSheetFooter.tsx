@@ -2,26 +2,9 @@ import type { BottomSheetFooterProps } from '@gorhom/bottom-sheet'
 import { BottomSheetFooter } from '@gorhom/bottom-sheet'
 import type { ReactNode } from 'react'
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react'
+import { createValue } from '@/device'
 
-const createSlot = () => {
-  let content: ReactNode
-  const listeners = new Set<() => void>()
-  return {
-    get: () => content,
-    set: (next: ReactNode) => {
-      content = next
-      for (const listener of listeners) listener()
-    },
-    subscribe: (listener: () => void) => {
-      listeners.add(listener)
-      return () => {
-        listeners.delete(listener)
-      }
-    },
-  }
-}
-
-type Slot = ReturnType<typeof createSlot>
+type Slot = ReturnType<typeof createValue<ReactNode>>
 
 const SheetFooter = ({ slot, ...rest }: BottomSheetFooterProps & { slot: Slot }) => (
   <BottomSheetFooter {...rest}>{useSyncExternalStore(slot.subscribe, slot.get)}</BottomSheetFooter>
@@ -29,7 +12,7 @@ const SheetFooter = ({ slot, ...rest }: BottomSheetFooterProps & { slot: Slot })
 
 // The platform wants a component: a new one at each drawing would forget that its button has been pressed.
 const createFooter = () => {
-  const slot = createSlot()
+  const slot = createValue<ReactNode>(undefined)
   return { slot, drawFooter: (props: BottomSheetFooterProps) => <SheetFooter {...props} slot={slot} /> }
 }
 
