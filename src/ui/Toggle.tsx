@@ -1,8 +1,8 @@
-import { useEffect, useRef, useState } from 'react'
 import { Animated, StyleSheet } from 'react-native'
 import { useTheme } from '@/theme'
 import type { TouchableProps } from './Touchable'
 import { Touchable } from './Touchable'
+import { useTimedValue } from './useTimedValue'
 
 const sizes = {
   big: { width: 52, height: 32, padding: 2, knob: 28, hitSlop: { top: 6, bottom: 6 } },
@@ -25,13 +25,7 @@ const styles = StyleSheet.create({
 /** Keeps no state: it moves when its owner passes back the new `toggled`. */
 export const Toggle = ({ toggled = false, onToggle, color, size = 'big', ...rest }: ToggleProps) => {
   const { colors } = useTheme().theme
-  const [position] = useState(() => new Animated.Value(toggled ? 1 : 0))
-  const shown = useRef(toggled)
-  useEffect(() => {
-    if (shown.current === toggled) return
-    shown.current = toggled
-    Animated.timing(position, { toValue: toggled ? 1 : 0, duration: 300, useNativeDriver: false }).start()
-  }, [toggled, position])
+  const position = useTimedValue(toggled ? 1 : 0, { duration: 300, isLayout: true })
   const { width, height, padding, knob, hitSlop } = sizes[size]
   const travel = width - knob - 2 * padding
   const trackColor = position.interpolate({

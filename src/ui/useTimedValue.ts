@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import type { EasingFunction } from 'react-native'
 import { Animated, Easing, Platform } from 'react-native'
 
@@ -17,10 +17,16 @@ export const useTimedValue = (
   { duration, from = target, easing = Easing.inOut(Easing.ease), isLayout = false }: Timing,
 ) => {
   const [value] = useState(() => new Animated.Value(from))
+  /** Where it rests; nothing while it moves. */
+  const rest = useRef<number | undefined>(from)
   useEffect(() => {
+    if (rest.current === target) return
+    rest.current = undefined
     const useNativeDriver = !isLayout && Platform.OS !== 'web'
     const run = Animated.timing(value, { toValue: target, duration, easing, useNativeDriver })
-    run.start()
+    run.start(({ finished }) => {
+      if (finished) rest.current = target
+    })
     return () => run.stop()
   }, [target])
   return value
