@@ -1,17 +1,11 @@
 import type { Portfolio } from '@/api'
-import { formatPercent, isZero } from '@/services'
+import { isZero } from '@/services'
 import { isCash } from '@/store'
-import { Typography, useTheme } from '@/theme'
-import { formatReturn, getReturnColor } from '../../returns'
+import { ReturnFigures } from '../../ReturnFigures'
 
 /** What the portfolio has gained since its first day; nothing for cash, and as long as there is none. */
 export const PortfolioReturn = ({ portfolio }: { portfolio: Portfolio }) => {
-  const { theme } = useTheme()
-  const { return_money: money = '0', return_percent: percent = '0' } = portfolio.stats?.max ?? {}
-  if (isCash(portfolio) || (isZero(money) && isZero(percent))) return null
-  return (
-    <Typography size={14} lineHeight="small" align="right" style={{ color: getReturnColor(money, theme) }}>
-      {`${formatReturn(money)} (${formatPercent(percent, { withPlus: true })})`}
-    </Typography>
-  )
+  const { return_money = '0', return_percent = '0' } = portfolio.stats?.max ?? {}
+  if (isCash(portfolio) || (isZero(return_money) && isZero(return_percent))) return null
+  return <ReturnFigures return_money={return_money} return_percent={return_percent} />
 }

@@ -7,8 +7,8 @@ import { isManaged } from '@/store'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
 import { Card, Icon, Logo, PoundsWithPence, Ticker } from '@/ui'
-import type { ReturnStatistic } from './SecurityReturn'
-import { SecurityReturn } from './SecurityReturn'
+import type { ReturnStatistic } from '../../ReturnFigures'
+import { ReturnFigures } from '../../ReturnFigures'
 
 interface PortfolioSecurityCardProps {
   security: DescribedHolding
@@ -71,7 +71,7 @@ export const PortfolioSecurityCard = ({
             {`${formatPercent(weight)} `}
             {showTarget && <Text style={styles.target}>{`/ ${formatPercent(target_weight ?? 0)}`}</Text>}
           </Typography>
-          <SecurityReturn {...returnStatistic} />
+          <ReturnFigures {...returnStatistic} />
         </View>
       </View>
     </Card>

@@ -1,15 +1,15 @@
 import type { Decimal } from '@/api'
 import { formatPercent } from '@/services'
 import { Typography, useTheme } from '@/theme'
-import { formatReturn, getReturnColor } from '../../returns'
+import { formatReturn, getReturnColor } from './returns'
 
 export interface ReturnStatistic {
   return_money?: Decimal
   return_percent?: Decimal
 }
 
-/** What an ETF has gained, in pounds and percent; nothing unless both are known. */
-export const SecurityReturn = ({ return_money: money, return_percent: percent }: ReturnStatistic) => {
+/** What a portfolio or an ETF has gained, in pounds and percent; nothing unless both are known. */
+export const ReturnFigures = ({ return_money: money, return_percent: percent }: ReturnStatistic) => {
   const { theme } = useTheme()
   if (money == null || percent == null) return null
   return (
