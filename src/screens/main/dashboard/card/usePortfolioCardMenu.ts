@@ -1,13 +1,9 @@
 import type { Portfolio } from '@/api'
 import { useAppSelector } from '@/hooks'
 import { toFinite } from '@/services'
-import {
-  getPortfolioISATransfersProgress,
-  getSortedPortfolioList,
-  getVisiblePortfolios,
-  isCash,
-} from '@/store'
+import { getPortfolioISATransfersProgress, isCash } from '@/store'
 import { useContextMenu } from '../useContextMenu'
+import { useSectionPortfolios } from '../useSectionPortfolios'
 import { useDeletePortfolio } from './useDeletePortfolio'
 import { useHidePortfolio } from './useHidePortfolio'
 import { useMovePortfolio } from './useMovePortfolio'
@@ -22,8 +18,7 @@ const isUsedUp = (portfolio: Portfolio) =>
 export const usePortfolioCardMenu = (portfolio: Portfolio) => {
   const { id, regulatory_type, is_deletable } = portfolio
   const transfers = useAppSelector((state) => getPortfolioISATransfersProgress(state, id))
-  const visible = useAppSelector(getVisiblePortfolios)
-  const section = getSortedPortfolioList(visible.filter((other) => other.regulatory_type === regulatory_type))
+  const section = useSectionPortfolios(regulatory_type)
 
   const movePortfolio = useMovePortfolio(portfolio, section)
   const hidePortfolio = useHidePortfolio(portfolio)

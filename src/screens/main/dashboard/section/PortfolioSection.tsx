@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import type { Wrapper } from '@/api'
 import { ContextMenuModal } from '@/components'
-import { useAppSelector } from '@/hooks'
-import { getSortedPortfolioList, getVisiblePortfolios } from '@/store'
 import { Metrics } from '@/theme'
 import { Anchor, Card, Highlight } from '@/ui'
 import { getCardAnchor } from '../card/getCardAnchor'
 import { PortfolioCard } from '../card/PortfolioCard'
+import { useSectionPortfolios } from '../useSectionPortfolios'
 import { SectionHeader } from './SectionHeader'
 import { usePortfolioRegulatoryTypeMenu } from './usePortfolioRegulatoryTypeMenu'
 
@@ -21,8 +20,7 @@ const styles = StyleSheet.create({
 
 /** The client's portfolios of one tax wrapper. A long press on the header moves them all. */
 export const PortfolioSection = ({ type }: { type: Wrapper }) => {
-  const visible = useAppSelector(getVisiblePortfolios)
-  const portfolios = getSortedPortfolioList(visible.filter(({ regulatory_type }) => regulatory_type === type))
+  const portfolios = useSectionPortfolios(type)
   const { contextMenu, isContextMenuVisible, showContextMenu, hideContextMenu } =
     usePortfolioRegulatoryTypeMenu(type)
   if (portfolios.length === 0) return null
