@@ -13,13 +13,11 @@ interface Route<Params> {
   options?: NativeStackNavigationOptions
 }
 
-/** Every route of a navigator with its screen. `Absent` names those that are not built yet. */
-export type RouteTable<Routes, Absent extends keyof Routes = never> = {
-  [Name in Exclude<keyof Routes, Absent>]: Route<Routes[Name]>
-}
+/** Every route of a navigator with its screen. */
+export type RouteTable<Routes> = { [Name in keyof Routes]: Route<Routes[Name]> }
 
 /** The screens of a table, for the navigator that holds them. */
-export const getScreens = <Routes,>(table: { [Name in keyof Routes]: Route<Routes[Name]> }) =>
+export const getScreens = <Routes,>(table: RouteTable<Routes>) =>
   Object.entries<Route<never>>(table as never).map(([name, { getComponent, header, options }]) => ({
     key: name,
     name,
@@ -31,7 +29,7 @@ export const getScreens = <Routes,>(table: { [Name in keyof Routes]: Route<Route
   }))
 
 /** A stack of the screens in the table; the first one is shown first. */
-export const createStackNavigator = <Routes,>(table: { [Name in keyof Routes]: Route<Routes[Name]> }) => {
+export const createStackNavigator = <Routes,>(table: RouteTable<Routes>) => {
   const Stack = createNativeStackNavigator()
   const screens = getScreens(table)
   return () => (

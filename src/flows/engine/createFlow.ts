@@ -13,7 +13,7 @@ export interface Journey {
 export type Answer = Step | ((journey: Journey) => Step)
 
 /** One answer for whatever the screen reports, or one for each event and `other` for the rest. */
-export type ScreenAnswers<Event extends string> = Answer | ({ [E in Event]?: Answer } & { other?: Answer })
+type ScreenAnswers<Event extends string> = Answer | ({ [E in Event]?: Answer } & { other?: Answer })
 
 export type FlowTable = { [Screen in FlowScreen]?: ScreenAnswers<FlowEvents[Screen]> }
 
