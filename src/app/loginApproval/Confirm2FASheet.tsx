@@ -6,7 +6,7 @@ import type { BottomSheetHandle } from '@/sheets'
 import { BottomSheet } from '@/sheets'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
-import { Button, Footer, Icon } from '@/ui'
+import { Button, Footer, Heading, Icon } from '@/ui'
 import { use2FAConfirmation } from './use2FAConfirmation'
 
 const { grid, margin } = Metrics
@@ -54,15 +54,7 @@ export const Confirm2FASheet = ({ sheetRef }: { sheetRef: RefObject<BottomSheetH
       {token !== undefined && (
         <BottomSheetScrollView enableFooterMarginAdjustment contentContainerStyle={styles.content}>
           <Icon size={80} source="tfa" tintColor={styles.icon.tintColor} style={styles.icon} />
-          <Typography
-            accessibilityRole="header"
-            size={24}
-            weight="semibold"
-            lineHeight="small"
-            align="center"
-          >
-            {title}
-          </Typography>
+          <Heading align="center">{title}</Heading>
           <Typography align="center">{`Request from ${location}\nIP: ${ip}`}</Typography>
           {confirmation.canRemember && !isRequestError && (
             <CheckboxField

@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Metrics, Typography } from '@/theme'
+import { Heading } from '../../ui/Heading'
 import { BottomSheet } from '../bottomSheet/BottomSheet'
 import type { BottomSheetHandle } from '../bottomSheet/createSheetControl'
 
@@ -27,16 +28,9 @@ export const HelperSheet = ({ ref, title, content, style }: HelperSheetProps) =>
     <BottomSheet ref={ref} height="CONTENT_HEIGHT">
       <View style={[styles.box, { marginBottom: margin * 3 + bottom }, style]}>
         {title !== undefined && (
-          <Typography
-            accessibilityRole="header"
-            size={24}
-            weight="semibold"
-            lineHeight="small"
-            align="center"
-            style={styles.title}
-          >
+          <Heading align="center" style={styles.title}>
             {title}
-          </Typography>
+          </Heading>
         )}
         {typeof content === 'function' ? content() : content && <Typography size={14}>{content}</Typography>}
       </View>

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import type { IconName } from '@/theme'
 import { Metrics, Typography, useTheme } from '@/theme'
+import { Heading } from '../../ui/Heading'
 import { Icon } from '../../ui/Icon'
 import { useBottomSheetFooter } from '../bottomSheet/useBottomSheetFooter'
 
@@ -30,16 +31,9 @@ export const SheetMessage = ({ icon, title, children, buttons = 1 }: SheetMessag
   return (
     <BottomSheetScrollView contentContainerStyle={[styles.content, { paddingBottom }]}>
       {icon && <Icon size={64} source={icon} tintColor={primary} style={styles.icon} />}
-      <Typography
-        accessibilityRole="header"
-        size={24}
-        weight="semibold"
-        lineHeight="small"
-        align="center"
-        style={styles.title}
-      >
+      <Heading align="center" style={styles.title}>
         {title}
-      </Typography>
+      </Heading>
       <Typography align="center">{children}</Typography>
     </BottomSheetScrollView>
   )

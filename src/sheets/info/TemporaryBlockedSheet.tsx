@@ -1,9 +1,10 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import type { ReactNode, Ref } from 'react'
 import { StyleSheet } from 'react-native'
-import { Metrics, Typography } from '@/theme'
+import { Metrics } from '@/theme'
 import { Button } from '../../ui/Button'
 import { Footer } from '../../ui/Footer'
+import { Heading } from '../../ui/Heading'
 import { Icon } from '../../ui/Icon'
 import { BottomSheet } from '../bottomSheet/BottomSheet'
 import type { BottomSheetHandle } from '../bottomSheet/createSheetControl'
@@ -35,16 +36,9 @@ export const TemporaryBlockedSheet = ({ ref, title, children }: TemporaryBlocked
     >
       <BottomSheetScrollView contentContainerStyle={[styles.content, { paddingBottom: contentMarginBottom }]}>
         <Icon size={48} source="warningCirclePrimary" style={styles.icon} />
-        <Typography
-          accessibilityRole="header"
-          size={24}
-          weight="semibold"
-          lineHeight="small"
-          align="center"
-          style={styles.title}
-        >
+        <Heading align="center" style={styles.title}>
           {title}
-        </Typography>
+        </Heading>
         {children}
       </BottomSheetScrollView>
     </BottomSheet>

@@ -5,6 +5,7 @@ import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
 import { Anchor } from '../../../ui/anchors/Anchor'
 import { useAnchorProvider } from '../../../ui/anchors/useAnchorProvider'
+import { Heading } from '../../../ui/Heading'
 import { Icon } from '../../../ui/Icon'
 import { MarkdownRenderer } from '../../../ui/markdown/MarkdownRenderer'
 import { Touchable } from '../../../ui/Touchable'
@@ -46,9 +47,7 @@ export const SecurityDescription = ({ description, style }: SecurityDescriptionP
   return (
     <View style={style}>
       <Anchor name="start" style={[styles.start, { marginTop: -covered, paddingTop: covered }]}>
-        <Typography accessibilityRole="header" size={24} weight="semibold" lineHeight="small">
-          Details
-        </Typography>
+        <Heading>Details</Heading>
       </Anchor>
       <MarkdownRenderer>{visibleDescription}</MarkdownRenderer>
       {isLongDescription && (

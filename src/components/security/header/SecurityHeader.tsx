@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
+import { Heading } from '../../../ui/Heading'
 import { Logo } from '../../../ui/Logo'
 import { Ticker } from '../../../ui/Ticker'
 import { useSecurityHeader } from './useSecurityHeader'
@@ -24,9 +25,7 @@ export const SecurityHeader = ({ securityId }: { securityId: number }) => {
   return (
     <View style={[styles.row, { marginTop: headerHeight + top }]}>
       <View style={styles.text}>
-        <Typography accessibilityRole="header" size={24} weight="semibold" lineHeight="small">
-          {title}
-        </Typography>
+        <Heading>{title}</Heading>
         {isSecurityShortDescriptionEnabled && Boolean(short_description) && (
           <Typography style={styles.summary}>{short_description}</Typography>
         )}

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import type { Security } from '@/api'
 import { crash, links } from '@/device'
-import { Metrics, Typography, useTheme } from '@/theme'
+import { Metrics, useTheme } from '@/theme'
+import { Heading } from '../../../ui/Heading'
 import { Icon } from '../../../ui/Icon'
 import { ListItem } from '../../listItem/ListItem'
 
@@ -24,9 +25,7 @@ export const SecurityDocuments = ({ security }: { security?: Security }) => {
   const { id, documents } = security
   return (
     <View>
-      <Typography accessibilityRole="header" size={24} weight="semibold" lineHeight="small">
-        Key information
-      </Typography>
+      <Heading>Key information</Heading>
       {documents.map((document, index) => (
         <ListItem
           key={`${document.title} ${document.uri}`}

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { Metrics, Typography } from '@/theme'
-import { Button, Content, Footer, Layout } from '@/ui'
+import { Button, Content, Footer, Heading, Layout } from '@/ui'
 import { EmailField, MessageField, NameField } from './fields'
 import { useSupport } from './useSupport'
 
@@ -14,9 +14,7 @@ export const SupportScreen = () => {
   return (
     <Layout keyboard>
       <Content ref={scrollRef} scrollable style={styles.page}>
-        <Typography accessibilityRole="header" size={24} weight="semibold" lineHeight="small" align="center">
-          Need support?
-        </Typography>
+        <Heading align="center">Need support?</Heading>
         <Typography align="center">
           {
             'Our support team is available\nMonday\u2011Friday 5:30am to 11:00pm\nand Saturday-Sunday 7:00am to 10:00pm'

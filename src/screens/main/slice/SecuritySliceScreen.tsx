@@ -8,8 +8,8 @@ import {
 } from '@/components'
 import type { ScreenProps } from '@/services'
 import { isDIY } from '@/store'
-import { Metrics, Typography, useTheme } from '@/theme'
-import { Button } from '@/ui'
+import { Metrics, useTheme } from '@/theme'
+import { Button, Heading } from '@/ui'
 import { HoldingCard } from './holding/HoldingCard'
 import { SliceCharts } from './SliceCharts'
 import { useSecuritySliceData } from './useSecuritySliceData'
@@ -40,9 +40,7 @@ export const SecuritySliceScreen = ({ route }: ScreenProps<'SecuritySliceScreen'
       )}
       {(!portfolio || isDIY(portfolio)) && <Button title="Buy / Sell" block onPress={handlePressOnBuySell} />}
       <View style={styles.holding}>
-        <Typography accessibilityRole="header" size={24} weight="semibold" lineHeight="small">
-          {`This ETF in ${data.portfolioTitle}`}
-        </Typography>
+        <Heading>{`This ETF in ${data.portfolioTitle}`}</Heading>
         <HoldingCard {...slice} fetching={fetching} />
       </View>
       <SecurityDescription description={security?.description} />

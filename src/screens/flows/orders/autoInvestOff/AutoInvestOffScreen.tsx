@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { Header } from '@/components'
 import type { ScreenProps } from '@/services'
 import { Metrics, Typography } from '@/theme'
-import { Button, Content, Footer, Layout } from '@/ui'
+import { Button, Content, Footer, Heading, Layout } from '@/ui'
 import { useAutoInvestOff } from './useAutoInvestOff'
 
 const { grid, margin } = Metrics
@@ -18,9 +18,7 @@ export const AutoInvestOffScreen = ({ route }: ScreenProps<'AutoInvestOffScreen'
     <Layout>
       <Header rightPartText="Close" onRightPartClick={handleContinue} />
       <Content scrollable style={styles.page}>
-        <Typography accessibilityRole="header" size={24} weight="semibold" lineHeight="small" align="center">
-          Reactivating AutoInvest
-        </Typography>
+        <Heading align="center">Reactivating AutoInvest</Heading>
         <Typography align="center">
           A Sell order automatically turns off AutoInvest. To reactivate AutoInvest, go to Options menu after
           you have withdrawn the proceeds of your Sell order.

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
-import { Logo } from '@/ui'
+import { Heading, Logo } from '@/ui'
 import { SupportContacts } from '../restriction/SupportContacts'
 import type { OrderSecurity } from './trading'
 
@@ -28,9 +28,7 @@ export const NoTradingWarning = ({ securities }: { securities: OrderSecurity[] }
   const styles = useStyleSheet(styleSheetCreator)
   return (
     <View style={styles.content}>
-      <Typography accessibilityRole="header" size={24} weight="semibold" lineHeight="small" align="center">
-        {'These securities are not\ncurrently available to trade'}
-      </Typography>
+      <Heading align="center">{'These securities are not\ncurrently available to trade'}</Heading>
       {securities.length > 0 && (
         <View style={styles.list}>
           {securities.map(({ id, logo_uri, title }) => (

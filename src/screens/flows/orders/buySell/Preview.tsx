@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
-import { Logo } from '@/ui'
+import { Heading, Logo } from '@/ui'
 import type { OrderSecurity } from './trading'
 
 interface PreviewProps {
@@ -25,9 +25,7 @@ export const Preview = ({ title, description, security }: PreviewProps) => {
   const styles = useStyleSheet(styleSheetCreator)
   return (
     <View style={styles.preview}>
-      <Typography accessibilityRole="header" size={24} weight="semibold" lineHeight="small" align="center">
-        {title}
-      </Typography>
+      <Heading align="center">{title}</Heading>
       {security && <Logo size={36} uri={security.logo_uri} />}
       <Typography size={14} align="center" style={styles.minor}>
         {security ? security.title : description}

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import type { IconName } from '@/theme'
 import { Metrics, Typography } from '@/theme'
-import { Content, Icon } from '@/ui'
+import { Content, Heading, Icon } from '@/ui'
 
 interface CancellationMessageProps {
   icon?: IconName<64>
@@ -20,9 +20,7 @@ const styles = StyleSheet.create({
 export const CancellationMessage = ({ icon, title, children }: CancellationMessageProps) => (
   <Content scrollable style={styles.page}>
     {icon && <Icon size={64} source={icon} />}
-    <Typography accessibilityRole="header" size={24} weight="semibold" lineHeight="small" align="center">
-      {title}
-    </Typography>
+    <Heading align="center">{title}</Heading>
     {children && (
       <Typography size={14} align="center">
         {children}

@@ -3,7 +3,7 @@ import { useFlowReport } from '@/hooks'
 import type { RestrictionType, ScreenProps } from '@/services'
 import { goBack } from '@/services'
 import { Metrics, Typography } from '@/theme'
-import { Button, Content, Footer, Layout, TextLink } from '@/ui'
+import { Button, Content, Footer, Heading, Layout, TextLink } from '@/ui'
 import { getRestriction } from './restrictions'
 import { TradingSuspendedWarning } from './TradingSuspendedWarning'
 
@@ -18,11 +18,7 @@ const Explanation = ({ type }: { type: RestrictionType }) => {
   const { title, text, link } = getRestriction(type)
   return (
     <>
-      {title && (
-        <Typography accessibilityRole="header" size={24} weight="semibold" lineHeight="small" align="center">
-          {title}
-        </Typography>
-      )}
+      {title && <Heading align="center">{title}</Heading>}
       <Typography size={14} align="center">
         {`${text} `}
         <TextLink onPress={() => report(link.event)}>{link.title}</TextLink>

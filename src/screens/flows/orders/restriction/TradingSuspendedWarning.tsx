@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { Metrics, Typography } from '@/theme'
-import { Icon } from '@/ui'
+import { Metrics } from '@/theme'
+import { Heading, Icon } from '@/ui'
 import { SupportContacts } from './SupportContacts'
 
 const { grid } = Metrics
@@ -10,9 +10,7 @@ const styles = StyleSheet.create({ content: { alignItems: 'center', gap: grid * 
 export const TradingSuspendedWarning = () => (
   <View style={styles.content}>
     <Icon size={64} source="stop" />
-    <Typography accessibilityRole="header" size={24} weight="semibold" lineHeight="small" align="center">
-      {'Temporarily suspended\nfor trading'}
-    </Typography>
+    <Heading align="center">{'Temporarily suspended\nfor trading'}</Heading>
     <SupportContacts />
   </View>
 )

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { browser } from '@/device'
 import type { DraftHoldingAnalytics } from '@/store'
 import { Metrics, Typography } from '@/theme'
-import { Badge, Logo, TextLink } from '@/ui'
+import { Badge, Heading, Logo, TextLink } from '@/ui'
 
 const { grid } = Metrics
 
@@ -21,15 +21,7 @@ export const HoldingDescription = ({ holding }: { holding: DraftHoldingAnalytics
   return (
     <View style={styles.description}>
       <View style={styles.heading}>
-        <Typography
-          accessibilityRole="header"
-          size={24}
-          weight="semibold"
-          lineHeight="small"
-          style={styles.title}
-        >
-          {`${name} (Equity)`}
-        </Typography>
+        <Heading style={styles.title}>{`${name} (Equity)`}</Heading>
         {logo && <Logo uri={logo} size={48} />}
       </View>
       {badges.length > 0 && (

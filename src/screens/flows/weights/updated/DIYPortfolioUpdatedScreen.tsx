@@ -3,7 +3,7 @@ import { useBackBlocker } from '@/hooks'
 import type { ScreenProps } from '@/services'
 import { reset } from '@/services'
 import { Metrics, Typography } from '@/theme'
-import { Button, Content, Footer, Icon, Layout } from '@/ui'
+import { Button, Content, Footer, Heading, Icon, Layout } from '@/ui'
 
 const { grid, margin } = Metrics
 
@@ -24,9 +24,7 @@ export const DIYPortfolioUpdatedScreen = ({ route }: ScreenProps<'DIYPortfolioUp
     <Layout safeTop>
       <Content scrollable style={styles.page}>
         <Icon size={64} source="success" />
-        <Typography accessibilityRole="header" size={24} weight="semibold" lineHeight="small" align="center">
-          Target weights updated
-        </Typography>
+        <Heading align="center">Target weights updated</Heading>
         <Typography align="center">
           Ready to invest with your new target weights? Continue to fund or rebalance your portfolio to align
           with your updated strategy.

@@ -5,7 +5,7 @@ import type { BottomSheetHandle } from '@/sheets'
 import { HelperSheet } from '@/sheets'
 import type { PicturePath } from '@/theme'
 import { Metrics, Typography } from '@/theme'
-import { Picture } from '@/ui'
+import { Heading, Picture } from '@/ui'
 import { FactCard } from './FactCard'
 
 interface ExplainedFactProps {
@@ -42,15 +42,7 @@ export const ExplainedFact = ({ children, heading, picture, explanation, onOpen 
           <View style={styles.explanation}>
             <View style={styles.heading}>
               <Picture source={picture} style={styles.picture} />
-              <Typography
-                accessibilityRole="header"
-                size={24}
-                weight="semibold"
-                lineHeight="small"
-                style={styles.title}
-              >
-                {heading}
-              </Typography>
+              <Heading style={styles.title}>{heading}</Heading>
             </View>
             <Typography size={14}>{explanation}</Typography>
           </View>
