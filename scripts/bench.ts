@@ -1,4 +1,4 @@
-import { existsSync, mkdtempSync, readdirSync, rmSync, statSync } from 'node:fs'
+import { mkdtempSync, readdirSync, rmSync, statSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import type { Page } from '@playwright/test'
@@ -12,7 +12,7 @@ import { measureRefresh } from './bench/measureRefresh'
 import { measureStarts } from './bench/measureStarts'
 import { printStore } from './bench/printStore'
 import { buildForBrowsers } from './lib/build'
-import { quietEnvironment, run } from './lib/command'
+import { exportApp } from './lib/command'
 import { serveApp } from './lib/serve'
 
 // Figures to compare side by side, in one run on one machine. Nothing here passes or fails.
@@ -35,9 +35,7 @@ const buildAll = async (scratch: string) => {
   const web = await buildForBrowsers(join(scratch, 'web'))
   if (web.code !== 0) throw new Error(web.output)
   const android = join(scratch, 'android')
-  const bundle = await run(['npx', 'expo', 'export', '--platform', 'android', '--output-dir', android], {
-    env: quietEnvironment,
-  })
+  const bundle = await exportApp({ platform: 'android', folder: android })
   if (bundle.code !== 0) throw new Error(bundle.output)
   return {
     web: web.folder,
@@ -84,7 +82,7 @@ const main = async () => {
     signedOut: { phone: visitor, url: app.url, testId: 'welcome-login-button' },
     signedIn: { phone: client, url: app.url, testId: 'digit-key-1' },
   })
-  const chart = await measureChart(await visitor.newPage(), app.url)
+  const millisecondsPerFrame = await measureChart(await visitor.newPage(), app.url)
 
   console.log('\nCold start until the first screen answers, processor slowed fourfold')
   print('Signed out', ms(starts.signedOut), `blank app ${ms(starts.blank)}`)
@@ -96,7 +94,7 @@ const main = async () => {
     `longest chain ${ms(refresh.chain)}; six at a time, as browsers send, at least ${ms(refresh.least)}`,
   )
   console.log('\nDragging on a chart of five years, processor slowed fourfold')
-  print('One frame', `${chart.millisecondsPerFrame.toFixed(1)} ms`, 'a frame lasts 16.7 ms')
+  print('One frame', `${millisecondsPerFrame.toFixed(1)} ms`, 'a frame lasts 16.7 ms')
   console.log()
   await printStore()
   console.log('\nSizes')
@@ -105,7 +103,7 @@ const main = async () => {
 
   await browser.close()
   await Promise.all([app.stop(), blank.stop(), platform.stop()])
-  if (existsSync(scratch)) rmSync(scratch, { recursive: true, force: true })
+  rmSync(scratch, { recursive: true, force: true })
 }
 
 main().catch((error) => {

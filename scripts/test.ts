@@ -1,6 +1,6 @@
 import { generateAndroidProject } from './lib/androidProject'
 import { buildForBrowsers } from './lib/build'
-import { seconds } from './lib/command'
+import { exportApp, seconds } from './lib/command'
 import type { Step } from './lib/steps'
 import { command, runTogether } from './lib/steps'
 
@@ -24,11 +24,11 @@ const builds: Step[] = [
 
 const last: Step[] = [
   command('Journeys in a browser', 'npx playwright test'),
-  command('Android bundle', 'npx expo export --platform android --output-dir dist/android', {
-    EXPO_OFFLINE: '1',
-    EXPO_NO_TELEMETRY: '1',
-    CI: '1',
-  }),
+  {
+    name: 'Android bundle',
+    repeat: 'npx expo export --platform android --output-dir dist/android',
+    act: () => exportApp({ platform: 'android', folder: 'dist/android' }),
+  },
 ]
 
 const main = async () => {

@@ -1,6 +1,6 @@
 import { copyFileSync, existsSync, mkdirSync, symlinkSync, writeFileSync } from 'node:fs'
 import { join, resolve } from 'node:path'
-import { quietEnvironment, run } from '../lib/command'
+import { exportApp } from '../lib/command'
 
 const metro = `const { getDefaultConfig } = require('expo/metro-config')
 const config = getDefaultConfig(__dirname)
@@ -33,10 +33,7 @@ export const buildBlank = async (folder: string, platform: 'web' | 'android') =>
   const packages = join(project, 'node_modules')
   if (!existsSync(packages)) symlinkSync(resolve('node_modules'), packages, 'junction')
   const output = join(project, 'dist', platform)
-  const outcome = await run(['npx', 'expo', 'export', '--platform', platform, '--output-dir', output], {
-    cwd: project,
-    env: quietEnvironment,
-  })
+  const outcome = await exportApp({ platform, folder: output, cwd: project })
   if (outcome.code !== 0) throw new Error(outcome.output)
   return output
 }

@@ -1,20 +1,15 @@
 import { setTimeout as wait } from 'node:timers/promises'
 import type { Page } from '@playwright/test'
 
-interface ChartFrames {
-  /** Work of the page's one thread for each frame; a frame lasts 16.7 ms. */
-  millisecondsPerFrame: number
-  framesPerSecond: number
-}
-
 const slowdown = 4
 const moves = 240
 
 /**
- * Follows a finger across five years of daily values, with the processor slowed fourfold. The app is a build for
- * the test environment: others lack the page with the charts.
+ * Milliseconds of work on the page's one thread for each frame, while a finger crosses five years of daily values
+ * and the processor is slowed fourfold. The app is a build for the test environment: others lack the page with the
+ * charts.
  */
-export const measureChart = async (page: Page, appUrl: string): Promise<ChartFrames> => {
+export const measureChart = async (page: Page, appUrl: string): Promise<number> => {
   await page.goto(`${appUrl}/dev?show=Charts`)
   const chart = page.getByTestId('five-years')
   await chart.scrollIntoViewIfNeeded()
@@ -35,7 +30,7 @@ export const measureChart = async (page: Page, appUrl: string): Promise<ChartFra
 
   // As a text: the page doesn't know the helpers of compiled functions.
   await page.evaluate('frames = 0; (function count() { frames++; requestAnimationFrame(count) })()')
-  const [startedAt, busyBefore] = [performance.now(), await getBusySeconds()]
+  const busyBefore = await getBusySeconds()
   for (let move = 0; move < moves; move++) {
     const x = box.x + (box.width * (1 - Math.cos(move / 40))) / 2
     // Not waited for: a finger doesn't wait either.
@@ -44,8 +39,7 @@ export const measureChart = async (page: Page, appUrl: string): Promise<ChartFra
   }
   const busy = (await getBusySeconds()) - busyBefore
   const frames = await page.evaluate<number>('frames')
-  const seconds = (performance.now() - startedAt) / 1000
   await page.mouse.up()
   await devtools.detach()
-  return { millisecondsPerFrame: (busy * 1000) / frames, framesPerSecond: frames / seconds }
+  return (busy * 1000) / frames
 }

@@ -1,4 +1,4 @@
-import { cpSync, existsSync, mkdirSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs'
+import { cpSync, existsSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join, resolve } from 'node:path'
 import { quietEnvironment, run } from './command'
@@ -9,7 +9,6 @@ const needed = ['package.json', 'app.config.ts', 'tsconfig.json', 'metro.config.
 export const generateAndroidProject = async () => {
   const folder = mkdtempSync(join(tmpdir(), 'native-'))
   try {
-    mkdirSync(folder, { recursive: true })
     for (const name of needed) if (existsSync(name)) cpSync(name, join(folder, name), { recursive: true })
     symlinkSync(resolve('node_modules'), join(folder, 'node_modules'), 'junction')
     const outcome = await run(['npx', 'expo', 'prebuild', '--platform', 'android', '--no-install'], {

@@ -10,7 +10,7 @@ import {
   writeFileSync,
 } from 'node:fs'
 import { join } from 'node:path'
-import { quietEnvironment, run } from './command'
+import { exportApp } from './command'
 
 const sources = ['src', 'assets', 'public', 'app.config.ts', 'metro.config.js', 'package-lock.json', '.env']
 
@@ -34,9 +34,7 @@ export const buildForBrowsers = async (folder = 'dist/web') => {
   // Put in place when it is whole: a test or a running app may be reading the last one.
   const fresh = `${folder}-${process.pid}`
   mkdirSync(fresh, { recursive: true })
-  const outcome = await run(['npx', 'expo', 'export', '--platform', 'web', '--output-dir', fresh], {
-    env: { ...quietEnvironment, APP_ENV: 'test' },
-  })
+  const outcome = await exportApp({ platform: 'web', folder: fresh, env: { APP_ENV: 'test' } })
   if (outcome.code === 0) {
     writeFileSync(join(fresh, 'built-from'), wanted)
     rmSync(folder, { recursive: true, force: true })

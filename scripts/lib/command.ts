@@ -30,4 +30,19 @@ export const run = (
     child.on('close', (code) => resolve({ code: code ?? 1, output }))
   })
 
+interface Export {
+  platform: 'web' | 'android'
+  folder: string
+  env?: Record<string, string>
+  /** The project; this one when not given. */
+  cwd?: string
+}
+
+/** Bundles an app as for release. */
+export const exportApp = ({ platform, folder, env, cwd }: Export) =>
+  run(['npx', 'expo', 'export', '--platform', platform, '--output-dir', folder], {
+    env: { ...quietEnvironment, ...env },
+    cwd,
+  })
+
 export const seconds = (from: number) => `${((Date.now() - from) / 1000).toFixed(0)} s`

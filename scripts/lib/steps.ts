@@ -7,10 +7,10 @@ export interface Step {
   act: () => Promise<{ code: number; output: string }>
 }
 
-export const command = (name: string, line: string, env?: Record<string, string>): Step => ({
+export const command = (name: string, line: string): Step => ({
   name,
   repeat: line,
-  act: () => run(line.split(' '), { env }),
+  act: () => run(line.split(' ')),
 })
 
 /** Runs steps side by side, says what it does, and shows a step's output only when it has failed. */
