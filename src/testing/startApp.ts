@@ -39,11 +39,20 @@ export const startApp = async () => {
   await SecurityService.initialize()
 
   const http = create({ baseURL: platform.url })
+  const signOut = async () => {
+    StoreService.reset()
+    await SecurityService.reset()
+  }
   return {
     store,
     stop: platform.stop,
-    /** Back to the seeds. */
-    reset: () => http.post('/__control/reset', {}),
+    /** On this device only: the platform isn't told. */
+    signOut,
+    /** Back to the seeds, with nobody signed in. */
+    reset: async () => {
+      await signOut()
+      await http.post('/__control/reset', {})
+    },
     /** What the platform answers differently from now on. */
     addRule: (rule: Rule) => http.post('/__control/rules', rule),
     /** The access tokens end now, and the refresh tokens if so wished. */

@@ -1,5 +1,5 @@
 import { log } from '@/device'
-import { NotificationService, SecurityService, StoreService } from '@/services'
+import { NotificationService, SecurityService } from '@/services'
 import type { StartedApp } from '@/testing'
 import { startApp } from '@/testing'
 import { BankAccountsApi } from '../calls/BankAccountsApi'
@@ -22,13 +22,7 @@ beforeAll(async () => {
 })
 afterAll(() => app.stop())
 
-const signOut = () => {
-  StoreService.reset()
-  return SecurityService.reset()
-}
-
 beforeEach(async () => {
-  await signOut()
   await app.reset()
   await TokenService.login('anna@example.com', 'Password123')
   await app.takeRequests()
@@ -70,7 +64,7 @@ test('answers that come after the sign-out are stored nowhere and told to nobody
   await app.addRule({ path: '/**', times: 20, delay: 60 })
   const underWay = Array.from({ length: 20 }, () => ClientApi.fetch())
   await pause(30)
-  await signOut()
+  await app.signOut()
   await TokenService.login('ben@example.com', 'Password123')
   const answers = await Promise.all(underWay)
   for (const answer of answers) {
@@ -86,7 +80,7 @@ test("a refused change isn't repeated in the name of the next client", async () 
   await app.addRule({ path: '/client/', method: 'PATCH', delay: 60 })
   const change = ClientApi.update({ agreed_with_terms: 5 })
   await pause(30)
-  await signOut()
+  await app.signOut()
   await TokenService.login('ben@example.com', 'Password123')
   expect((await change).status).toBe(401)
   const changes = (await app.takeRequests()).filter(({ method }) => method === 'PATCH')

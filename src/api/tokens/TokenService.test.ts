@@ -1,5 +1,5 @@
 import { log } from '@/device'
-import { NotificationService, SecurityService, StoreService } from '@/services'
+import { NotificationService, SecurityService } from '@/services'
 import type { StartedApp } from '@/testing'
 import { startApp } from '@/testing'
 import { HintApi } from '../calls/HintApi'
@@ -16,13 +16,7 @@ beforeAll(async () => {
 })
 afterAll(() => app.stop())
 
-const signOut = () => {
-  StoreService.reset()
-  return SecurityService.reset()
-}
-
 beforeEach(async () => {
-  await signOut()
   await app.reset()
   showError.mockClear()
   log.entries.length = 0
@@ -104,7 +98,7 @@ test.each([
   await app.addRule({ path: '/oauth/*/', method: 'POST', delay: 100 })
   const answer = ask()
   await new Promise((resolve) => setTimeout(resolve, 50))
-  await signOut()
+  await app.signOut()
   expect(await answer).toBe('')
   expect([getScope(), SecurityService.hasAccessToken(), SecurityService.getRefreshToken()]).toEqual([
     '',
@@ -118,7 +112,7 @@ test('nobody who signs in waits for the requests of the client before', async ()
   await app.expire()
   await app.addRule({ path: '/oauth/ping/', delay: 2000 })
   const hung = TokenService.refresh()
-  await signOut()
+  await app.signOut()
   const start = Date.now()
   expect(await TokenService.login('ben@example.com', password)).toBe('fully_authorised')
   expect(Date.now() - start).toBeLessThan(1000)

@@ -1,11 +1,14 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { act, configure, renderHook, waitFor } from '@testing-library/react-native'
 import { TokenService } from '@/api'
 import { secure } from '@/device'
-import { AnalyticService, NotificationService, SecurityService, StoreService } from '@/services'
+import { AnalyticService, NotificationService, SecurityService } from '@/services'
 import { AppActions, getDataLoadedStatus, getPortfolios } from '@/store'
 import type { StartedApp } from '@/testing'
 import { aClient, startApp, withStore } from '@/testing'
 import { useAppRefresh } from './useAppRefresh'
+
+// A busy machine takes more than a second for seventy requests.
+configure({ asyncUtilTimeout: 4000 })
 
 let app: StartedApp
 beforeAll(async () => {
@@ -13,11 +16,7 @@ beforeAll(async () => {
 })
 afterAll(() => app.stop())
 
-beforeEach(async () => {
-  StoreService.reset()
-  await SecurityService.reset()
-  await app.reset()
-})
+beforeEach(() => app.reset())
 
 const draw = () => renderHook(useAppRefresh, { wrapper: withStore(app.store) })
 const refresh = () => act(() => void app.store.dispatch(AppActions.refresh({ isForced: true })))

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { TokenService } from '@/api'
 import { log } from '@/device'
-import { afterInteractions, NotificationService, SecurityService, StoreService } from '@/services'
+import { afterInteractions, NotificationService, SecurityService } from '@/services'
 import { ClientActions, FeatureActions, getFeature, getSignUpErrors, NotificationActions } from '@/store'
 import type { StartedApp } from '@/testing'
 import { startApp, withStore } from '@/testing'
@@ -18,8 +18,6 @@ beforeAll(async () => {
 afterAll(() => app.stop())
 
 beforeEach(async () => {
-  StoreService.reset()
-  await SecurityService.reset()
   await app.reset()
   log.entries.length = 0
 })

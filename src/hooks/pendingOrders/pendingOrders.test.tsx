@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { api, TokenService } from '@/api'
-import { NotificationService, SecurityService, StoreService, wait } from '@/services'
+import { NotificationService, StoreService, wait } from '@/services'
 import type { AppStore } from '@/store'
 import { createStore, getOpenSubmit, getPortfolioPendingOrders } from '@/store'
 import type { StartedApp } from '@/testing'
@@ -27,8 +27,6 @@ beforeAll(async () => {
 afterAll(() => app.stop())
 
 beforeEach(async () => {
-  StoreService.reset()
-  await SecurityService.reset()
   await app.reset()
   store = app.store
   StoreService.setStore(store)

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { TokenService } from '@/api'
-import { NotificationService, SecurityService, StoreService, wait } from '@/services'
+import { NotificationService, wait } from '@/services'
 import type { RootState } from '@/store'
 import { FeatureActions, fetchPortfolioIO, getPortfolio, getPortfolioSecurity } from '@/store'
 import type { StartedApp } from '@/testing'
@@ -35,8 +35,6 @@ const call = <Answer,>(run: (io: ReturnType<typeof useAll>) => Promise<Answer>) 
 }
 
 beforeEach(async () => {
-  StoreService.reset()
-  await SecurityService.reset()
   await app.reset()
   await TokenService.login('anna@example.com', 'Password123')
   app.store.dispatch(
