@@ -10,8 +10,10 @@ const note = (message: string) => crash.addBreadcrumb({ category: 'api', message
 export const isSilentFailure = (response: ApiResponse<unknown>) =>
   isHandledElsewhere(response) || Boolean(getAPIError(response).meta?.handled)
 
-/** The check of the data hooks: a failure that nobody else shows gets a toast and, without a text of the
- * platform's, a crash report. */
+/**
+ * The check of the data hooks: a failure that nobody else shows gets a toast and, without a text of the
+ * platform's, a crash report.
+ */
 export const checkIOResponse = (response?: ApiResponse<unknown>, showError = true) => {
   if (!response) {
     note('Empty response')

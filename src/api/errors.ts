@@ -3,6 +3,9 @@ import type { ApiError } from './IOResult'
 
 export const defaultErrorMessage = 'Something went wrong'
 
+/** The client who asked has signed out; nobody waits for this answer. */
+export const forgotten: ApiError = { code: 'empty_response', meta: { handled: true } }
+
 const messages: Record<string, string> = {
   empty_response: defaultErrorMessage,
   empty_data: defaultErrorMessage,

@@ -41,7 +41,13 @@ export { checkIOResponse, isSilentFailure } from './checkIOResponse'
 export { checkResponse, getErrorBasic, isCached } from './checkResponse'
 export { api } from './client/api'
 export { authApi } from './client/authApi'
-export { defaultErrorMessage, getAPIError, getErrorMessageByCode, getResponseError } from './errors'
+export {
+  defaultErrorMessage,
+  forgotten,
+  getAPIError,
+  getErrorMessageByCode,
+  getResponseError,
+} from './errors'
 export type { ApiError, IOResult } from './IOResult'
 export { ContentApi } from './outside/ContentApi'
 export { HelpCentreApi } from './outside/HelpCentreApi'

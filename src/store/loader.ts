@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import type { ApiError, ApiResponse, IOResult } from '@/api'
-import { checkResponse, getErrorBasic, isCached } from '@/api'
+import { checkResponse, forgotten, getErrorBasic, isCached } from '@/api'
 import { session } from '@/services'
 import { isHeld, withAnswer } from './heldAnswers'
 import type { AppDispatch, RootState } from './types'
@@ -31,8 +31,7 @@ export const createLoader =
   async (dispatch: AppDispatch): Promise<IOResult<Result>> => {
     const startedIn = session.current()
     const response = await call()
-    // The client who asked has signed out.
-    if (session.current() !== startedIn) return { error: { code: 'empty_response', meta: { handled: true } } }
+    if (session.current() !== startedIn) return { error: forgotten }
 
     const error = getError(response)
     if (error) return { error }

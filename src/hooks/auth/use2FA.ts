@@ -1,9 +1,8 @@
 import type { IOResult } from '@/api'
-import { Auth2FAApi, getAPIError } from '@/api'
+import { Auth2FAApi, forgotten, getAPIError } from '@/api'
 import { crash } from '@/device'
 import { session } from '@/services'
 import { AuthActions, fetchAuthFactorsIO } from '@/store'
-import { forgotten } from '../io/forgotten'
 import { useAppDispatch } from '../io/useAppDispatch'
 
 interface RecoveryLogin {

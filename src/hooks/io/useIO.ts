@@ -1,9 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import { useState } from 'react'
 import type { ApiError, ApiResponse, IOResult } from '@/api'
-import { checkIOResponse, getAPIError } from '@/api'
+import { checkIOResponse, forgotten, getAPIError } from '@/api'
 import { session } from '@/services'
-import { forgotten } from './forgotten'
 import { useAppDispatch } from './useAppDispatch'
 
 interface IO<Body, Result> {

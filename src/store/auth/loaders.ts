@@ -1,5 +1,5 @@
 import type { IOResult } from '@/api'
-import { Auth2FAApi } from '@/api'
+import { Auth2FAApi, defaultErrorMessage } from '@/api'
 import { NotificationService, session } from '@/services'
 import { createLoader } from '../loader'
 import type { AppDispatch } from '../types'
@@ -33,7 +33,7 @@ export const setup2FAIO =
     const response = await Auth2FAApi.setup({ factor: 'PUSH', token, action: 'enable' })
     if (response.ok) return { result: response.data }
     const { error } = (response.data ?? {}) as { error?: string }
-    const message = error || 'Something went wrong'
+    const message = error || defaultErrorMessage
     if (session.current() === startedIn) NotificationService.showError(message)
     return { error: { code: message, meta: { handled: true } } }
   }
