@@ -1,5 +1,5 @@
 import { BackHandler } from 'react-native'
-import { passOverIfHeld, raiseHold } from './backHold'
+import { holdBack, passOverIfHeld } from './backHold'
 
 /** Answers whether it has dealt with the press; if not, the handler added before it is asked. */
 export type BackPressHandler = () => boolean
@@ -18,12 +18,5 @@ export const back = {
   /** Adds a handler for Android's back button, the last added first; returns how to remove it. */
   add,
   /** For the app lock: until it is released, a press reaches nothing under it. */
-  hold: () => {
-    const lower = raiseHold()
-    const remove = add(() => true, { isFromLock: true })
-    return () => {
-      lower()
-      remove()
-    }
-  },
+  hold: () => holdBack(add),
 }

@@ -1,5 +1,5 @@
 import type { BackPressHandler, back as phone } from './back'
-import { passOverIfHeld, raiseHold } from './backHold'
+import { holdBack, passOverIfHeld } from './backHold'
 import { testSwitches } from './testSwitches'
 
 const handlers: BackPressHandler[] = []
@@ -42,12 +42,5 @@ const add: (typeof phone)['add'] = (handler, { isFromLock } = {}) => {
 
 export const back: typeof phone = {
   add,
-  hold: () => {
-    const lower = raiseHold()
-    const remove = add(() => true, { isFromLock: true })
-    return () => {
-      lower()
-      remove()
-    }
-  },
+  hold: () => holdBack(add),
 }

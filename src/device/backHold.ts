@@ -1,14 +1,19 @@
-import type { BackPressHandler } from './back'
+import type { BackOptions, BackPressHandler } from './back'
 
 let holds = 0
 
 /** The app lock is up. */
 export const isHeld = () => holds > 0
 
-export const raiseHold = () => {
+type Add = (handler: BackPressHandler, options?: BackOptions) => () => void
+
+/** Lets no press reach anything under the app lock, until the returned function releases it. */
+export const holdBack = (add: Add) => {
   holds += 1
+  const remove = add(() => true, { isFromLock: true })
   return () => {
     holds -= 1
+    remove()
   }
 }
 
