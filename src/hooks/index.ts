@@ -34,7 +34,7 @@ export { getChangedAgreements, useAppLock } from './lock'
 export { useMarketingIO } from './marketing'
 export { useNotificationIO } from './notifications'
 export type { SubmitOutcome } from './pendingOrders'
-export { useBeginOrder, usePendingOrderIO } from './pendingOrders'
+export { getOrderRestriction, useBeginOrder, usePendingOrderIO } from './pendingOrders'
 export {
   useAllocation,
   useDraftSecurities,

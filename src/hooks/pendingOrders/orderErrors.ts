@@ -1,4 +1,5 @@
 import type { ApiError, ApiResponse } from '@/api'
+import type { RestrictionType } from '@/services'
 import { messageError } from '../io/messageError'
 
 interface Refusal {
@@ -13,6 +14,14 @@ const getRefusal = ({ data }: ApiResponse<unknown>): Refusal =>
 
 export const getCreateError = (response: ApiResponse<unknown>): ApiError =>
   getRefusal(response).non_field_errors?.[0] ?? messageError(response)
+
+/** Which restriction explains why an order can't be drawn up; absent when a toast has told why. */
+export const getOrderRestriction = (code: string, securityId?: number): RestrictionType | undefined => {
+  if (code === 'withdrawal_exists') return 'WITHDRAWAL'
+  if (code === 'unsettled_trades_exist') return 'UNSETTLED_TRADES'
+  if (code === 'orders_exist') return securityId === undefined ? 'PORTFOLIO' : 'SECURITY'
+  return undefined
+}
 
 export const isCancellingBlocked = (response: ApiResponse<unknown>) => 'time' in getRefusal(response)
 

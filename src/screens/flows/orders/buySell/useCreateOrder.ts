@@ -1,12 +1,4 @@
-import { useFlowReport, usePendingOrderIO, useRequestFetch } from '@/hooks'
-import type { RestrictionType } from '@/services'
-
-const getRestriction = (code: string, securityId?: number): RestrictionType | undefined => {
-  if (code === 'withdrawal_exists') return 'WITHDRAWAL'
-  if (code === 'unsettled_trades_exist') return 'UNSETTLED_TRADES'
-  if (code === 'orders_exist') return securityId === undefined ? 'PORTFOLIO' : 'SECURITY'
-  return undefined
-}
+import { getOrderRestriction, useFlowReport, usePendingOrderIO, useRequestFetch } from '@/hooks'
 
 type NewOrder = Parameters<ReturnType<typeof usePendingOrderIO>['createPendingOrderIO']>[0]
 
@@ -23,7 +15,7 @@ export const useCreateOrder = () => {
     if (order)
       return setRequestStatus(report('next', { orderId: order.id, endsAutoInvest }) ? 'success' : 'error')
     setRequestStatus('error')
-    const restrictionType = getRestriction(error.code, fields.security_id)
+    const restrictionType = getOrderRestriction(error.code, fields.security_id)
     if (restrictionType) report('FAILED', { restrictionType })
   }
 

@@ -1,16 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
-import { useAppStore, usePendingOrderIO } from '@/hooks'
+import { getOrderRestriction, useAppStore, usePendingOrderIO } from '@/hooks'
 import type { RestrictionType } from '@/services'
 import type { FlowParameters } from '@/store'
 import { getDescribedPortfolioSecurities, isOrderBlocked, NavigationActions } from '@/store'
 import { useSinglePress } from '@/ui'
-
-/** Why an order can't be drawn up -> what the client is told. */
-const restrictions: Record<string, RestrictionType | undefined> = {
-  orders_exist: 'PORTFOLIO',
-  withdrawal_exists: 'WITHDRAWAL',
-  unsettled_trades_exist: 'UNSETTLED_TRADES',
-}
 
 /** Asks for the trades that bring the portfolio back to its target weights, and leads to their review. */
 export const useRebalancing = ({ portfolioId }: { portfolioId: number }) => {
@@ -38,7 +31,7 @@ export const useRebalancing = ({ portfolioId }: { portfolioId: number }) => {
       type: 'REBALANCE',
     })
     if (order) return start({ orderId: order.id })
-    const restrictionType = restrictions[error?.code ?? '']
+    const restrictionType = getOrderRestriction(error.code)
     if (restrictionType) refuse(restrictionType)
   }
 
