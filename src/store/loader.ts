@@ -29,9 +29,9 @@ const readState = (_dispatch: AppDispatch, getState: () => RootState) => getStat
 export const createLoader =
   <Body, Result = Body>({ call, pick, store, slice, getError = getCheckedError }: Load<Body, Result>) =>
   async (dispatch: AppDispatch): Promise<IOResult<Result>> => {
-    const startedIn = session.current()
+    const isSignedOut = session.watch()
     const response = await call()
-    if (session.current() !== startedIn) return { error: forgotten }
+    if (isSignedOut()) return { error: forgotten }
 
     const error = getError(response)
     if (error) return { error }

@@ -31,9 +31,8 @@ const handle401 = async <T>(request: Request, refused: ApiResponse<T>, isSignedO
 }
 
 const send: Send = async <T>(request: Request): Promise<ApiResponse<T>> => {
-  const startedIn = session.current()
+  const isSignedOut = session.watch()
   const number = takeNumber()
-  const isSignedOut = () => session.current() !== startedIn
   const prepared = prepare(request)
 
   let response = await transport.send<T>(prepared)

@@ -22,8 +22,7 @@ const endSession = ({ status, problem }: ApiResponse<unknown>) => {
 
 /** Makes sure that the access token is valid. Gives the scope, or an empty text when there is no valid one. */
 export const refreshToken = async () => {
-  const startedIn = session.current()
-  const isSignedOut = () => session.current() !== startedIn
+  const isSignedOut = session.watch()
 
   const token = SecurityService.getRefreshToken()
   const scope = getCurrentScope()

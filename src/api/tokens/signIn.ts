@@ -16,9 +16,9 @@ const ask = async (
   call: () => Promise<ApiResponse<TokenAnswer>>,
   onRefusal: (response: ApiResponse<unknown>) => void,
 ) => {
-  const startedIn = session.current()
+  const isSignedOut = session.watch()
   const response = await call()
-  if (session.current() !== startedIn) return ''
+  if (isSignedOut()) return ''
   if (response.ok) return storeTokens(response.data)
   onRefusal(response)
   return ''

@@ -37,9 +37,9 @@ export const useAppActivation = () => {
 
   const refreshData = async ({ activationType }: Activation) => {
     if (isAuthorized(store.getState())) {
-      const startedIn = session.current()
+      const isSignedOut = session.watch()
       const scope = await TokenService.refresh()
-      if (session.current() !== startedIn) return
+      if (isSignedOut()) return
       if (!scope) return logout()
       dispatch(fetch2FARequestsIO())
     }

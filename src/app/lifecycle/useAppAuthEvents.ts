@@ -24,15 +24,15 @@ export const useAppAuthEvents = () => {
   const isLogoutWanted = useAppSelector((state) => isLogout(state) && isAuthorized(state))
 
   const handleLogin = async () => {
-    const startedIn = session.current()
+    const isSignedOut = session.watch()
     AnalyticService.trackEvent('login')
     await wait(navigationRenderDelay)
-    if (session.current() !== startedIn) return
+    if (isSignedOut()) return
     if (getPromoNotificationsAgreedAtLogin(store.getState())) {
       dispatch(NotificationActions.setPromoNotificationsAgreedAtLogin(false))
       await updateNotificationIO({ type: 'PROMO', enabled: true })
     }
-    if (session.current() === startedIn) dispatch(AppActions.refresh({ isForced: true }))
+    if (!isSignedOut()) dispatch(AppActions.refresh({ isForced: true }))
   }
 
   useOnChange(isSignedIn, () => {

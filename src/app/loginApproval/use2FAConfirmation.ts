@@ -32,11 +32,11 @@ export const use2FAConfirmation = (sheetRef: RefObject<BottomSheetHandle | null>
 
   const answer = async (word: 'allow' | 'deny') => {
     if (!token) return
-    const startedIn = session.current()
+    const isSignedOut = session.watch()
     setAnswering(token)
     const remember = word === 'allow' && canRemember && isRemember
     const { ok, status, problem } = await Auth2FAApi.confirm(token, word, remember)
-    if (session.current() !== startedIn) return
+    if (isSignedOut()) return
     if (ok) {
       dispatch(AuthActions.handle2FAToken({ token }))
       await fetchClientIO()

@@ -30,8 +30,7 @@ export const useSetupLink = () => {
     const current = get2FASetupToken(store.getState())
     if (!current) return
     dispatch(AuthActions.set2FASetupToken({}))
-    const startedIn = session.current()
-    const isSignedOut = () => session.current() !== startedIn
+    const isSignedOut = session.watch()
     const { error } = await dispatch(setup2FAIO(current))
     if (isSignedOut()) return
     if (error) return navigate('Main', 'DashboardScreen')

@@ -9,13 +9,13 @@ export const useBatch = (key: string) => {
   const lastRun = useRef(0)
 
   const runBatch = async (startLoads: () => Promise<unknown>[]) => {
-    const startedIn = session.current()
+    const isSignedOut = session.watch()
     lastRun.current += 1
     const run = lastRun.current
     dispatch(NetworkActions.setIOBatchStatus({ key, loading: true }))
     await Promise.allSettled(startLoads())
     // While runs overlap, only the newest one ends the batch: it asked for what holds now.
-    const isLast = run === lastRun.current && session.current() === startedIn
+    const isLast = run === lastRun.current && !isSignedOut()
     if (isLast) dispatch(NetworkActions.setIOBatchStatus({ key, loading: false }))
   }
 

@@ -16,9 +16,9 @@ export const use2FA = () => {
 
   /** The screen shows the error under its field, so no toast. */
   const authWithRecoveryCode = async (phrase: string): Promise<IOResult<RecoveryLogin>> => {
-    const startedIn = session.current()
+    const isSignedOut = session.watch()
     const response = await Auth2FAApi.loginWithRecoveryCode(phrase)
-    if (session.current() !== startedIn) return { error: forgotten }
+    if (isSignedOut()) return { error: forgotten }
 
     const { status, data } = response
     const { errors } = (data ?? {}) as { errors?: unknown[] }
@@ -33,7 +33,7 @@ export const use2FA = () => {
       return { error: { code: 'scope_error' } }
     }
     await dispatch(fetchAuthFactorsIO())
-    if (session.current() !== startedIn) return { error: forgotten }
+    if (isSignedOut()) return { error: forgotten }
     dispatch(AuthActions.loginSuccess({ scope }))
     return { result: { raw, id, scope } }
   }

@@ -13,9 +13,9 @@ export const useLogin = () => {
 
   /** Opens the second step of the login, once it is known what the client has for it. */
   const startChallenge = async () => {
-    const startedIn = session.current()
+    const isSignedOut = session.watch()
     const [details] = await Promise.all([dispatch(fetch2FADetailsIO()), dispatch(fetchAuthFactorsIO())])
-    if (session.current() !== startedIn) return
+    if (isSignedOut()) return
     const phone = details.result?.phone ?? undefined
     dispatch(NavigationActions.setFlow({ flowName: 'auth-2fa-login', parameters: { phone } }))
   }
@@ -23,9 +23,9 @@ export const useLogin = () => {
   const login = async ({ email, password }: Credentials) => {
     const scope = await TokenService.login(email, password)
     if (!scope) return
-    const startedIn = session.current()
+    const isSignedOut = session.watch()
     await dispatch(fetchFeaturesIO())
-    if (scope === '2fa_needed' && session.current() === startedIn) startChallenge()
+    if (scope === '2fa_needed' && !isSignedOut()) startChallenge()
   }
 
   return { login }

@@ -36,8 +36,7 @@ export const useSmsConfirmation = ({ apiAction, onBeforeSuccess, onSuccess, onPa
   const resend = useSmsResend(apiAction, onPasswordConfirm)
 
   const confirmCode = async (code: string) => {
-    const startedIn = session.current()
-    const isSignedOut = () => session.current() !== startedIn
+    const isSignedOut = session.watch()
     setState(SmsConfirmationState.CHECKING)
     setCodeError('')
     const response = await Auth2FAApi.confirmSmsCode(code)

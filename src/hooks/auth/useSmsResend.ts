@@ -39,12 +39,12 @@ export const useSmsResend = (
 
   const sendCode = async () => {
     if (resendStatus !== ResendStatus.INITIAL) return
-    const startedIn = session.current()
+    const isSignedOut = session.watch()
     setResendStatus(ResendStatus.FETCHING)
     const response = await apiAction()
     await wait(settleTime)
     setResendStatus(ResendStatus.INITIAL)
-    if (session.current() !== startedIn) return
+    if (isSignedOut()) return
     if (!checkIOResponse(response)) return refuse(response)
     NotificationService.showSuccess('Code has been sent')
     restart(pause)

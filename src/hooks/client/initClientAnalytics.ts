@@ -2,7 +2,7 @@ import { AnalyticService, AppsFlyerService, FacebookService, session } from '@/s
 
 /** Tells the outside services who uses the app, one after the other, until the client signs out. */
 export const initClientAnalytics = async (id: number) => {
-  const startedIn = session.current()
+  const isSignedOut = session.watch()
   const clientId = String(id)
   const steps = [
     () => AppsFlyerService.identify(clientId),
@@ -11,7 +11,7 @@ export const initClientAnalytics = async (id: number) => {
     () => AnalyticService.identifyClient(clientId),
   ]
   for (const step of steps) {
-    if (session.current() !== startedIn) return
+    if (isSignedOut()) return
     await step()
   }
 }

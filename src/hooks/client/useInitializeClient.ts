@@ -31,9 +31,9 @@ export const useInitializeClient = ({ fetchClientIO, fetchPromocodeStatusIO }: C
   const { fetchSignificantControlsIO } = useSignificantControlIO()
 
   const loadPromocode = async (flags: Promise<unknown>) => {
-    const startedIn = session.current()
+    const isSignedOut = session.watch()
     await flags
-    const isWanted = session.current() === startedIn && getFeature(appStore.getState(), 'promocode')
+    const isWanted = !isSignedOut() && getFeature(appStore.getState(), 'promocode')
     if (isWanted) await fetchPromocodeStatusIO()
   }
 

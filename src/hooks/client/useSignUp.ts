@@ -30,7 +30,7 @@ export const useSignUp = ({ createClientIO }: ReturnType<typeof useClientIO>) =>
     if (!result?.access_token || !result.refresh_token) return
     // The box of a login form that was refused before says nothing about this client.
     dispatch(NotificationActions.setPromoNotificationsAgreedAtLogin(false))
-    const startedIn = session.current()
+    const isSignedOut = session.watch()
     storeTokens(result)
     initClientAnalytics(result.id)
     CustomerIOService.identify(fields.email)
@@ -41,7 +41,7 @@ export const useSignUp = ({ createClientIO }: ReturnType<typeof useClientIO>) =>
       wait(navigationRenderDelay),
       isAgreed && updateNotificationIO({ type: 'PROMO', enabled: true }),
     ])
-    if (session.current() === startedIn) dispatch(NavigationActions.setFlow({ flowName: 'client-new' }))
+    if (!isSignedOut()) dispatch(NavigationActions.setFlow({ flowName: 'client-new' }))
   }
 
   /** What is wrong with the fields is in the store afterwards. */

@@ -47,10 +47,9 @@ export const useIO = (getHookError: (response: ApiResponse<unknown>) => ApiError
       onFailure,
     }: IO<Body, Result> = {},
   ): Promise<IOResult<Result>> => {
-    const startedIn = session.current()
+    const isForgotten = session.watch()
     setRunning((count) => count + 1)
     const response = await call()
-    const isForgotten = () => session.current() !== startedIn
     const found = response.ok || isForgotten() ? undefined : await lookAgain?.(response)
     let outcome: IOResult<Result>
     if (isForgotten()) outcome = { error: forgotten }

@@ -72,8 +72,8 @@ export const useOrderSubmit = ({ runIO }: ReturnType<typeof useIO>, loadOrders: 
   }
 
   const submitPendingOrderIO = ({ orderId }: { orderId: number }) => {
-    const startedIn = session.current()
-    return queueSubmit(async () => (session.current() === startedIn ? submit(orderId) : 'unknown'))
+    const isSignedOut = session.watch()
+    return queueSubmit(async () => (isSignedOut() ? 'unknown' : submit(orderId)))
   }
 
   return { settleSubmitIO, submitPendingOrderIO }

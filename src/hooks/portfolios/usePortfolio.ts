@@ -18,7 +18,7 @@ export const usePortfolio = () => {
 
   /** Every list is without it at once; one that can't be deleted comes back to its place. */
   const deletePortfolio = async ({ portfolioId }: { portfolioId: number }) => {
-    const startedIn = session.current()
+    const isSignedOut = session.watch()
     const getItems = () => appStore.getState().portfolio.items
     const before = getItems()
     const at = before.findIndex(({ id }) => id === portfolioId)
@@ -28,7 +28,7 @@ export const usePortfolio = () => {
     const items = getItems()
     // Without an answer a reload may have brought it back already.
     const isMissing = at >= 0 && !items.some(({ id }) => id === portfolioId)
-    if (answer.error && isMissing && session.current() === startedIn) {
+    if (answer.error && isMissing && !isSignedOut()) {
       const portfolios = [...items.slice(0, at), before[at]!, ...items.slice(at)]
       appStore.dispatch(PortfolioActions.setPortfolios({ portfolios }))
     }

@@ -14,9 +14,9 @@ export const useKeyedLoad = (key: string, flag: 'loading' | 'refreshing', load: 
   }
 
   return async () => {
-    const startedIn = session.current()
+    const isSignedOut = session.watch()
     dispatch(NetworkActions.setIOBatchStatus({ key, [flag]: true }))
     await refreshAndLoad().catch(crash.captureException)
-    if (session.current() === startedIn) dispatch(NetworkActions.setIOBatchStatus({ key, [flag]: false }))
+    if (!isSignedOut()) dispatch(NetworkActions.setIOBatchStatus({ key, [flag]: false }))
   }
 }

@@ -29,11 +29,11 @@ export const fetch2FARequestsIO = () => (dispatch: AppDispatch) => {
 export const setup2FAIO =
   (token: string) =>
   async (_dispatch: AppDispatch): Promise<IOResult<unknown>> => {
-    const startedIn = session.current()
+    const isSignedOut = session.watch()
     const response = await Auth2FAApi.setup({ factor: 'PUSH', token, action: 'enable' })
     if (response.ok) return { result: response.data }
     const { error } = (response.data ?? {}) as { error?: string }
     const message = error || defaultErrorMessage
-    if (session.current() === startedIn) NotificationService.showError(message)
+    if (!isSignedOut()) NotificationService.showError(message)
     return { error: { code: message, meta: { handled: true } } }
   }

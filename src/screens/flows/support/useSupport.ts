@@ -32,9 +32,9 @@ export const useSupport = () => {
   useInputErrorClear({ fields: ['email', 'name', 'message'], control, clearErrors })
 
   const sendMessage = async (fields: SupportForm) => {
-    const startedIn = session.current()
+    const isSignedOut = session.watch()
     const { error } = await sendMessageIO(fields)
-    if (error || session.current() !== startedIn) return
+    if (error || isSignedOut()) return
     NotificationService.showSuccess('Message successfully sent')
     report('next')
   }

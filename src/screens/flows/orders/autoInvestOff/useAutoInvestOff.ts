@@ -11,10 +11,10 @@ export const useAutoInvestOff = ({ portfolioId }: { portfolioId: number }) => {
   useBackBlocker()
 
   const leave = async () => {
-    const startedIn = session.current()
+    const isSignedOut = session.watch()
     setRequestStatus('fetch')
     await dispatch(fetchPortfolioIO({ portfolioId }))
-    if (session.current() !== startedIn) return
+    if (isSignedOut()) return
     setRequestStatus(report('next') ? 'success' : 'error')
     NotificationService.showSuccess('AutoInvest deactivated')
   }

@@ -12,7 +12,7 @@ export const useApproveCancellation = ({ portfolioId }: { portfolioId: number })
   const { isHoliday } = useCancelWindow()
 
   const handleCancelOrders = async () => {
-    const startedIn = session.current()
+    const isSignedOut = session.watch()
     setRequestStatus('fetch')
     const { error } = await cancelPendingOrdersIO({ portfolioId })
     if (!error) {
@@ -20,8 +20,7 @@ export const useApproveCancellation = ({ portfolioId }: { portfolioId: number })
       const isShown = report('next')
       setRequestStatus(isShown ? 'success' : 'error')
       // Who has left before the answer learns it where they are now.
-      if (!isShown && session.current() === startedIn)
-        NotificationService.showSuccess('Orders have been cancelled')
+      if (!isShown && !isSignedOut()) NotificationService.showSuccess('Orders have been cancelled')
       return
     }
     setRequestStatus('error')
