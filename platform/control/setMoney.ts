@@ -1,4 +1,4 @@
-import type { BankAccount, PendingOrder, Portfolio } from '../../src/api/records'
+import type { ClientBankAccount, PendingOrder, Portfolio } from '../../src/api/records'
 import { refuse } from '../http'
 import { newBankAccount } from '../money/banks'
 import { findPortfolio } from '../money/lookup'
@@ -37,7 +37,7 @@ export const setBankAccount = (
   world: World,
   { money }: Account,
   id: number,
-  values: Partial<BankAccount> | null,
+  values: Partial<ClientBankAccount> | null,
 ) => {
   const linked = money.bankAccounts.find(({ record }) => record.id === id)
   if (!values) money.bankAccounts = money.bankAccounts.filter((each) => each !== linked)

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { BankAccount } from '../../src/api/records'
+import { ClientBankAccount } from '../../src/api/records'
 import type { Call } from '../http'
 import { notFound, readBody, refuse, refuseWithText, route } from '../http'
 import { beginCheck } from '../profile/checks'
@@ -75,9 +75,9 @@ const checkCapability = ({ account, query }: Call) => {
 }
 
 export const bankAccountRoutes = [
-  route('GET', '/bank-accounts/', list, { answer: z.array(BankAccount) }),
-  route('POST', '/bank-accounts/', add, { answer: BankAccount }),
-  route('PATCH', '/bank-accounts/:id/', change, { answer: BankAccount }),
+  route('GET', '/bank-accounts/', list, { answer: z.array(ClientBankAccount) }),
+  route('POST', '/bank-accounts/', add, { answer: ClientBankAccount }),
+  route('PATCH', '/bank-accounts/:id/', change, { answer: ClientBankAccount }),
   route('POST', '/bank-accounts/:id/nominate/', nominate),
   route('POST', '/bank-accounts/:id/files/', sendStatement),
   route('GET', '/open-banking/bank_account/check/', checkCapability),

@@ -1,4 +1,4 @@
-import type { BankAccount, Mandate } from '../../src/api/records'
+import type { ClientBankAccount, OpenBankingPayment } from '../../src/api/records'
 import type { Account, World } from '../world'
 import { money, units } from './amount'
 import { newBankAccount } from './banks'
@@ -45,7 +45,7 @@ const linkAccount = (
     ({ wish, decision }) => wish.kind === 'data' && decision === 'approve',
   ).length
   const digit = number % 10
-  const traits: Partial<BankAccount> = {
+  const traits: Partial<ClientBankAccount> = {
     state: isAwaiting ? 'AWAITING_APPROVAL' : 'APPROVED',
     is_nominated: bankAccounts.length === 0,
   }
@@ -56,7 +56,7 @@ const linkAccount = (
   })
 }
 
-export const startPlan = (account: Account, plan: Mandate, enableAutoinvest: boolean) => {
+export const startPlan = (account: Account, plan: OpenBankingPayment, enableAutoinvest: boolean) => {
   account.money.plans.push(plan)
   if (enableAutoinvest) turnAutoinvestOn(account, plan.portfolio_id)
 }

@@ -1,9 +1,9 @@
-import type { BankAccount, Id } from '../../src/api/records'
+import type { ClientBankAccount, Id } from '../../src/api/records'
 import { picture } from '../catalogue/setting'
 import type { World } from '../world'
 
 /** Banks are told apart by the sort code. Only one can take savings plans and instant payments. */
-export const bankOf = (world: Pick<World, 'origin'>, sortCode: string): BankAccount['bank'] => {
+export const bankOf = (world: Pick<World, 'origin'>, sortCode: string): ClientBankAccount['bank'] => {
   const isFirthbank = sortCode.startsWith('04')
   const title = isFirthbank ? 'Firthbank' : 'Corvid Bank'
   return {
@@ -19,8 +19,8 @@ export const writeSortCode = (digits: string) => digits.replace(/^(\d\d)(\d\d)(\
 export const newBankAccount = (
   world: Pick<World, 'origin'>,
   id: Id,
-  account: Pick<BankAccount, 'sort_code' | 'account_number'> & Partial<BankAccount>,
-): BankAccount => ({
+  account: Pick<ClientBankAccount, 'sort_code' | 'account_number'> & Partial<ClientBankAccount>,
+): ClientBankAccount => ({
   id,
   state: 'AWAITING_APPROVAL',
   is_nominated: false,

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { DirectDebit, Id } from '../../src/api/records'
+import { DirectDebitSubscription, Id } from '../../src/api/records'
 import type { Call } from '../http'
 import { notFound, readBody, route } from '../http'
 import type { Account } from '../world'
@@ -63,7 +63,7 @@ const remove = (call: Call) => {
 }
 
 export const directDebitRoutes = [
-  route('POST', '/direct-debit/subscriptions/', create, { answer: DirectDebit }),
-  route('PATCH', '/direct-debit/subscriptions/:id/', change, { answer: DirectDebit }),
+  route('POST', '/direct-debit/subscriptions/', create, { answer: DirectDebitSubscription }),
+  route('PATCH', '/direct-debit/subscriptions/:id/', change, { answer: DirectDebitSubscription }),
   route('DELETE', '/direct-debit/subscriptions/:id/', remove),
 ]

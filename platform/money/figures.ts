@@ -1,4 +1,4 @@
-import type { Holding, Portfolio, Security } from '../../src/api/records'
+import type { Portfolio, PortfolioSecurity, Security } from '../../src/api/records'
 import { linesOf } from '../catalogue/presets'
 import { todayOf } from '../days'
 import type { Account, World } from '../world'
@@ -101,7 +101,7 @@ export const portfolioRecord = (world: World, account: Account, portfolio: Portf
 export const quantityOf = (value: Units, { share_price }: Pick<Security, 'share_price'>): Units =>
   mulDiv(value, ONE, units(share_price))
 
-export const holdingRecords = (world: World, portfolio: PortfolioState): Holding[] => {
+export const holdingRecords = (world: World, portfolio: PortfolioState): PortfolioSecurity[] => {
   const holdings = holdingsOf(portfolio)
   const weights = apportion(
     HUNDRED,

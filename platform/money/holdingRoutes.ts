@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { Holding, Id, TradeEvent } from '../../src/api/records'
+import { Id, PortfolioSecurity, TradeEvent } from '../../src/api/records'
 import { londonDay } from '../days'
 import type { Call } from '../http'
 import { invalid, readBody, refuseWithText, route } from '../http'
@@ -78,9 +78,9 @@ export const holdingRoutes = [
     'GET',
     '/portfolios/:id/securities/',
     ({ world, account, params }) => holdingRecords(world, portfolioOf(account, params.id)),
-    { answer: z.array(Holding) },
+    { answer: z.array(PortfolioSecurity) },
   ),
-  route('PUT', '/portfolios/:id/securities/', changeTargets, { answer: z.array(Holding) }),
+  route('PUT', '/portfolios/:id/securities/', changeTargets, { answer: z.array(PortfolioSecurity) }),
   route('GET', '/portfolios/:id/events/', listEvents, { answer: z.array(TradeEvent) }),
   route('GET', '/portfolios/:id/securities/:securityId/events/', listEvents, { answer: z.array(TradeEvent) }),
 ]

@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import fc from 'fast-check'
-import type { Holding, Portfolio } from '../../src/api/records'
+import type { Portfolio, PortfolioSecurity } from '../../src/api/records'
 import { openPlatform } from '../testing/openPlatform'
 
 type Client = ReturnType<ReturnType<typeof openPlatform>['as']>
@@ -177,7 +177,7 @@ const total = (values: (string | number)[]) => values.reduce<number>((sum, value
 
 const checkPortfolio = async (client: Client, each: Portfolio) => {
   const { body: holdings } = await client.get(`/portfolios/${each.id}/securities/`)
-  const value = total(holdings.map((holding: Holding) => holding.value))
+  const value = total(holdings.map((holding: PortfolioSecurity) => holding.value))
   const cash = [each.safe_withdrawable_cash, each.unsettled_cash, each.pending_orders_cash]
   for (const text of [...cash, each.available_securities_value, each.current_balance]) {
     expect(Number(text)).toBeGreaterThanOrEqual(0)
@@ -185,9 +185,10 @@ const checkPortfolio = async (client: Client, each: Portfolio) => {
   expect(total(cash).toFixed(2)).toBe(each.total_cash)
   expect(value).toBeCloseTo(Number(each.available_securities_value), 6)
   expect(pence(each.current_balance)).toBe(Math.round((total(cash) + value) * 100 + 1e-6))
-  if (value) expect(total(holdings.map((holding: Holding) => holding.current_weight))).toBeCloseTo(100, 6)
+  if (value)
+    expect(total(holdings.map((holding: PortfolioSecurity) => holding.current_weight))).toBeCloseTo(100, 6)
   if (pence(each.current_balance)) {
-    const shares = holdings.map((holding: Holding) => holding.current_weight_from_capital_balance)
+    const shares = holdings.map((holding: PortfolioSecurity) => holding.current_weight_from_capital_balance)
     expect(total([...shares, ...each.goal_cash.map((line) => line.amount)])).toBeCloseTo(100, 6)
   }
 

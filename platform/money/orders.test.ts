@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import type { Holding, PendingOrder, TradeEvent } from '../../src/api/records'
+import type { PendingOrder, PortfolioSecurity, TradeEvent } from '../../src/api/records'
 import { openPlatform } from '../testing/openPlatform'
 
 const open = () => {
@@ -13,7 +13,10 @@ const open = () => {
   const settle = () =>
     platform.ask('http://127.0.0.1/__control/settle', 'POST', { email: 'anna@example.com' })
   const values = async (): Promise<[number, string][]> =>
-    (await anna.get('/portfolios/12/securities/')).body.map((each: Holding) => [each.security_id, each.value])
+    (await anna.get('/portfolios/12/securities/')).body.map((each: PortfolioSecurity) => [
+      each.security_id,
+      each.value,
+    ])
   return { ...platform, anna, place, settle, values }
 }
 
@@ -80,7 +83,7 @@ test('rebalancing leads to the target weights, without suspended ETFs', async ()
   await place({ type: 'REBALANCE' })
   await settle()
   const { body } = await anna.get('/portfolios/12/securities/')
-  const weights = body.map((each: Holding) => [each.security_id, each.value])
+  const weights = body.map((each: PortfolioSecurity) => [each.security_id, each.value])
   // ETF 2 stays; ETF 3, left out of the weights, pays for ETF 7. 754.35 in all, two to one.
   expect(weights).toEqual([
     [1, '502.90'],

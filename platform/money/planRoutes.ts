@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import type { BankAccount, Mandate } from '../../src/api/records'
+import type { ClientBankAccount, OpenBankingPayment } from '../../src/api/records'
 import { Id, MandateStatus, NewMandate, RecurringPayments } from '../../src/api/records'
 import { addMonths, todayOf } from '../days'
 import type { Call } from '../http'
@@ -35,18 +35,18 @@ const daysOf = (wish: z.infer<typeof Wish>) =>
     ? { day_of_month: wish.day_of_month, start_day_week: null }
     : { day_of_month: null, start_day_week: wish.start_day_week }
 
-const describeAccount = ({ bank, sort_code, account_number }: BankAccount) =>
+const describeAccount = ({ bank, sort_code, account_number }: ClientBankAccount) =>
   `${bank.title} ${sort_code} ${account_number}`
 
 const PAYEE = 'Brimvale Client Money 04-11-22 87654321'
 
-type Terms = Pick<Mandate, 'portfolio_id' | 'frequency' | 'day_of_month' | 'start_day_week'>
+type Terms = Pick<OpenBankingPayment, 'portfolio_id' | 'frequency' | 'day_of_month' | 'start_day_week'>
 
 export const newPlan = (
   today: string,
   id: Id,
-  terms: Terms & { amount: Units; from: BankAccount },
-): Mandate => {
+  terms: Terms & { amount: Units; from: ClientBankAccount },
+): OpenBankingPayment => {
   const { amount, from, ...rest } = terms
   return {
     id,

@@ -1,11 +1,11 @@
 import type {
   Allowance,
-  BankAccount,
+  ClientBankAccount,
   Day,
-  DirectDebit,
+  DirectDebitSubscription,
   Id,
   ISATransfer,
-  Mandate,
+  OpenBankingPayment,
   PendingOrder,
   Portfolio,
   QuickStart,
@@ -125,7 +125,7 @@ export interface OrderState {
 }
 
 export interface LinkedAccount {
-  record: BankAccount
+  record: ClientBankAccount
   /** Known by open banking. */
   isLinked: boolean
 }
@@ -136,7 +136,7 @@ export interface BankRequest {
   wish:
     | { kind: 'data' }
     | { kind: 'payment'; portfolioId: Id; bankAccountId: Id; amount: Units }
-    | { kind: 'mandate'; plan: Mandate; bankAccountId: Id; enableAutoinvest: boolean }
+    | { kind: 'mandate'; plan: OpenBankingPayment; bankAccountId: Id; enableAutoinvest: boolean }
   /** Back to the app, with the id of this request. */
   returnUri: string
   decision: 'approve' | 'reject' | null
@@ -161,9 +161,9 @@ export interface AccountMoney {
   securityTransactions: TransactionState[]
   bankAccounts: LinkedAccount[]
   bankRequests: BankRequest[]
-  directDebits: DirectDebit[]
+  directDebits: DirectDebitSubscription[]
   /** Savings plans by open banking. */
-  plans: Mandate[]
+  plans: OpenBankingPayment[]
   mandates: MandateState[]
   isaTransfers: { portfolioId: Id; record: ISATransfer }[]
   sippTransfers: { portfolioId: Id | null; record: SIPPTransfer }[]

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { Address } from '../../src/api/records'
+import { ClientAddress } from '../../src/api/records'
 import type { World } from '../world'
 
 const Count = z.coerce.number().int().min(0)
@@ -11,7 +11,7 @@ export const SentAddress = z.object({
   street2: z.string().nullish(),
   city: z.string(),
   postcode: z.string(),
-  country: Address.shape.country,
+  country: ClientAddress.shape.country,
   months_at_address: Count.nullish(),
   years: Count.or(z.literal('')).nullish(),
   months: Count.or(z.literal('')).nullish(),
@@ -19,7 +19,7 @@ export const SentAddress = z.object({
 })
 type SentAddress = z.infer<typeof SentAddress>
 
-export const toAddress = (world: World, { years, months, ...sent }: SentAddress): Address => ({
+export const toAddress = (world: World, { years, months, ...sent }: SentAddress): ClientAddress => ({
   ...sent,
   id: sent.id ?? world.nextId(),
   street2: sent.street2 ?? '',
@@ -27,7 +27,7 @@ export const toAddress = (world: World, { years, months, ...sent }: SentAddress)
 })
 
 /** The current one first. */
-export const toAddresses = (world: World, sent: SentAddress[]): Address[] =>
+export const toAddresses = (world: World, sent: SentAddress[]): ClientAddress[] =>
   sent
     .map((address) => toAddress(world, address))
     .sort((first, second) => Number(second.is_current) - Number(first.is_current))

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { Address, Contact } from '../../src/api/records'
+import { ClientAddress, Contact } from '../../src/api/records'
 import { isDay, todayOf, yearOf } from '../days'
 import type { Call } from '../http'
 import { invalid, notFound, Refusal, readBody, refuseWithText, route } from '../http'
@@ -119,7 +119,7 @@ export const contactRoutes = [
   route('GET', '/contacts/', ({ account }) => account.contacts, { answer: z.array(Contact) }),
   route('POST', '/contacts/', addContact, { answer: Contact }),
   route('PATCH', '/contacts/:id/', changeContact, { answer: Contact }),
-  route('PUT', '/contacts/:id/addresses/', replaceAddresses, { answer: z.array(Address) }),
-  route('POST', '/contacts/:id/addresses/', addAddress, { answer: Address }),
+  route('PUT', '/contacts/:id/addresses/', replaceAddresses, { answer: z.array(ClientAddress) }),
+  route('POST', '/contacts/:id/addresses/', addAddress, { answer: ClientAddress }),
   route('POST', '/contacts/:id/files/', addFile),
 ]

@@ -1,25 +1,25 @@
 import { z } from 'zod'
 import type { PanelAction } from '../../src/api/records'
-import { Id, Panel } from '../../src/api/records'
+import { Id, NotificationPanel } from '../../src/api/records'
 import { addMonths, londonDay, todayOf } from '../days'
 import type { Call } from '../http'
 import { invalid, notFound, readBody, route } from '../http'
 import { findPortfolio } from '../money/lookup'
 import type { Account, World } from '../world'
 
-type Scope = Panel['scope']['type']
+type Scope = NotificationPanel['scope']['type']
 
 interface Texts {
   title: string
   body?: string
   image?: string
   /** Pressable parts of the body, by the name that stands for them there. */
-  variables?: NonNullable<Panel['body']>['variables']
+  variables?: NonNullable<NotificationPanel['body']>['variables']
   action?: PanelAction
   portfolioId?: Id
 }
 
-const panel = (code: string, type: Panel['type'], texts: Texts): Panel => ({
+const panel = (code: string, type: NotificationPanel['type'], texts: Texts): NotificationPanel => ({
   code,
   type,
   title: { content: texts.title },
@@ -150,7 +150,7 @@ const orderPanels = ({ money }: Account) =>
     : []
 
 /** All panels that the client is to see now. */
-const panelsOf = (world: World, account: Account): Panel[] => {
+const panelsOf = (world: World, account: Account): NotificationPanel[] => {
   const { overrides, closedPanels } = account.profile
   const worked = [
     ...accountPanels(account),
@@ -199,6 +199,6 @@ const closePanel = (call: Call) => {
 }
 
 export const panelRoutes = [
-  route('GET', '/notifications/panels/', listPanels, { answer: z.array(Panel) }),
+  route('GET', '/notifications/panels/', listPanels, { answer: z.array(NotificationPanel) }),
   route('POST', '/notifications/close-panel/:code/', closePanel),
 ]

@@ -1,4 +1,4 @@
-import type { Address, Contact, Day } from '../../src/api/records'
+import type { ClientAddress, Contact, Day } from '../../src/api/records'
 import { yearOf } from '../days'
 
 export const UNITED_KINGDOM = 2635167
@@ -6,7 +6,7 @@ export const UNITED_KINGDOM = 2635167
 export const ageOn = (today: Day, birthday: Day) =>
   yearOf(today) - yearOf(birthday) - (today.slice(5) < birthday.slice(5) ? 1 : 0)
 
-export const blankAddress: Omit<Address, 'id'> = {
+export const blankAddress: Omit<ClientAddress, 'id'> = {
   street: '',
   street2: '',
   city: '',

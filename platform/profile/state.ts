@@ -5,7 +5,7 @@ import type {
   Id,
   LoginRequest,
   MarketingReview,
-  Panel,
+  NotificationPanel,
   RecoveryPhrase,
   Report,
   SecondFactor,
@@ -31,7 +31,7 @@ export interface StoredReport {
 /** What a test has set for this client. Absent or null: the platform's own rules. */
 interface ProfileOverrides {
   flags: Record<string, boolean>
-  panels: Record<string, Panel | null>
+  panels: Record<string, NotificationPanel | null>
   checks: Partial<Record<CheckKind, CheckOutcome>>
   /** Fault that the next identity photo is refused for. */
   photoFault: string | null

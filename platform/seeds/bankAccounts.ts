@@ -1,10 +1,10 @@
-import type { BankAccount, Id } from '../../src/api/records'
+import type { ClientBankAccount, Id } from '../../src/api/records'
 import { addDays, londonTime, todayOf } from '../days'
 import { newBankAccount } from '../money/banks'
 import type { LinkedAccount } from '../money/state'
 import type { World } from '../world'
 
-const approved: Partial<BankAccount> = { state: 'APPROVED' }
+const approved: Partial<ClientBankAccount> = { state: 'APPROVED' }
 
 const ofAnna = (world: World): LinkedAccount[] => {
   const nominated = londonTime(addDays(todayOf(world), -60), '12:00')

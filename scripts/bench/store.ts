@@ -7,7 +7,7 @@ import {
   SecurityActions,
   TransactionActions,
 } from '@/store'
-import { aHolding, aPortfolio, aSecurity, aTransaction } from '@/testing'
+import { aPortfolio, aPortfolioSecurity, aSecurity, aTransaction } from '@/testing'
 
 /** What a step costs, beside the size of what it changes. */
 interface Cost {
@@ -33,7 +33,7 @@ const getLoads = (version: number): Load[] => {
   const portfolios = times(20, (id) => aPortfolio({ id, title: `Portfolio ${id}, version ${version}` }))
   const holdings = portfolios.map(({ id }) => ({
     portfolioId: id,
-    securities: times(40, (at) => aHolding({ security_id: at })),
+    securities: times(40, (at) => aPortfolioSecurity({ security_id: at })),
   }))
   const transactions = times(500, (id) => aTransaction({ id, title: `Top-up ${id}, version ${version}` }))
   return [

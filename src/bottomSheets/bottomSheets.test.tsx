@@ -2,7 +2,7 @@ import type { BottomSheetModalProps } from '@gorhom/bottom-sheet'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { SystemSheetService } from '@/services'
 import { createStore, getCurrentFlow, getDraftPortfolio, getParameters, PortfolioActions } from '@/store'
-import { aHolding, aPortfolio, withStore } from '@/testing'
+import { aPortfolio, aPortfolioSecurity, withStore } from '@/testing'
 import { BottomSheetsContainer } from './BottomSheetsContainer'
 
 // The platform's sheet with its footer, always open.
@@ -33,7 +33,10 @@ test('the weights of the portfolio named last are set anew, from zero', async ()
   )
   store.dispatch(
     PortfolioActions.setPortfoliosSecurities(
-      ids.map((portfolioId) => ({ portfolioId, securities: [aHolding({ security_id: portfolioId * 10 })] })),
+      ids.map((portfolioId) => ({
+        portfolioId,
+        securities: [aPortfolioSecurity({ security_id: portfolioId * 10 })],
+      })),
     ),
   )
   for (const portfolioId of ids)

@@ -1,15 +1,15 @@
-import type { Address, Country } from '@/api'
+import type { ClientAddress, Country } from '@/api'
 
 /** An address as forms hold it; one of a contact also tells whether the client lives there now. */
-export type ClientAddress = Pick<Address, 'street' | 'street2' | 'city' | 'postcode' | 'country'> &
-  Partial<Pick<Address, 'is_current'>>
+export type AddressFields = Pick<ClientAddress, 'street' | 'street2' | 'city' | 'postcode' | 'country'> &
+  Partial<Pick<ClientAddress, 'is_current'>>
 
 export const findCountry = (countries: readonly Country[], name?: string | null) =>
   name ? countries.find(({ country }) => country.toLowerCase() === name.toLowerCase()) : undefined
 
 /** The whole address on one line. */
 export const getAddressString = (
-  address: Partial<ClientAddress> | null | undefined,
+  address: Partial<AddressFields> | null | undefined,
   countries: readonly Country[],
 ) => {
   if (!address) return ''
@@ -17,5 +17,5 @@ export const getAddressString = (
   return [address.street, address.street2, address.city, country, address.postcode].filter(Boolean).join(', ')
 }
 
-export const getCurrentAddress = <Entry extends Partial<ClientAddress>>(addresses: readonly Entry[]) =>
+export const getCurrentAddress = <Entry extends Partial<AddressFields>>(addresses: readonly Entry[]) =>
   addresses.find(({ is_current }) => is_current) ?? null

@@ -1,7 +1,7 @@
 export type { AppRelease } from './AppStoreService'
 export { AppStoreService } from './AppStoreService'
 export { AppSyncService } from './AppSyncService'
-export type { ClientAddress } from './addresses'
+export type { AddressFields } from './addresses'
 export { findCountry, getAddressString, getCurrentAddress } from './addresses'
 export { AnalyticService } from './analytics/AnalyticService'
 export { AppsFlyerService } from './analytics/AppsFlyerService'

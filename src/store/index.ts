@@ -144,7 +144,7 @@ export {
 } from './pendingOrders'
 export type {
   ChartEvents,
-  DescribedHolding,
+  DescribedPortfolioSecurity,
   DraftSecurity,
   PastPerformance,
   PortfolioHistory,

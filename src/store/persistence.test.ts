@@ -1,7 +1,7 @@
 import type { KeyValueStorage } from '@/device'
 import { log } from '@/device'
 import { StoreService } from '@/services'
-import { aClient, aHolding, aPortfolio, aSecurity } from '@/testing'
+import { aClient, aPortfolio, aPortfolioSecurity, aSecurity } from '@/testing'
 import { AppActions } from './app'
 import { AuthActions } from './auth'
 import { ClientActions } from './client'
@@ -33,7 +33,9 @@ const portfolios = [aPortfolio({ id: 12, title: 'Savings' })]
 const fill = ({ dispatch }: AppStore) => {
   dispatch(ClientActions.setClient({ client: aClient({ email: 'ada@example.com' }) }))
   dispatch(PortfolioActions.setPortfolios({ portfolios }))
-  dispatch(PortfolioActions.setPortfoliosSecurities([{ portfolioId: 12, securities: [aHolding()] }]))
+  dispatch(
+    PortfolioActions.setPortfoliosSecurities([{ portfolioId: 12, securities: [aPortfolioSecurity()] }]),
+  )
   dispatch(SecurityActions.setSecurities({ securities }))
   dispatch(FeatureActions.setFeatures({ features: { onfido: true } }))
   dispatch(NetworkActions.setCache({ url: '/portfolios/', cache: { etag: '"1"', data: portfolios } }))

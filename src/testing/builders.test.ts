@@ -2,12 +2,12 @@
 import * as records from '../api/records'
 import * as builders from './builders'
 
-const { aBankAccount, aBreakdown, aClient, aCollectionGroup, aContact, aHolding, aPanel } = builders
+const { aBankAccount, aBreakdown, aClient, aCollectionGroup, aContact, aPortfolioSecurity, aPanel } = builders
 const { aPendingOrder, aPortfolio, aPreset, aQuickStart, aReport, aSecurity, aStory } = builders
 
 test.each([
   ['a portfolio', records.Portfolio, aPortfolio()],
-  ['a holding', records.Holding, aHolding()],
+  ['a holding', records.PortfolioSecurity, aPortfolioSecurity()],
   ['a preset', records.Preset, aPreset()],
   ['a savings plan', records.QuickStart, aQuickStart()],
   ['a trade event', records.TradeEvent, builders.aTradeEvent()],
@@ -16,10 +16,10 @@ test.each([
   ['a breakdown', records.Breakdown, aBreakdown()],
   ['an order', records.PendingOrder, aPendingOrder()],
   ['a transaction', records.Transaction, builders.aTransaction()],
-  ['a bank account', records.BankAccount, aBankAccount()],
+  ['a bank account', records.ClientBankAccount, aBankAccount()],
   ['a client', records.Client, aClient()],
   ['a contact', records.Contact, aContact()],
-  ['a panel', records.Panel, aPanel()],
+  ['a panel', records.NotificationPanel, aPanel()],
   ['a report', records.Report, aReport()],
   ['a story', records.Story, aStory()],
 ])('%s is what the platform could send', (_, schema, record) => {

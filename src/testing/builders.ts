@@ -1,18 +1,18 @@
 // Whole valid records of the platform for tests. A test names only what matters to it:
 // aPortfolio({ manage_type: 'DIY' }).
 import type {
-  Address,
-  BankAccount,
   Breakdown,
   Client,
+  ClientAddress,
+  ClientBankAccount,
   Collection,
   CollectionGroup,
   Contact,
   Equity,
-  Holding,
-  Panel,
+  NotificationPanel,
   PendingOrder,
   Portfolio,
+  PortfolioSecurity,
   Preset,
   QuickStart,
   Report,
@@ -86,7 +86,7 @@ export const aPortfolio = builder<Portfolio>({
   isa: null,
 })
 
-export const aHolding = builder<Holding>({
+export const aPortfolioSecurity = builder<PortfolioSecurity>({
   security_id: 1,
   target_weight: '100',
   current_weight: '100',
@@ -258,7 +258,7 @@ export const aTransaction = builder<Transaction>({
 })
 
 /** Approved and nominated. */
-export const aBankAccount = builder<BankAccount>({
+export const aBankAccount = builder<ClientBankAccount>({
   id: 1,
   sort_code: '04-00-04',
   account_number: '12345678',
@@ -294,7 +294,7 @@ export const aClient = builder<Client>({
 })
 
 /** The current one. */
-export const anAddress = builder<Address>({
+export const anAddress = builder<ClientAddress>({
   id: 1,
   street: '1 High Street',
   street2: '',
@@ -331,7 +331,7 @@ export const aContact = builder<Contact>({
   document_bill_filled: false,
 })
 
-export const aPanel = builder<Panel>({
+export const aPanel = builder<NotificationPanel>({
   code: 'add-funds',
   type: 'NOTICE',
   title: { content: 'Add funds' },

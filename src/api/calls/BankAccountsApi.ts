@@ -1,8 +1,16 @@
 import { api } from '../client/api'
 import { upload } from '../client/upload'
-import type { BankAccount, BankLinkStatus, BankRequest, Check, Decimal, Id, PaymentStatus } from '../records'
+import type {
+  BankLinkStatus,
+  BankRequest,
+  Check,
+  ClientBankAccount,
+  Decimal,
+  Id,
+  PaymentStatus,
+} from '../records'
 
-type Numbers = Pick<BankAccount, 'sort_code' | 'account_number'>
+type Numbers = Pick<ClientBankAccount, 'sort_code' | 'account_number'>
 
 interface NewPayment {
   /** The portfolio. */
@@ -14,12 +22,12 @@ interface NewPayment {
 }
 
 export const BankAccountsApi = {
-  getBankAccounts: () => api.get<BankAccount[]>('/bank-accounts/'),
+  getBankAccounts: () => api.get<ClientBankAccount[]>('/bank-accounts/'),
   /** Those linked through open banking. */
-  getTrueLayerAccounts: () => api.get<BankAccount[]>('/bank-accounts/?isTrueLayer=1'),
-  createBankAccount: (fields: Numbers) => api.post<BankAccount>('/bank-accounts/', fields),
+  getTrueLayerAccounts: () => api.get<ClientBankAccount[]>('/bank-accounts/?isTrueLayer=1'),
+  createBankAccount: (fields: Numbers) => api.post<ClientBankAccount>('/bank-accounts/', fields),
   updateBankAccount: (id: Id, fields: Partial<Numbers>) =>
-    api.patch<BankAccount>(`/bank-accounts/${id}/`, fields),
+    api.patch<ClientBankAccount>(`/bank-accounts/${id}/`, fields),
   setNominatedBankAccount: (id: Id) => api.post(`/bank-accounts/${id}/nominate/`),
   uploadFile: (id: Id, uri: string) =>
     upload(api, 'post', `/bank-accounts/${id}/files/`, {

@@ -1,11 +1,11 @@
 import { api } from '../client/api'
 import { upload } from '../client/upload'
-import type { Address, Check, Contact, Id } from '../records'
+import type { Check, ClientAddress, Contact, Id } from '../records'
 
 type ContactFields = Partial<Omit<Contact, 'id' | 'role' | 'age'>>
 
 /** The forms also carry the entered duration. */
-type NewAddress = Omit<Address, 'id'> & { years?: number; months?: number }
+type NewAddress = Omit<ClientAddress, 'id'> & { years?: number; months?: number }
 
 /** People of the account, and their identity checks. */
 export const ContactApi = {
@@ -13,10 +13,10 @@ export const ContactApi = {
   createContact: (fields: ContactFields) => api.post<Contact>('/contacts/', fields),
   updateContact: (id: Id, fields: ContactFields) => api.patch<Contact>(`/contacts/${id}/`, fields),
   createAddress: (contactId: Id, address: NewAddress) =>
-    api.post<Address>(`/contacts/${contactId}/addresses/`, address),
+    api.post<ClientAddress>(`/contacts/${contactId}/addresses/`, address),
   /** Replaces the whole history. */
   setAddresses: (contactId: Id, addresses: (NewAddress & { id?: Id })[]) =>
-    api.put<Address[]>(`/contacts/${contactId}/addresses/`, addresses),
+    api.put<ClientAddress[]>(`/contacts/${contactId}/addresses/`, addresses),
   uploadFile: (id: Id, field: 'document_selfie' | 'document_passport' | 'document_bill', uri: string) =>
     upload(api, 'post', `/contacts/${id}/files/`, { uri, part: field, getName: () => `${id}_${field}.jpg` }),
   confirmPhone: (phone: string) => api.post('/contacts/phone_confirmation/', { phone }),

@@ -1,5 +1,5 @@
 import { api } from '../client/api'
-import type { Id, NotificationSetting, Panel } from '../records'
+import type { Id, NotificationPanel, NotificationSetting } from '../records'
 
 export interface PanelQuery {
   scope?: 'CLIENT' | 'PORTFOLIO'
@@ -10,7 +10,8 @@ export const NotificationApi = {
   fetchNotifications: () => api.get<NotificationSetting[]>('/notifications/'),
   updateNotification: (type: NotificationSetting['type'], enabled: boolean) =>
     api.patch<NotificationSetting>(`/notifications/${type}/`, { enabled }),
-  fetchNotificationPanels: (query: PanelQuery = {}) => api.get<Panel[]>('/notifications/panels/', query),
+  fetchNotificationPanels: (query: PanelQuery = {}) =>
+    api.get<NotificationPanel[]>('/notifications/panels/', query),
   closeNotificationPanel: (code: string, details?: { isa_transfer_id: Id }) =>
     api.post(`/notifications/close-panel/${code}/`, details),
 }

@@ -2,7 +2,6 @@ import { api } from '../client/api'
 import type {
   ContributionPoint,
   Decimal,
-  Holding,
   Id,
   IncomePoint,
   ISATransfer,
@@ -10,6 +9,7 @@ import type {
   OnboardingState,
   PerformancePoint,
   Portfolio,
+  PortfolioSecurity,
   Preset,
   PresetPerformancePoint,
   QuickStart,
@@ -33,10 +33,10 @@ const getSelfSelectedFields = (type: PortfolioType, preset?: Id, agreed?: boolea
 export const PortfolioApi = {
   fetchPortfolios: () => api.get<Portfolio[]>('/portfolios/'),
   fetchPortfolio: (id: Id) => api.get<Portfolio>(`/portfolios/${id}/`),
-  fetchSecurities: (id: Id) => api.get<Holding[]>(`/portfolios/${id}/securities/`),
+  fetchSecurities: (id: Id) => api.get<PortfolioSecurity[]>(`/portfolios/${id}/securities/`),
   /** Replaces the target weights. */
   setPortfolioSecurities: (id: Id, securities: { security_id: Id; target_weight: Decimal | null }[]) =>
-    api.put<Holding[]>(
+    api.put<PortfolioSecurity[]>(
       `/portfolios/${id}/securities/`,
       securities.map(({ security_id, target_weight }) => ({ security_id, target_weight })),
     ),

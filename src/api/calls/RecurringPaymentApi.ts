@@ -1,11 +1,11 @@
 import { api } from '../client/api'
 import type {
   Decimal,
-  DirectDebit,
+  DirectDebitSubscription,
   Id,
-  Mandate,
   MandateStatus,
   NewMandate,
+  OpenBankingPayment,
   RecurringPayments,
 } from '../records'
 
@@ -18,7 +18,7 @@ interface DirectDebitFields {
   enable_autoinvest?: boolean
 }
 
-type OpenBankingFields = Pick<Mandate, 'portfolio_id' | 'amount' | 'frequency'> & {
+type OpenBankingFields = Pick<OpenBankingPayment, 'portfolio_id' | 'amount' | 'frequency'> & {
   day_of_month?: number | string | null
   start_day_week?: number | null
   is_confirm: boolean
@@ -31,9 +31,9 @@ type OpenBankingFields = Pick<Mandate, 'portfolio_id' | 'amount' | 'frequency'> 
 export const RecurringPaymentApi = {
   getOpenBankingPayments: () => api.get<RecurringPayments>('/recurring-payments/'),
   createDirectDebit: (fields: DirectDebitFields) =>
-    api.post<DirectDebit>('/direct-debit/subscriptions/', fields),
+    api.post<DirectDebitSubscription>('/direct-debit/subscriptions/', fields),
   updateDirectDebit: (id: Id, fields: Partial<DirectDebitFields>) =>
-    api.patch<DirectDebit>(`/direct-debit/subscriptions/${id}/`, fields),
+    api.patch<DirectDebitSubscription>(`/direct-debit/subscriptions/${id}/`, fields),
   removeDirectDebit: (id: Id) => api.delete(`/direct-debit/subscriptions/${id}/`),
   createOpenBankingPayment: (fields: OpenBankingFields) =>
     api.post<NewMandate>('/open-banking/recurring/', fields),

@@ -12,7 +12,8 @@ import type {
 export interface SecurityQuery {
   search?: string | null
   collection_id?: Id | null
-  ordering?: 'ter' | '-ter' | 'estimated_yield' | '-estimated_yield' | null
+  /** A minus sorts downwards; without a value the platform sorts by relevance. */
+  ordering?: ('ter' | '-ter' | 'estimated_yield' | '-estimated_yield' | null)[] | null
   asset_class?: AssetClass[] | null
   dividends_type?: Security['dividends_type'] | null
   provider?: string | null

@@ -112,7 +112,9 @@ const calls: Calls = {
     closeNotificationPanel: ['impact'],
   },
   SecuritiesApi: {
-    fetchSecurities: [{ asset_class: ['STOCK', 'BOND'], provider: null, esg: true, ordering: '-ter' }],
+    fetchSecurities: [
+      { asset_class: ['STOCK', 'BOND'], provider: null, esg: true, ordering: ['-ter', null] },
+    ],
     fetchSecurity: [1],
     fetchSecurityHistory: [1],
     fetchSecurityTotalReturns: [1],

@@ -65,7 +65,7 @@ export type Allowance = z.infer<typeof Allowance>
 export const Allowances = z.object({ isa: Allowance, sipp: Allowance })
 export type Allowances = z.infer<typeof Allowances>
 
-export const Address = z.object({
+export const ClientAddress = z.object({
   id: Id,
   street: z.string(),
   street2: z.string(),
@@ -75,7 +75,7 @@ export const Address = z.object({
   months_at_address: z.number(),
   is_current: z.boolean(),
 })
-export type Address = z.infer<typeof Address>
+export type ClientAddress = z.infer<typeof ClientAddress>
 
 export const Contact = z.object({
   id: Id,
@@ -97,7 +97,7 @@ export const Contact = z.object({
   national_client_identifier: z.string().nullable(),
   passport_number: z.string().nullable(),
   /** The current one first. */
-  addresses: z.array(Address),
+  addresses: z.array(ClientAddress),
   document_selfie_filled: z.boolean(),
   document_passport_filled: z.boolean(),
   document_bill_filled: z.boolean(),
@@ -109,11 +109,11 @@ export const Company = z.object({
   uk_number: z.string(),
   lei_number: z.string(),
   business_types: z.array(z.object({ title: z.string() })),
-  addresses: z.array(Address),
+  addresses: z.array(ClientAddress),
 })
 export type Company = z.infer<typeof Company>
 
-export const SignificantControl = z.object({ name: z.string(), addresses: z.array(Address) })
+export const SignificantControl = z.object({ name: z.string(), addresses: z.array(ClientAddress) })
 export type SignificantControl = z.infer<typeof SignificantControl>
 
 /** A login elsewhere that waits for this client's word. */

@@ -8,7 +8,7 @@ export const PanelAction = z.object({
 })
 export type PanelAction = z.infer<typeof PanelAction>
 
-export const Panel = z.object({
+export const NotificationPanel = z.object({
   code: z.string(),
   type: z.enum(['WARNING', 'NOTICE', 'AWAITING', 'PROMO', 'ISA_TRANSFER_PANEL', 'TFA_SETUP_DEADLINE']),
   title: z.object({ content: z.string() }),
@@ -27,7 +27,7 @@ export const Panel = z.object({
     params: z.object({ portfolio_id: Id.optional() }),
   }),
 })
-export type Panel = z.infer<typeof Panel>
+export type NotificationPanel = z.infer<typeof NotificationPanel>
 
 export const NotificationSetting = z.object({ type: z.enum(['PROMO', 'NEWS']), enabled: z.boolean() })
 export type NotificationSetting = z.infer<typeof NotificationSetting>

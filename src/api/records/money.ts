@@ -44,7 +44,7 @@ export const TransactionPage = z.object({
 })
 export type TransactionPage = z.infer<typeof TransactionPage>
 
-export const BankAccount = z.object({
+export const ClientBankAccount = z.object({
   id: Id,
   sort_code: z.string(),
   account_number: z.string(),
@@ -58,20 +58,20 @@ export const BankAccount = z.object({
     recurring_payment_support: z.boolean(),
   }),
 })
-export type BankAccount = z.infer<typeof BankAccount>
+export type ClientBankAccount = z.infer<typeof ClientBankAccount>
 
 /** A savings plan by direct debit. */
-export const DirectDebit = z.object({
+export const DirectDebitSubscription = z.object({
   id: Id,
   goal: Id,
   amount: Decimal,
   day_of_month: z.number(),
   enable_autoinvest: z.boolean(),
 })
-export type DirectDebit = z.infer<typeof DirectDebit>
+export type DirectDebitSubscription = z.infer<typeof DirectDebitSubscription>
 
 /** A savings plan by open banking. */
-export const Mandate = z.object({
+export const OpenBankingPayment = z.object({
   id: Id,
   portfolio_id: Id,
   amount: Decimal,
@@ -86,11 +86,11 @@ export const Mandate = z.object({
   valid_to: Day,
   reference: z.string(),
 })
-export type Mandate = z.infer<typeof Mandate>
+export type OpenBankingPayment = z.infer<typeof OpenBankingPayment>
 
 export const RecurringPayments = z.object({
-  open_banking: z.array(Mandate),
-  direct_debit: z.array(DirectDebit),
+  open_banking: z.array(OpenBankingPayment),
+  direct_debit: z.array(DirectDebitSubscription),
 })
 export type RecurringPayments = z.infer<typeof RecurringPayments>
 
@@ -112,7 +112,7 @@ export type BankLinkStatus = z.infer<typeof BankLinkStatus>
 export const PaymentStatus = z.object({
   state: z.enum(['PENDING', 'EXECUTED', 'REJECTED', 'FAILED', 'CANCELLED']),
   amount: Decimal,
-  bank_account_state: BankAccount.shape.state,
+  bank_account_state: ClientBankAccount.shape.state,
 })
 export type PaymentStatus = z.infer<typeof PaymentStatus>
 

@@ -57,7 +57,7 @@ export const Portfolio = z.object({
 export type Portfolio = z.infer<typeof Portfolio>
 
 /** One ETF of a portfolio. */
-export const Holding = z.object({
+export const PortfolioSecurity = z.object({
   security_id: Id,
   target_weight: Decimal.nullable(),
   current_weight: Decimal,
@@ -68,7 +68,7 @@ export const Holding = z.object({
   available_value: Decimal,
   stats: Stats,
 })
-export type Holding = z.infer<typeof Holding>
+export type PortfolioSecurity = z.infer<typeof PortfolioSecurity>
 
 export const PresetLine = z.object({ id: Id, security_id: Id, title: z.string(), amount: z.number() })
 export type PresetLine = z.infer<typeof PresetLine>

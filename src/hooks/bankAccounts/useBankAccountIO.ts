@@ -1,9 +1,9 @@
-import type { BankAccount } from '@/api'
+import type { ClientBankAccount } from '@/api'
 import { BankAccountsApi } from '@/api'
 import { BankAccountActions } from '@/store'
 import { useIO } from '../io/useIO'
 
-export type BankAccountFields = Pick<BankAccount, 'sort_code' | 'account_number'>
+export type BankAccountFields = Pick<ClientBankAccount, 'sort_code' | 'account_number'>
 
 export const useBankAccountIO = () => {
   const { isIO, runIO } = useIO()

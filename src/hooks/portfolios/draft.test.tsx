@@ -1,8 +1,8 @@
 import { renderHook } from '@testing-library/react-native'
-import type { Holding, PendingOrder } from '@/api'
+import type { PendingOrder, PortfolioSecurity } from '@/api'
 import type { AppStore, DraftSecurity } from '@/store'
 import { createStore, PendingOrderActions, PortfolioActions } from '@/store'
-import { aHolding, aPendingOrder, aPortfolio, withStore } from '@/testing'
+import { aPendingOrder, aPortfolio, aPortfolioSecurity, withStore } from '@/testing'
 import { useAllocation } from './useAllocation'
 import { useDraftSecurities } from './useDraftSecurities'
 import { usePortfolioDraftSecurity } from './usePortfolioDraftSecurity'
@@ -13,9 +13,9 @@ beforeAll(async () => {
   store = (await createStore()).store
 })
 
-const hold = (portfolio: Parameters<typeof aPortfolio>[0], ...holdings: Partial<Holding>[]) => {
+const hold = (portfolio: Parameters<typeof aPortfolio>[0], ...holdings: Partial<PortfolioSecurity>[]) => {
   store.dispatch(PortfolioActions.setPortfolios({ portfolios: [aPortfolio(portfolio)] }))
-  const securities = holdings.map(aHolding)
+  const securities = holdings.map(aPortfolioSecurity)
   store.dispatch(PortfolioActions.setPortfoliosSecurities([{ portfolioId, securities }]))
 }
 

@@ -1,4 +1,4 @@
-import type { Holding } from '@/api'
+import type { PortfolioSecurity } from '@/api'
 import { PortfolioApi } from '@/api'
 import { compare, isZero } from '@/services'
 import { fetchPortfolioIO, getETFPortfolios, getPortfoliosRevision, PortfolioActions } from '@/store'
@@ -11,12 +11,12 @@ interface OfPortfolio {
   portfolioId: number
 }
 
-type Target = Pick<Holding, 'security_id' | 'target_weight'>
+type Target = Pick<PortfolioSecurity, 'security_id' | 'target_weight'>
 
 const withTarget = (securities: Target[]) => securities.filter((security) => !isZero(security.target_weight))
 
 /** An ETF at 0 may be gone, or kept for what is still held of it. */
-const hasTargets = (holdings: Holding[], targets: Target[]) => {
+const hasTargets = (holdings: PortfolioSecurity[], targets: Target[]) => {
   const wanted = withTarget(targets)
   const held = withTarget(holdings)
   return (
@@ -59,7 +59,7 @@ export const usePortfolioSecuritiesIO = () => {
    * tell: saving them again does no harm.
    */
   const setPortfolioSecuritiesIO = ({ portfolioId, securities }: OfPortfolio & { securities: Target[] }) => {
-    const saveInStore = (holdings: Holding[]) =>
+    const saveInStore = (holdings: PortfolioSecurity[]) =>
       PortfolioActions.saveTargetWeights({ portfolioId, securities: holdings })
 
     return runIO(() => PortfolioApi.setPortfolioSecurities(portfolioId, securities), {

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import type { ApiResponse } from '@/api'
 import { PostcodesApi } from '@/api'
-import type { ClientAddress } from '@/services'
+import type { AddressFields } from '@/services'
 import type { AppStore } from '@/store'
 import { createStore } from '@/store'
 import { AddressListSheet } from './AddressListSheet'
@@ -40,7 +40,7 @@ test.each([
 
 const answers: Record<string, (answer: Partial<Answer>) => Promise<void>> = {}
 let store: AppStore
-const chosen: ClientAddress[] = []
+const chosen: AddressFields[] = []
 
 const Sheet = ({ postcode }: { postcode: string }) => (
   <Provider store={store}>

@@ -2,7 +2,7 @@ import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import type { Ref } from 'react'
 import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import type { ClientAddress } from '@/services'
+import type { AddressFields } from '@/services'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
 import { Touchable } from '../../ui/Touchable'
@@ -14,7 +14,7 @@ import { useAddressList } from './useAddressList'
 type AddressListSheetProps = {
   ref?: Ref<BottomSheetHandle>
   postcode?: string
-  onSelectAddress: (address: ClientAddress) => void
+  onSelectAddress: (address: AddressFields) => void
 }
 
 const { grid, margin } = Metrics
@@ -24,7 +24,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
     row: { backgroundColor: colors.background, paddingHorizontal: margin, paddingVertical: grid * 3 },
   })
 
-const toLine = ({ street, street2, city, postcode }: ClientAddress) =>
+const toLine = ({ street, street2, city, postcode }: AddressFields) =>
   [street, street2, city, postcode].filter(Boolean).join(', ')
 
 /** Lets the client pick an address of a postcode. */

@@ -1,5 +1,5 @@
 import type { Country, PostcodesApi } from '@/api'
-import type { ClientAddress } from '@/services'
+import type { AddressFields } from '@/services'
 import { findCountry } from '@/services'
 
 type Answer = Awaited<ReturnType<typeof PostcodesApi.searchByPostcode>>
@@ -22,7 +22,7 @@ export const toClientAddress = (
   { line_1, line_2, line_3, post_town, country }: FoundAddress,
   postcode: string,
   countries: readonly Country[],
-): ClientAddress => {
+): AddressFields => {
   const name = partsOfUK.includes(country?.toLowerCase() ?? '') ? 'United Kingdom' : country
   return {
     street: line_3 ? `${line_1} ${line_2}` : line_1,

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react'
 import { PostcodesApi } from '@/api'
 import { useAppStore } from '@/hooks'
-import type { ClientAddress } from '@/services'
+import type { AddressFields } from '@/services'
 import { getCountries } from '@/store'
 import { toClientAddress } from './toClientAddress'
 
 /** The addresses of a postcode; an answer for one that has been replaced since is dropped. */
 export const useAddressList = (postcode: string | undefined) => {
   const { getState } = useAppStore()
-  const [addressList, setAddressList] = useState<ClientAddress[]>([])
+  const [addressList, setAddressList] = useState<AddressFields[]>([])
   const [fetching, setFetching] = useState(false)
 
   useEffect(() => {

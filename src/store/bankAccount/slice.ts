@@ -1,9 +1,9 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
-import type { BankAccount } from '@/api'
+import type { ClientBankAccount } from '@/api'
 
 export interface BankAccountState {
-  items: BankAccount[]
+  items: ClientBankAccount[]
   /** The accounts linked through open banking: instant payments can be drawn from them. */
   trueLayerAccountIds: number[]
 }
@@ -14,10 +14,13 @@ const slice = createSlice({
   name: 'bankAccounts',
   initialState,
   reducers: {
-    setBankAccounts: (state, { payload }: PayloadAction<{ accounts: BankAccount[] }>) => {
+    setBankAccounts: (state, { payload }: PayloadAction<{ accounts: ClientBankAccount[] }>) => {
       state.items = payload.accounts
     },
-    setTrueLayerAccounts: (state, { payload }: PayloadAction<{ accounts: Pick<BankAccount, 'id'>[] }>) => {
+    setTrueLayerAccounts: (
+      state,
+      { payload }: PayloadAction<{ accounts: Pick<ClientBankAccount, 'id'>[] }>,
+    ) => {
       state.trueLayerAccountIds = payload.accounts.map(({ id }) => id)
     },
     reset: () => initialState,

@@ -1,4 +1,4 @@
-import type { Decimal, DirectDebit, ISATransfer, Manage, Wrapper } from '@/api'
+import type { Decimal, DirectDebitSubscription, ISATransfer, Manage, Wrapper } from '@/api'
 import type { RestrictionType } from '@/services'
 
 /** What a journey and its screens share. Null clears a choice. Amounts are decimal texts, as they are sent. */
@@ -29,7 +29,7 @@ export interface FlowParameters {
   paymentId?: number
   transactionId?: number
   orderId?: number
-  subscription?: Partial<DirectDebit>
+  subscription?: Partial<DirectDebitSubscription>
   type?: 'SELL'
   restrictionType?: RestrictionType
   /** The order is a sale, with which the platform switches AutoInvest off. */

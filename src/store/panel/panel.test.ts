@@ -1,4 +1,4 @@
-import type { Panel } from '@/api'
+import type { NotificationPanel } from '@/api'
 import { aPanel } from '@/testing'
 import { stateAfter } from '../stateAfter'
 import type { PanelAnswer } from './slice'
@@ -7,7 +7,7 @@ import { PanelActions } from './slice'
 const ofPortfolio = (portfolio_id: number, code: string) =>
   aPanel({ code, scope: { type: 'PORTFOLIO', params: { portfolio_id } } })
 
-const toCodes = (panels: Panel[]) => panels.map(({ code }) => code)
+const toCodes = (panels: NotificationPanel[]) => panels.map(({ code }) => code)
 
 const before = [aPanel({ code: 'old' }), ofPortfolio(7, 'old-7'), ofPortfolio(9, 'old-9')]
 

@@ -1,24 +1,24 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
-import type { Panel } from '@/api'
+import type { NotificationPanel } from '@/api'
 
 export interface PanelState {
   /** Shown on the dashboard. */
-  client: Panel[]
+  client: NotificationPanel[]
   /** By portfolio id. */
-  portfolios: Record<string, Panel[]>
+  portfolios: Record<string, NotificationPanel[]>
 }
 
 /** The panels of one request, with the query that asked for them. */
 export interface PanelAnswer {
-  panels?: Panel[]
-  scope?: Panel['scope']['type']
+  panels?: NotificationPanel[]
+  scope?: NotificationPanel['scope']['type']
   portfolio_id?: number
 }
 
 const initialState: PanelState = { client: [], portfolios: {} }
 
-const groupByPortfolio = (panels: Panel[]) => {
+const groupByPortfolio = (panels: NotificationPanel[]) => {
   const groups: PanelState['portfolios'] = {}
   for (const panel of panels) {
     const id = String(panel.scope.params.portfolio_id)
@@ -33,7 +33,8 @@ const slice = createSlice({
   reducers: {
     setPanels: (state, { payload }: PayloadAction<PanelAnswer>) => {
       const { panels = [], scope, portfolio_id } = payload
-      const ofScope = (type: Panel['scope']['type']) => panels.filter((panel) => panel.scope?.type === type)
+      const ofScope = (type: NotificationPanel['scope']['type']) =>
+        panels.filter((panel) => panel.scope?.type === type)
       if (!scope) state.portfolios = groupByPortfolio(ofScope('PORTFOLIO'))
       if (!scope || scope === 'CLIENT') state.client = ofScope('CLIENT')
       if (scope === 'PORTFOLIO' && portfolio_id) state.portfolios[portfolio_id] = ofScope('PORTFOLIO')

@@ -1,4 +1,5 @@
 import type { IncomePoint, ISATransfer, OnboardingState, TradeEvent } from '@/api'
+import { createAppSelector } from '../createAppSelector'
 import type { RootState } from '../types'
 import type { ChartEvents, QuickStartDraft } from './state'
 import { emptyQuickStart } from './state'
@@ -45,7 +46,10 @@ export const getQuickStarts = ({ portfolio }: RootState) => portfolio.quickstart
 export const getPortfolioQuickStart = ({ portfolio }: RootState, portfolioId: number): QuickStartDraft =>
   portfolio.quickstarts[portfolioId] ?? emptyQuickStart
 
-export const getDraftQuickStart = ({ portfolio }: RootState) => portfolio.draft_quickstart
+export const getDraftQuickStart = createAppSelector(
+  [(state) => state.portfolio.draft_quickstart],
+  (draft): QuickStartDraft => ({ ...emptyQuickStart, ...draft }),
+)
 
 export const getPortfolioISATransfersProgress = ({ portfolio }: RootState, portfolioId: number) =>
   portfolio.transfers_from_nominees[portfolioId] ?? noTransfers

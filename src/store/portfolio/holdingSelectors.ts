@@ -1,4 +1,4 @@
-import type { Holding, Security } from '@/api'
+import type { PortfolioSecurity, Security } from '@/api'
 import { createAppSelector, getId } from '../createAppSelector'
 import { getSecuritiesById } from '../securities'
 import type { RootState } from '../types'
@@ -7,9 +7,11 @@ import { getDIYPortfolios } from './selectors'
 import { sortHoldings } from './sorting'
 
 /** A holding with all that is known of its ETF, which may have left the universe. */
-export type DescribedHolding = Holding & Partial<Security> & Pick<Security, 'is_trading_available'>
+export type DescribedPortfolioSecurity = PortfolioSecurity &
+  Partial<Security> &
+  Pick<Security, 'is_trading_available'>
 
-const noHoldings: Holding[] = []
+const noHoldings: PortfolioSecurity[] = []
 
 const getHoldings = (state: RootState) => state.portfolio.securities
 
@@ -21,7 +23,7 @@ export const getPortfolioSecurities = createAppSelector(
 
 export const getDescribedPortfolioSecurities = createAppSelector(
   [getPortfolioSecurities, getSecuritiesById],
-  (holdings, securities): DescribedHolding[] =>
+  (holdings, securities): DescribedPortfolioSecurity[] =>
     holdings.map((holding) => ({
       is_trading_available: true,
       ...securities.get(holding.security_id),

@@ -15,7 +15,7 @@ export {
   getQuickStarts,
 } from './detailSelectors'
 export { getAvailableCash } from './getAvailableCash'
-export type { DescribedHolding } from './holdingSelectors'
+export type { DescribedPortfolioSecurity } from './holdingSelectors'
 export {
   getDescribedPortfolioSecurities,
   getPortfolioSecurities,

@@ -1,5 +1,5 @@
 import type { Portfolio } from '@/api'
-import { aHolding, aPortfolio, aQuickStart, aSecurity, aTradeEvent } from '@/testing'
+import { aPortfolio, aPortfolioSecurity, aQuickStart, aSecurity, aTradeEvent } from '@/testing'
 import { FeatureActions } from '../features'
 import { SecurityActions } from '../securities'
 import { stateAfter } from '../stateAfter'
@@ -100,8 +100,8 @@ it('describes each holding by its ETF, also when that has left the universe', ()
       {
         portfolioId: 12,
         securities: [
-          aHolding({ security_id: 2, target_weight: '40' }),
-          aHolding({ security_id: 1, target_weight: '60', value: '7.00' }),
+          aPortfolioSecurity({ security_id: 2, target_weight: '40' }),
+          aPortfolioSecurity({ security_id: 1, target_weight: '60', value: '7.00' }),
         ],
       },
     ]),
@@ -120,7 +120,7 @@ it('finds the portfolios that hold an ETF', () => {
   const state = stateAfter(
     load({ id: 12 }, { id: 13 }, { id: 16, manage_type: 'MANAGED' }),
     PortfolioActions.setPortfoliosSecurities(
-      [12, 16].map((portfolioId) => ({ portfolioId, securities: [aHolding({ security_id: 1 })] })),
+      [12, 16].map((portfolioId) => ({ portfolioId, securities: [aPortfolioSecurity({ security_id: 1 })] })),
     ),
   )
   expect(getIds(portfolio.getPortfoliosBySecurity(state, 1))).toEqual([12])
@@ -161,7 +161,7 @@ it('keeps the events of a chart and whether it shows them apart for the portfoli
 })
 
 it('lets trading go on as soon as the target weights are saved', () => {
-  const securities = [aHolding({ target_weight: '100' })]
+  const securities = [aPortfolioSecurity({ target_weight: '100' })]
   const state = stateAfter(
     load({ id: 12, weights_setup_needed: true }, { id: 13, weights_setup_needed: true }),
     PortfolioActions.saveTargetWeights({ portfolioId: 12, securities }),

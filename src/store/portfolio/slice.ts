@@ -1,11 +1,11 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type {
-  Holding,
   IncomePoint,
   ISATransfer,
   OnboardingState,
   Portfolio,
+  PortfolioSecurity,
   PresetPerformancePoint,
   QuickStart,
   SIPPTransfer,
@@ -93,13 +93,13 @@ export const { reducer, actions: PortfolioActions } = createSlice({
 
     setPortfoliosSecurities: (
       state,
-      { payload }: PayloadAction<Asked<{ portfolioId: number; securities: Holding[] }>[]>,
+      { payload }: PayloadAction<Asked<{ portfolioId: number; securities: PortfolioSecurity[] }>[]>,
     ) => {
       for (const { portfolioId, securities, askedIn } of payload)
         if (!isOutdated(state, portfolioId, askedIn)) state.securities[portfolioId] = securities
     },
     /** The platform has saved new target weights and answered the holdings: trading can go on at once. */
-    saveTargetWeights: (state, { payload }: ForPortfolio<{ securities: Holding[] }>) => {
+    saveTargetWeights: (state, { payload }: ForPortfolio<{ securities: PortfolioSecurity[] }>) => {
       state.securities[payload.portfolioId] = payload.securities
       state.weightsSavedIn[payload.portfolioId] = getRevision(state) + 1
       const portfolio = state.items.find(({ id }) => id === payload.portfolioId)
@@ -133,7 +133,7 @@ export const { reducer, actions: PortfolioActions } = createSlice({
     setQuickStarts: (state, { payload }: PayloadAction<{ quickstarts: QuickStart[] }>) => {
       for (const quickStart of payload.quickstarts) state.quickstarts[quickStart.portfolio_id] = quickStart
     },
-    setDraftQuickStart: (state, { payload }: PayloadAction<{ quickStart: QuickStartDraft }>) => {
+    setDraftQuickStart: (state, { payload }: PayloadAction<{ quickStart: Partial<QuickStartDraft> }>) => {
       state.draft_quickstart = payload.quickStart
     },
 

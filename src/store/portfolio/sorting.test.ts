@@ -1,5 +1,5 @@
 import type { Portfolio } from '@/api'
-import { aHolding, aPortfolio } from '@/testing'
+import { aPortfolio, aPortfolioSecurity } from '@/testing'
 import { getSortedPortfolioList, sortHoldings } from './sorting'
 
 const place = (position: number | null, regulatory_type_position: number | null = null) => ({
@@ -54,11 +54,11 @@ it.each<[string, Partial<Portfolio>[], string]>([
 
 it('sorts holdings by exact target, then value, then those without a target', () => {
   const holdings = [
-    aHolding({ security_id: 5, target_weight: '0', value: '1.00' }),
-    aHolding({ security_id: 4, target_weight: null, value: '1.00' }),
-    aHolding({ security_id: 3, target_weight: null, value: '10.00' }),
-    aHolding({ security_id: 2, target_weight: '9.5', value: '2.00' }),
-    aHolding({ security_id: 1, target_weight: '40', value: '2.00' }),
+    aPortfolioSecurity({ security_id: 5, target_weight: '0', value: '1.00' }),
+    aPortfolioSecurity({ security_id: 4, target_weight: null, value: '1.00' }),
+    aPortfolioSecurity({ security_id: 3, target_weight: null, value: '10.00' }),
+    aPortfolioSecurity({ security_id: 2, target_weight: '9.5', value: '2.00' }),
+    aPortfolioSecurity({ security_id: 1, target_weight: '40', value: '2.00' }),
   ]
   expect(
     sortHoldings(Object.freeze(holdings) as typeof holdings).map((holding) => holding.security_id),

@@ -1,4 +1,4 @@
-import type { Holding, Portfolio } from '@/api'
+import type { Portfolio, PortfolioSecurity } from '@/api'
 import { compare } from '@/services'
 
 const wrappers = ['GIA', 'ISA', 'SIPP']
@@ -35,7 +35,7 @@ export const getSortedPortfolioList = (portfolios: Portfolio[]) => {
 }
 
 /** A copy with the greatest target first; among equals the greatest value, then those without a target. */
-export const sortHoldings = (holdings: Holding[]) =>
+export const sortHoldings = (holdings: PortfolioSecurity[]) =>
   [...holdings].sort(
     (first, second) =>
       compare(second.target_weight, first.target_weight) ||

@@ -1,12 +1,12 @@
 import type {
   ContributionPoint,
   Decimal,
-  Holding,
   IncomePoint,
   ISATransfer,
   OnboardingState,
   PerformancePoint,
   Portfolio,
+  PortfolioSecurity,
   Preset,
   PresetPerformancePoint,
   QuickStart,
@@ -66,7 +66,7 @@ export interface PortfolioState {
   histories: ById<PortfolioHistory>
   preset_histories: ById<PresetPerformancePoint[]>
   /** The holdings of each portfolio. */
-  securities: ById<Holding[]>
+  securities: ById<PortfolioSecurity[]>
   /** Portfolio -> the revision in which its target weights were last saved here. */
   weightsSavedIn: Record<number, number>
   /** Portfolio -> the revision in which the client last moved or hid it here. */
@@ -75,7 +75,8 @@ export interface PortfolioState {
   contributions: ById<boolean>
   quickstarts: ById<QuickStart>
   draft_portfolio: DraftSecurity[]
-  draft_quickstart: QuickStartDraft
+  /** Holds only what has been chosen so far, which can be nothing. */
+  draft_quickstart: Partial<QuickStartDraft>
   transfers_from_nominees: ById<ISATransfer[]>
   buySellEvents: ById<ChartEvents & { securities?: ById<ChartEvents> }>
   securityDividends: ById<{ securities: ById<IncomePoint[]> }>

@@ -1,11 +1,11 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
-import type { DirectDebit, Mandate } from '@/api'
+import type { DirectDebitSubscription, OpenBankingPayment } from '@/api'
 
 /** The client's savings plans. */
 export interface RecurringPaymentState {
-  directDebitSubscriptions: DirectDebit[]
-  openBankingPayments: Mandate[]
+  directDebitSubscriptions: DirectDebitSubscription[]
+  openBankingPayments: OpenBankingPayment[]
 }
 
 const initialState: RecurringPaymentState = { directDebitSubscriptions: [], openBankingPayments: [] }

@@ -4,7 +4,7 @@ import { configureStore } from '@reduxjs/toolkit'
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import type { AppStore, DraftSecurity } from '@/store'
 import { getDraftPortfolio, PortfolioActions, reducers, SecurityActions } from '@/store'
-import { aHolding, aPortfolio, aSecurity, withStore } from '@/testing'
+import { aPortfolio, aPortfolioSecurity, aSecurity, withStore } from '@/testing'
 import { AllocationWeightsScreen } from './AllocationWeightsScreen'
 
 const portfolioId = 12
@@ -24,7 +24,9 @@ const open = (weights: string[], entry: Partial<DraftSecurity> = {}) => {
   store.dispatch(SecurityActions.setSecurities({ securities }))
   store.dispatch(PortfolioActions.setPortfolios({ portfolios: [aPortfolio({ id: portfolioId })] }))
   if (!entry.draft)
-    store.dispatch(PortfolioActions.setPortfoliosSecurities([{ portfolioId, securities: [aHolding()] }]))
+    store.dispatch(
+      PortfolioActions.setPortfoliosSecurities([{ portfolioId, securities: [aPortfolioSecurity()] }]),
+    )
   store.dispatch(PortfolioActions.setDraftSecurities({ draftSecurities }))
   const Store = withStore(store)
   render(

@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet, Text, View } from 'react-native'
 import type { Portfolio } from '@/api'
 import { formatPercent, navigate } from '@/services'
-import type { DescribedHolding } from '@/store'
+import type { DescribedPortfolioSecurity } from '@/store'
 import { isManaged } from '@/store'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
@@ -11,7 +11,7 @@ import type { ReturnStatistic } from '../../ReturnFigures'
 import { ReturnFigures } from '../../ReturnFigures'
 
 interface PortfolioSecurityCardProps {
-  security: DescribedHolding
+  security: DescribedPortfolioSecurity
   portfolio: Portfolio
   /** Of the chosen period. */
   returnStatistic?: ReturnStatistic

@@ -2,13 +2,13 @@ import { useState } from 'react'
 import type { Portfolio } from '@/api'
 import { useAppSelector } from '@/hooks'
 import { compare } from '@/services'
-import type { DescribedHolding, PeriodType } from '@/store'
+import type { DescribedPortfolioSecurity, PeriodType } from '@/store'
 import { getDescribedPortfolioSecurities, getPortfolioPendingOrders, statisticKeys } from '@/store'
 
 const firstLimit = 20
 
 /** One that was taken out of the targets goes once it is sold. */
-const isHeld = ({ target_weight, quantity }: DescribedHolding) =>
+const isHeld = ({ target_weight, quantity }: DescribedPortfolioSecurity) =>
   target_weight !== null || compare(quantity, 0) > 0
 
 /** The ETFs of the portfolio, the first twenty at first. */
