@@ -46,7 +46,7 @@ export const push = {
       bypassDnd: bypassesDoNotDisturb,
       enableVibrate: true,
       showBadge: true,
-      sound: 'default',
+      // No `sound`: that gives the phone's own, while any name, also "default", is looked up as a file.
     })
   },
   /** Decides how a push shows that arrives while the app is open. */
