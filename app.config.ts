@@ -111,6 +111,12 @@ const webPaths = [
 ]
 const webHost = new URL(environment === 'release' ? releaseHost : stagingHost).host
 
+// What iOS shows when it asks the client.
+const faceIDPermission = 'Use Face ID to unlock Brimvale.'
+const cameraPermission = 'Brimvale uses the camera for photos of you and of your documents.'
+const photosPermission = 'Brimvale uses only the photos that you choose, such as those of your documents.'
+const userTrackingPermission = 'This lets Brimvale measure which of its adverts bring new clients.'
+
 const config: ExpoConfig = {
   name,
   slug: env.APP_SLUG || 'brimvale',
@@ -153,12 +159,25 @@ const config: ExpoConfig = {
     infoPlist: { LSApplicationQueriesSchemes: ['tel', 'mailto'] },
   },
   plugins: [
-    ['expo-secure-store', { faceIDPermission: 'Use Face ID to unlock Brimvale.' }],
+    ['expo-secure-store', { faceIDPermission }],
+    './plugins/withOwnBackupRules',
     'expo-sqlite',
     'expo-font',
     'expo-web-browser',
     '@react-native-community/datetimepicker',
-    ['expo-local-authentication', { faceIDPermission: 'Use Face ID to unlock Brimvale.' }],
+    ['expo-local-authentication', { faceIDPermission }],
+    // Still photos only: no sound, and no scanner of bar codes.
+    [
+      'expo-camera',
+      {
+        cameraPermission,
+        microphonePermission: false,
+        recordAudioAndroid: false,
+        barcodeScannerEnabled: false,
+      },
+    ],
+    ['expo-image-picker', { cameraPermission, photosPermission, microphonePermission: false }],
+    'expo-document-picker',
     ['expo-notifications', { icon: './assets/notification.png', color: '#3B3BF5' }],
     [
       'expo-splash-screen',
@@ -173,23 +192,28 @@ const config: ExpoConfig = {
       '@sentry/react-native/expo',
       { organization: env.SENTRY_ORG, project: env.SENTRY_PROJECT },
     ]),
-    ...having(googleServices.android && googleServices.ios, '@react-native-firebase/app', [
-      'expo-build-properties',
-      { ios: { useFrameworks: 'static' } },
-    ]),
+    // Firebase's pods are linked also without its files, and only as frameworks can they import each other.
+    './plugins/withFirebasePods',
+    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    // With Android's file alone, Expo sets Firebase up there by itself.
+    ...having(googleServices.android && googleServices.ios, '@react-native-firebase/app'),
     ...having(env.APPSFLYER_KEY, 'react-native-appsflyer'),
-    ...having(hasFacebook, 'expo-tracking-transparency', [
-      'react-native-fbsdk-next',
-      {
-        appID: env.FACEBOOK_APP_ID,
-        clientToken: env.FACEBOOK_CLIENT_TOKEN,
-        displayName: 'Brimvale',
-        scheme: `fb${env.FACEBOOK_APP_ID}`,
-        isAutoInitEnabled: false,
-      },
-    ]),
-    // Ranked below the app's own push service, which gets the message.
-    ...having(env.CUSTOMERIO_KEY, [
+    ...having(
+      hasFacebook,
+      ['expo-tracking-transparency', { userTrackingPermission }],
+      [
+        'react-native-fbsdk-next',
+        {
+          appID: env.FACEBOOK_APP_ID,
+          clientToken: env.FACEBOOK_CLIENT_TOKEN,
+          displayName: 'Brimvale',
+          scheme: `fb${env.FACEBOOK_APP_ID}`,
+          isAutoInitEnabled: false,
+        },
+      ],
+    ),
+    // Ranked below the app's own push service, which gets the message. It makes Gradle demand Firebase's file.
+    ...having(env.CUSTOMERIO_KEY && googleServices.android, [
       'customerio-expo-plugin',
       { android: { setHighPriorityPushHandler: false }, ios: {} },
     ]),

@@ -17,5 +17,5 @@ module.exports = {
   setupFiles: [...preset.setupFiles, 'react-native-gesture-handler/jestSetup'],
   setupFilesAfterEnv: ['./jest.setup.js'],
   testMatch: ['<rootDir>/(src|platform|scripts)/**/*.test.ts?(x)'],
-  modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/android'],
+  modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/android', '<rootDir>/ios'],
 }

@@ -1,10 +1,15 @@
-import { generateAndroidProject } from './lib/androidProject'
 import { buildForBrowsers } from './lib/build'
 import { exportApp, seconds } from './lib/command'
 import type { Step } from './lib/steps'
 import { command, runTogether } from './lib/steps'
 
 // Everything that CI runs, in three rounds: what fails in seconds comes first.
+
+const bundle = (name: string, platform: 'android' | 'ios'): Step => ({
+  name,
+  repeat: `npx expo export --platform ${platform} --output-dir dist/${platform}`,
+  act: () => exportApp({ platform, folder: `dist/${platform}` }),
+})
 
 const quick: Step[] = [
   command('Types', 'npx tsc --noEmit'),
@@ -15,20 +20,13 @@ const quick: Step[] = [
 const builds: Step[] = [
   command('Unit tests', 'npx jest --maxWorkers=4'),
   { name: 'Browser build', repeat: 'npm start', act: () => buildForBrowsers() },
-  {
-    name: 'Native Android project',
-    repeat: 'npx tsx scripts/androidProject.ts',
-    act: generateAndroidProject,
-  },
+  command('Native projects for Android and iOS', 'npx tsx scripts/nativeProjects.ts'),
 ]
 
 const last: Step[] = [
   command('Journeys in a browser', 'npx playwright test'),
-  {
-    name: 'Android bundle',
-    repeat: 'npx expo export --platform android --output-dir dist/android',
-    act: () => exportApp({ platform: 'android', folder: 'dist/android' }),
-  },
+  bundle('Android bundle', 'android'),
+  bundle('iOS bundle', 'ios'),
 ]
 
 const main = async () => {

@@ -31,7 +31,7 @@ export const run = (
   })
 
 interface Export {
-  platform: 'web' | 'android'
+  platform: 'web' | 'android' | 'ios'
   folder: string
   env?: Record<string, string>
   /** The project; this one when not given. */
@@ -39,10 +39,13 @@ interface Export {
 }
 
 /** Bundles an app as for release. */
-export const exportApp = ({ platform, folder, env, cwd }: Export) =>
-  run(['npx', 'expo', 'export', '--platform', platform, '--output-dir', folder], {
+export const exportApp = ({ platform, folder, env, cwd }: Export) => {
+  // As in a native release build: only with a source map does the debug information leave the bytecode.
+  const maps = platform === 'web' ? [] : ['--source-maps']
+  return run(['npx', 'expo', 'export', '--platform', platform, '--output-dir', folder, ...maps], {
     env: { ...quietEnvironment, ...env },
     cwd,
   })
+}
 
 export const seconds = (from: number) => `${((Date.now() - from) / 1000).toFixed(0)} s`

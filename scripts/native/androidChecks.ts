@@ -1,0 +1,108 @@
+import assert from 'node:assert/strict'
+import { readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { AndroidConfig } from 'expo/config-plugins'
+import { keys } from './generateProjects'
+import type { Checks, Project } from './project'
+
+const { Manifest } = AndroidConfig
+
+const readManifest = ({ folder }: Project) =>
+  Manifest.readAndroidManifestAsync(join(folder, 'app/src/main/AndroidManifest.xml'))
+
+const readApplication = async (project: Project) =>
+  Manifest.getMainApplicationOrThrow(await readManifest(project))
+
+const readMetaData = async (project: Project, name: string) =>
+  Manifest.getMainApplicationMetaDataValue(await readManifest(project), name)
+
+/** Those that the app asks for, and those that it takes out of its libraries' manifests. */
+const readPermissions = async (project: Project) => {
+  const all = (await readManifest(project)).manifest['uses-permission'] ?? []
+  const getNames = (isRemoved: boolean) =>
+    all
+      .filter(({ $ }) => ($['tools:node'] === 'remove') === isRemoved)
+      .map(({ $ }) => $['android:name'].split('.').pop())
+      .sort()
+  return { asked: getNames(false), removed: getNames(true) }
+}
+
+const backupRules = ['android:dataExtractionRules', 'android:fullBackupContent']
+
+export const androidChecks: Checks = {
+  "our backup rules replace those of AppsFlyer's library, so that the manifests merge": async (project) => {
+    const { $ } = await readApplication(project)
+    const replaced = $['tools:replace']?.split(',').map((name) => name.trim())
+    for (const name of backupRules) assert.ok(replaced?.includes(name), `tools:replace lacks ${name}`)
+    assert.ok((await readManifest(project)).manifest.$['xmlns:tools'], 'The prefix "tools" is not declared')
+  },
+
+  'secrets and stored state stay out of backups': async (project) => {
+    const { $ } = await readApplication(project)
+    for (const name of backupRules) {
+      const resource = $[name]?.replace('@', '')
+      const rules = readFileSync(
+        `node_modules/expo-secure-store/android/src/main/res/${resource}.xml`,
+        'utf8',
+      )
+      // Only what is included is saved: the database of the stored state is no shared preference.
+      const included = rules.match(/(?<=<include domain=")\w+/g)
+      assert.deepEqual([...new Set(included)], ['sharedpref'])
+      assert.equal(rules.match(/<exclude domain="sharedpref" path="SecureStore"/g)?.length, included?.length)
+    }
+  },
+
+  "it asks for the camera, and never for the microphone or the phone's files": async (project) => {
+    const tracking = project.hasKeys ? ['AD_ID'] : []
+    assert.deepEqual(await readPermissions(project), {
+      asked: [...tracking, 'CAMERA', 'INTERNET', 'USE_BIOMETRIC', 'USE_FINGERPRINT', 'VIBRATE'],
+      removed: ['READ_EXTERNAL_STORAGE', 'RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW', 'WRITE_EXTERNAL_STORAGE'],
+    })
+  },
+
+  'only a debug build talks plain HTTP, as the local platform does': async (project) => {
+    assert.notEqual((await readApplication(project)).$['android:usesCleartextTraffic'], 'true')
+    assert.match(project.read('app/src/debug/AndroidManifest.xml'), /android:usesCleartextTraffic="true"/)
+  },
+
+  'its own links and those of its web site open it': async (project) => {
+    const filters = Manifest.getMainActivityOrThrow(await readManifest(project))['intent-filter'] ?? []
+    const links = filters
+      .flatMap(({ data = [] }) => data)
+      .map(({ $ }) => `${$['android:scheme']}://${$['android:host'] ?? ''}${$['android:pathPrefix'] ?? ''}`)
+    const wanted = project.hasKeys
+      ? ['brimvale://', 'https://www.brimvale.example/true-layer/']
+      : ['brimvale-staging://', 'https://staging.brimvale.example/true-layer/']
+    for (const link of wanted) assert.ok(links.includes(link), `${link} is not among ${links.join(' ')}`)
+  },
+
+  "Gradle reads Firebase's file only when it is there": ({ read, has, hasFirebase }) => {
+    assert.equal(has('app/google-services.json'), hasFirebase)
+    assert.equal(read('app/build.gradle').includes('com.google.gms.google-services'), hasFirebase)
+  },
+
+  "Customer.io's push service ranks below the app's own": async (project) => {
+    const service = (await readApplication(project)).service?.find(({ $ }) =>
+      $['android:name'].startsWith('io.customer.'),
+    )
+    if (project.hasKeys && project.hasFirebase)
+      assert.match(JSON.stringify(service), /"android:priority":"-\d+"/)
+    else assert.equal(service, undefined)
+  },
+
+  'Facebook has its keys, and waits until the app starts it': async (project) => {
+    const { read, hasKeys } = project
+    for (const key of [keys.FACEBOOK_APP_ID, keys.FACEBOOK_CLIENT_TOKEN])
+      assert.equal(read('app/src/main/res/values/strings.xml').includes(key), hasKeys)
+    assert.equal(await readMetaData(project, 'com.facebook.sdk.AutoInitEnabled'), hasKeys ? 'false' : null)
+  },
+
+  'updates are on only with their address': async (project) => {
+    assert.equal(await readMetaData(project, 'expo.modules.updates.ENABLED'), String(project.hasKeys))
+  },
+
+  'source maps go to Sentry, whose token stays out of the project': ({ read, findFilesWith, hasKeys }) => {
+    assert.equal(read('app/build.gradle').includes('sentry.gradle'), hasKeys)
+    assert.deepEqual(findFilesWith(keys.SENTRY_AUTH_TOKEN), [])
+  },
+}

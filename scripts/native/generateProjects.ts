@@ -1,0 +1,49 @@
+import { cpSync, readFileSync, symlinkSync, writeFileSync } from 'node:fs'
+import { join, resolve } from 'node:path'
+import { quietEnvironment, run } from '../lib/command'
+
+export interface Build {
+  name: string
+  hasKeys: boolean
+  hasFirebase: boolean
+}
+
+/** Made up: nothing is sent anywhere with them. */
+export const keys = {
+  APP_ENV: 'release',
+  UPDATES_URL: 'https://updates.brimvale.example/app',
+  SENTRY_DSN: 'https://key@crashes.brimvale.example/1',
+  SENTRY_ORG: 'an-organisation',
+  SENTRY_PROJECT: 'a-project',
+  SENTRY_AUTH_TOKEN: 'an-upload-token',
+  AMPLITUDE_KEY: 'an-amplitude-key',
+  APPSFLYER_KEY: 'an-appsflyer-key',
+  FACEBOOK_APP_ID: '1234567890',
+  FACEBOOK_CLIENT_TOKEN: 'a-client-token',
+  CUSTOMERIO_KEY: 'a-customerio-key',
+}
+
+const firebaseFiles = {
+  'google-services.json': '{ "project_info": { "project_id": "a-project" } }',
+  'GoogleService-Info.plist': '<?xml version="1.0" encoding="UTF-8"?><plist version="1.0"><dict/></plist>',
+}
+
+const needed = ['package.json', 'app.config.ts', 'tsconfig.json', 'assets', 'plugins']
+
+/** Every setting, empty: what this computer has set must not get into the projects. */
+const getNoSettings = () =>
+  Object.fromEntries(
+    (readFileSync('.env.example', 'utf8').match(/^\w+(?==)/gm) ?? []).map((name) => [name, '']),
+  )
+
+/** Generates both native projects in an empty folder: the working tree stays as it is. */
+export const generateProjects = (folder: string, { hasKeys, hasFirebase }: Build) => {
+  for (const name of needed) cpSync(name, join(folder, name), { recursive: true })
+  symlinkSync(resolve('node_modules'), join(folder, 'node_modules'), 'junction')
+  if (hasFirebase)
+    for (const [name, text] of Object.entries(firebaseFiles)) writeFileSync(join(folder, name), text)
+  return run(['npx', 'expo', 'prebuild', '--no-install'], {
+    cwd: folder,
+    env: { ...getNoSettings(), ...quietEnvironment, ...(hasKeys ? keys : {}) },
+  })
+}

@@ -1,0 +1,99 @@
+import assert from 'node:assert/strict'
+import { readFileSync } from 'node:fs'
+import { keys } from './generateProjects'
+import type { Checks, Project } from './project'
+
+const getTarget = ({ hasKeys }: Project) => (hasKeys ? 'Brimvale' : 'BrimvaleStaging')
+
+const readOfTarget = (project: Project, file: string) => project.read(`${getTarget(project)}/${file}`)
+
+const readXcodeProject = (project: Project) => project.read(`${getTarget(project)}.xcodeproj/project.pbxproj`)
+
+/** The texts and switches of a property list, by their keys. */
+const toValues = (plist: string): Record<string, string | undefined> =>
+  Object.fromEntries(
+    [...plist.matchAll(/<key>(\w+)<\/key>\s*(?:<string>(.*?)<\/string>|<(true|false)\/>)/g)].map(
+      ([, key, text, flag]) => [key, text ?? flag],
+    ),
+  )
+
+export const iosChecks: Checks = {
+  'Firebase comes as pods, in static frameworks, so that `pod install` passes': ({ read }) => {
+    const [beforeTargets = ''] = read('Podfile').split(/^target /m)
+    assert.match(beforeTargets, /^\$RNFirebaseDisableSPM = true$/m)
+    assert.equal(JSON.parse(read('Podfile.properties.json'))['ios.useFrameworks'], 'static')
+    assert.ok(
+      readFileSync('node_modules/@react-native-firebase/app/firebase_spm.rb', 'utf8').includes(
+        '$RNFirebaseDisableSPM == true',
+      ),
+      'Firebase no longer reads this switch',
+    )
+  },
+
+  // Started without its file, Firebase ends the app.
+  'Firebase is started only with its file': (project) => {
+    assert.equal(
+      readOfTarget(project, 'AppDelegate.swift').includes('FirebaseApp.configure()'),
+      project.hasFirebase,
+    )
+    assert.equal(
+      readXcodeProject(project).includes('GoogleService-Info.plist in Resources'),
+      project.hasFirebase,
+    )
+  },
+
+  // iOS ends an app that asks without a reason, and the store refuses a library's stock text.
+  'it gives its own reason for all that it asks for, and never asks for the microphone': (project) => {
+    const reasons = Object.entries(toValues(readOfTarget(project, 'Info.plist'))).filter(([key]) =>
+      key.endsWith('UsageDescription'),
+    )
+    assert.deepEqual(reasons.map(([key]) => key.replace(/^NS|UsageDescription$/g, '')).sort(), [
+      'Camera',
+      'FaceID',
+      'PhotoLibrary',
+      ...(project.hasKeys ? ['UserTracking'] : []),
+    ])
+    for (const [, reason = ''] of reasons) assert.match(reason, /Brimvale/)
+  },
+
+  'pushes, its own links and those of its web site reach it': (project) => {
+    const [scheme, host] = project.hasKeys ? ['brimvale', 'www'] : ['brimvale-staging', 'staging']
+    const entitlements = readOfTarget(project, `${getTarget(project)}.entitlements`)
+    assert.match(entitlements, /<key>aps-environment</)
+    assert.match(entitlements, new RegExp(`>applinks:${host}.brimvale.example<`))
+    assert.match(
+      readOfTarget(project, 'Info.plist'),
+      new RegExp(`URLSchemes</key>\\s*<array>\\s*<string>${scheme}<`),
+    )
+  },
+
+  'AppsFlyer hears of both kinds of link': (project) => {
+    const delegate = readOfTarget(project, 'AppDelegate.swift')
+    for (const call of ['handleOpen', 'continue'])
+      assert.equal(delegate.includes(`AppsFlyerAttribution.shared().${call}(`), project.hasKeys)
+    const header = readOfTarget(project, `${getTarget(project)}-Bridging-Header.h`)
+    assert.equal(header.includes('RNAppsFlyer.h'), project.hasKeys)
+  },
+
+  'Facebook has its keys, and waits until the app starts it': (project) => {
+    const info = toValues(readOfTarget(project, 'Info.plist'))
+    assert.deepEqual(
+      [info.FacebookAppID, info.FacebookClientToken, info.FacebookAutoInitEnabled],
+      project.hasKeys
+        ? [keys.FACEBOOK_APP_ID, keys.FACEBOOK_CLIENT_TOKEN, 'false']
+        : [undefined, undefined, undefined],
+    )
+  },
+
+  'updates are on only with their address': (project) => {
+    assert.equal(
+      toValues(readOfTarget(project, 'Supporting/Expo.plist')).EXUpdatesEnabled,
+      String(project.hasKeys),
+    )
+  },
+
+  'source maps go to Sentry, whose token stays out of the project': (project) => {
+    assert.equal(readXcodeProject(project).includes('sentry-xcode'), project.hasKeys)
+    assert.deepEqual(project.findFilesWith(keys.SENTRY_AUTH_TOKEN), [])
+  },
+}
