@@ -1,7 +1,9 @@
 import { setTimeout as wait } from 'node:timers/promises'
 import type { Page } from '@playwright/test'
+import { slowDown } from '../pages'
+import { heading, ms, print } from '../print'
+import type { Figure } from '../runFigures'
 
-const slowdown = 4
 const moves = 240
 
 /**
@@ -9,21 +11,20 @@ const moves = 240
  * and the processor is slowed fourfold. The app is a build for the test environment: others lack the page with the
  * charts.
  */
-export const measureChart = async (page: Page, appUrl: string): Promise<number> => {
+const measureChart = async (page: Page, appUrl: string): Promise<number> => {
   await page.goto(`${appUrl}/dev?show=Charts`)
-  const chart = page.getByTestId('five-years')
-  await chart.scrollIntoViewIfNeeded()
-  const box = await chart.boundingBox()
+  const drawing = page.getByTestId('five-years')
+  await drawing.scrollIntoViewIfNeeded()
+  const box = await drawing.boundingBox()
   if (!box) throw new Error('The page shows no chart of five years')
   const y = box.y + box.height / 2
 
-  const devtools = await page.context().newCDPSession(page)
+  const devtools = await slowDown(page)
   const getBusySeconds = async () => {
     const { metrics } = await devtools.send('Performance.getMetrics')
     return metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0
   }
   await devtools.send('Performance.enable')
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
   await page.mouse.move(box.x + 20, y)
   await page.mouse.down()
   await page.mouse.move(box.x + 60, y, { steps: 4 })
@@ -42,4 +43,12 @@ export const measureChart = async (page: Page, appUrl: string): Promise<number> 
   await page.mouse.up()
   await devtools.detach()
   return (busy * 1000) / frames
+}
+
+export const chart: Figure = async ({ serve, newPhone }) => {
+  const { url } = await serve()
+  const phone = await newPhone()
+  const milliseconds = await measureChart(await phone.newPage(), url)
+  heading('Dragging on a chart of five years, processor slowed fourfold')
+  print('One frame', ms(milliseconds, 1), 'a frame lasts 16.7 ms')
 }

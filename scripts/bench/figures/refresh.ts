@@ -1,5 +1,9 @@
 import { setTimeout as wait } from 'node:timers/promises'
 import type { Page } from '@playwright/test'
+import { control } from '../control'
+import { openSignedIn } from '../pages'
+import { heading, ms, print } from '../print'
+import type { Figure } from '../runFigures'
 
 interface Received {
   time: string
@@ -15,20 +19,14 @@ const connections = 6
  * requests that need each other: is the token good, which portfolios are there, what do they hold. `least` is what
  * a browser needs for so many requests, however early they are asked for.
  */
-export const measureRefresh = async (page: Page, platform: string) => {
-  const control = (what: string, method: string, body?: object) =>
-    fetch(`${platform}/__control/${what}`, {
-      method,
-      headers: { 'Content-Type': 'application/json' },
-      body: body && JSON.stringify(body),
-    })
+const measureRefresh = async (page: Page, platform: string) => {
   const readRequests = async () => {
-    const all: Received[] = await (await control('requests', 'GET')).json()
+    const all: Received[] = await (await control(platform, 'GET', 'requests')).json()
     // Pictures are no data.
     return all.filter(({ path }) => !path.startsWith('/assets/'))
   }
-  await control('rules', 'POST', { path: '**', delay, times: 9999 })
-  await control('requests', 'DELETE')
+  await control(platform, 'POST', 'rules', { path: '**', delay, times: 9999 })
+  await control(platform, 'DELETE', 'requests')
   await page.reload()
 
   let received: Received[] = []
@@ -38,10 +36,22 @@ export const measureRefresh = async (page: Page, platform: string) => {
     quiet = now.length > received.length || now.length === 0 ? 0 : quiet + 1
     received = now
   }
-  await control('rules', 'DELETE')
+  await control(platform, 'DELETE', 'rules')
   const moments = received.map(({ time }) => Date.parse(time))
   const milliseconds = Math.max(...moments) - Math.min(...moments) + delay
   // The first one, which looks at the token, goes alone.
   const least = delay + Math.ceil((received.length - 1) / connections) * delay
   return { milliseconds, requests: received.length, chain: 3 * delay, least }
+}
+
+export const refresh: Figure = async ({ serve, newPhone }) => {
+  const { url, platform } = await serve()
+  const page = await openSignedIn(await newPhone(), url)
+  const { requests, milliseconds, chain, least } = await measureRefresh(page, platform)
+  heading(`Whole data refresh, each answer held back for ${delay} ms`)
+  print(
+    `${requests} requests`,
+    ms(milliseconds),
+    `longest chain ${ms(chain)}; six at a time, as browsers send, at least ${ms(least)}`,
+  )
 }
