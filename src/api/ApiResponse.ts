@@ -19,6 +19,6 @@ export interface ApiResponse<T> {
   /** Lower-case names. */
   headers: Record<string, string>
   config: RequestConfig
-  /** Something newer is known of the same record: whoever stores answers leaves this one out. */
-  isOvertaken?: boolean
+  /** The request's turn among all that were sent to the platform: tells an old answer from a new one. */
+  requestNumber?: number
 }

@@ -6,6 +6,9 @@ export const defaultErrorMessage = 'Something went wrong'
 /** The client who asked has signed out; nobody waits for this answer. */
 export const forgotten: ApiError = { code: 'empty_response', meta: { handled: true } }
 
+/** An answer came, but the app broke over what it holds. */
+export const unusable: ApiError = { code: 'api_error' }
+
 const messages: Record<string, string> = {
   empty_response: defaultErrorMessage,
   empty_data: defaultErrorMessage,

@@ -1,4 +1,5 @@
 export type { ApiResponse } from './ApiResponse'
+export { attempt, attemptCall } from './attempt'
 export type { HoldingKind } from './calls/AnalyticsApi'
 export { AnalyticsApi } from './calls/AnalyticsApi'
 export { Auth2FAApi } from './calls/Auth2FAApi'
@@ -41,12 +42,14 @@ export { checkIOResponse, isSilentFailure } from './checkIOResponse'
 export { checkResponse, getErrorBasic, isCached } from './checkResponse'
 export { api } from './client/api'
 export { authApi } from './client/authApi'
+export { claimPlace, dropOvertaken } from './client/order'
 export {
   defaultErrorMessage,
   forgotten,
   getAPIError,
   getErrorMessageByCode,
   getResponseError,
+  unusable,
 } from './errors'
 export type { ApiError, IOResult } from './IOResult'
 export { ContentApi } from './outside/ContentApi'

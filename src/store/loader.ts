@@ -1,6 +1,16 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import type { ApiError, ApiResponse, IOResult } from '@/api'
-import { checkResponse, forgotten, getErrorBasic, isCached } from '@/api'
+import {
+  attempt,
+  attemptCall,
+  checkResponse,
+  claimPlace,
+  dropOvertaken,
+  forgotten,
+  getErrorBasic,
+  isCached,
+  unusable,
+} from '@/api'
 import { session } from '@/services'
 import { isHeld, withAnswer } from './heldAnswers'
 import type { AppDispatch, RootState } from './types'
@@ -24,27 +34,33 @@ const readState = (_dispatch: AppDispatch, getState: () => RootState) => getStat
 
 /**
  * Builds a store-level loader: `fetchYieldsIO = () => createLoader({ call, store, slice })`. The loader is
- * dispatched, or called with the dispatch.
+ * dispatched, or called with the dispatch. It never throws.
  */
 export const createLoader =
   <Body, Result = Body>({ call, pick, store, slice, getError = getCheckedError }: Load<Body, Result>) =>
   async (dispatch: AppDispatch): Promise<IOResult<Result>> => {
     const isSignedOut = session.watch()
-    const response = await call()
+    const response = await attemptCall(call)
     if (isSignedOut()) return { error: forgotten }
 
-    const error = getError(response)
-    if (error) return { error }
+    const keepInSlice = (result: Result, slice: keyof RootState) => {
+      if (!claimPlace(response, slice)) return
+      if (isCached(response) && isHeld(dispatch(readState), slice, response)) return
+      const actions = [store(result)].flat()
+      actions.forEach((action, at) => {
+        dispatch(at === actions.length - 1 ? withAnswer(action, slice, response) : action)
+      })
+    }
 
-    const body = response.data as Body
-    const result = pick ? pick(body) : (body as unknown as Result)
-    if (response.isOvertaken) return { result }
-    if (slice && isCached(response) && isHeld(dispatch(readState), slice, response)) return { result }
+    const take = (): IOResult<Result> => {
+      const error = getError(response)
+      if (error) return { error }
+      const body = response.data as Body
+      const result = pick ? pick(body) : (body as unknown as Result)
+      if (slice) keepInSlice(result, slice)
+      else for (const action of dropOvertaken(response, [store(result)].flat())) dispatch(action)
+      return { result }
+    }
 
-    const actions = [store(result)].flat()
-    actions.forEach((action, at) => {
-      const isLast = at === actions.length - 1
-      dispatch(slice && isLast ? withAnswer(action, slice, response) : action)
-    })
-    return { result }
+    return (await attempt(take)) ?? { error: unusable }
   }

@@ -7,7 +7,7 @@ import { createTransport, createVerbs } from './createClient'
 import { etagRequest, etagResponse, etagResponseTransform } from './etag'
 import { getAuthorization, insertAccessToken, trackClient, withHeaders } from './headers'
 import { errorLogging, handle410 } from './monitors'
-import { isOvertaken, takeNumber } from './order'
+import { takeNumber } from './order'
 
 const transport = createTransport(() => getEndpoints().brimvale.baseURL)
 
@@ -32,7 +32,7 @@ const handle401 = async <T>(request: Request, refused: ApiResponse<T>, isSignedO
 
 const send: Send = async <T>(request: Request): Promise<ApiResponse<T>> => {
   const isSignedOut = session.watch()
-  const number = takeNumber()
+  const requestNumber = takeNumber()
   const prepared = prepare(request)
 
   let response = await transport.send<T>(prepared)
@@ -47,7 +47,7 @@ const send: Send = async <T>(request: Request): Promise<ApiResponse<T>> => {
 
   const answer = etagResponseTransform(prepared, response)
   errorLogging(answer)
-  return isOvertaken(request, number, answer) ? { ...answer, isOvertaken: true } : answer
+  return { ...answer, requestNumber }
 }
 
 /** The platform, in the name of the signed-in client. */

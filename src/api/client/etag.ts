@@ -1,11 +1,11 @@
 import { StoreService } from '@/services'
-import type { ApiResponse } from '../ApiResponse'
+import type { ApiResponse, RequestConfig } from '../ApiResponse'
 import type { Request } from './createClient'
 import { withHeaders } from './headers'
 
 // Unchanged answers are served from the store. It keeps one answer a path, with the query it was for.
 
-export const getQuery = ({ params }: Request) => JSON.stringify(params ?? {})
+export const getQuery = ({ params }: RequestConfig) => JSON.stringify(params ?? {})
 
 /** Asks whether the cached answer still holds. */
 export const etagRequest = (request: Request): Request => {

@@ -1,13 +1,13 @@
 import type { ApiResponse } from '../ApiResponse'
-import type { Request } from './createClient'
 import { getQuery } from './etag'
 
 let lastSent = 0
 
-/** Path and query -> up to which request its answers are older than what is known by now. */
-const knownSince = new Map<string, number>()
+/** Path -> the last request that had left when a change of that record was stored. */
+const changedAt = new Map<string, number>()
 
-const hasFields = (data: unknown) => typeof data === 'object' && data !== null && Object.keys(data).length > 0
+/** Place, path and query -> the request whose answer lies there. */
+const stored = new Map<string, number>()
 
 /** Numbers the requests as they leave. */
 export const takeNumber = () => {
@@ -16,18 +16,26 @@ export const takeNumber = () => {
 }
 
 /**
- * Answers come in any order. True for a load when a later load of the same has been answered before it, or a
- * change that answered what holds now.
+ * Answers come in any order. Whoever is about to store one asks here, and names the place. False for a load that
+ * is overtaken: that place holds the answer of a later load of the same, or a change of the record has been stored
+ * since the load left.
  */
-export const isOvertaken = (request: Request, number: number, { ok, data }: ApiResponse<unknown>) => {
-  if (!ok) return false
-  const key = request.url + getQuery(request)
-  if (request.method !== 'get') {
-    const isRecord = request.method !== 'post' && hasFields(data)
-    if (isRecord) knownSince.set(key, lastSent)
-    return false
+export const claimPlace = ({ config, requestNumber }: ApiResponse<unknown>, place: string) => {
+  if (requestNumber === undefined) return true
+  const { url = '', method } = config
+  if (method !== 'get') {
+    // What is posted to a list says nothing about the rest of it.
+    if (method !== 'post') changedAt.set(url, lastSent)
+    return true
   }
-  if (number < (knownSince.get(key) ?? 0)) return true
-  knownSince.set(key, number)
-  return false
+  const key = `${place} ${url} ${getQuery(config)}`
+  if (requestNumber <= (changedAt.get(url) ?? 0) || requestNumber < (stored.get(key) ?? 0)) return false
+  stored.set(key, requestNumber)
+  return true
 }
+
+/** Those of the actions that the answer isn't overtaken for. Each kind of action fills a place of its own. */
+export const dropOvertaken = <Action extends { type: string }>(
+  response: ApiResponse<unknown>,
+  actions: Action[],
+) => actions.filter(({ type }) => claimPlace(response, type))

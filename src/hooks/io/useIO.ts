@@ -1,8 +1,17 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import { useState } from 'react'
 import type { ApiError, ApiResponse, IOResult } from '@/api'
-import { checkIOResponse, forgotten, getAPIError } from '@/api'
-import { session } from '@/services'
+import {
+  attempt,
+  attemptCall,
+  checkIOResponse,
+  defaultErrorMessage,
+  dropOvertaken,
+  forgotten,
+  getAPIError,
+  unusable,
+} from '@/api'
+import { NotificationService, session } from '@/services'
 import { useAppDispatch } from './useAppDispatch'
 
 interface IO<Body, Result> {
@@ -27,9 +36,12 @@ interface IO<Body, Result> {
   onFailure?: (response: ApiResponse<Body>) => void
 }
 
+const isChange = ({ config: { method = 'get' } }: ApiResponse<unknown>) => method !== 'get'
+
 /**
  * One call after another: busy flag, call, check, store, reload, result. The busy flag is for drawing
- * only; it doesn't stop a second press.
+ * only; it doesn't stop a second press. Nothing throws out of it: a load whose answer can't be stored has failed, and
+ * a change that was accepted stays accepted.
  */
 export const useIO = (getHookError: (response: ApiResponse<unknown>) => ApiError = getAPIError) => {
   const [running, setRunning] = useState(0)
@@ -49,24 +61,28 @@ export const useIO = (getHookError: (response: ApiResponse<unknown>) => ApiError
   ): Promise<IOResult<Result>> => {
     const isForgotten = session.watch()
     setRunning((count) => count + 1)
-    const response = await call()
-    const found = response.ok || isForgotten() ? undefined : await lookAgain?.(response)
+    const response = await attemptCall(call)
+    const found = response.ok || isForgotten() ? undefined : await attempt(() => lookAgain?.(response))
     let outcome: IOResult<Result>
     if (isForgotten()) outcome = { error: forgotten }
     else if (found !== undefined) outcome = { result: found }
     else if (!checkIOResponse(response, showError)) {
-      const error = getError(response)
+      const error = (await attempt(() => getError(response))) ?? unusable
       const isUnanswered = response.status === undefined
       outcome = { error: isUnanswered ? { ...error, meta: { ...error.meta, isUnanswered } } : error }
-      onFailure?.(response)
-      if (isUnanswered && !lookAgain) await thenReload?.()
+      await attempt(() => onFailure?.(response))
+      if (isUnanswered && !lookAgain && thenReload) await attempt(thenReload)
     } else {
       const body = response.data as Body
-      const result = pick ? pick(body) : (body as unknown as Result)
-      const isWanted = store && !response.isOvertaken
-      for (const action of isWanted ? [store(result, body)].flat() : []) dispatch(action)
-      await thenReload?.()
-      outcome = { result }
+      let result = (pick ? undefined : body) as Result
+      const isKept = await attempt(() => {
+        if (pick) result = pick(body)
+        for (const action of dropOvertaken(response, [store?.(result, body) ?? []].flat())) dispatch(action)
+        return true
+      })
+      if (thenReload) await attempt(thenReload)
+      outcome = isKept || isChange(response) ? { result } : { error: unusable }
+      if (outcome.error && showError) NotificationService.showError(defaultErrorMessage)
     }
     setRunning((count) => count - 1)
     return outcome

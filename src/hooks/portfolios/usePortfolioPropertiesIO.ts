@@ -66,11 +66,19 @@ export const usePortfolioPropertiesIO = () => {
   const fetchPortfoliosOnboardingProgressIO = async () => {
     if (!isOn('onboarding-progress-bar')) return { result: [] }
     const portfolios = getPortfolios(appStore.getState()).filter((portfolio) => !isCash(portfolio))
-    return runIO(() => callForEach(portfolios, PortfolioApi.fetchOnboardingProgress), {
-      pick: (answers) =>
-        answers.flatMap(({ portfolioId, data }) => (data ? [{ portfolioId, onboarding: data }] : [])),
-      store: PortfolioActions.setPortfoliosOnboardingProgress,
-    })
+    return runIO(
+      () =>
+        callForEach(
+          portfolios,
+          PortfolioApi.fetchOnboardingProgress,
+          PortfolioActions.setPortfolioOnboardingProgress,
+        ),
+      {
+        pick: (answers) =>
+          answers.flatMap(({ portfolioId, data }) => (data ? [{ portfolioId, onboarding: data }] : [])),
+        store: PortfolioActions.setPortfoliosOnboardingProgress,
+      },
+    )
   }
 
   /** Closes it for all portfolios of that kind. */

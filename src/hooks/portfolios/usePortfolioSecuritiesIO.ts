@@ -47,11 +47,19 @@ export const usePortfolioSecuritiesIO = () => {
   const fetchPortfoliosSecuritiesIO = () => {
     const state = appStore.getState()
     const askedIn = getPortfoliosRevision(state)
-    return runIO(() => callForEach(getETFPortfolios(state), PortfolioApi.fetchSecurities), {
-      pick: (answers) => answers.map(({ portfolioId, data }) => ({ portfolioId, securities: data ?? [] })),
-      store: (holdings) =>
-        PortfolioActions.setPortfoliosSecurities(holdings.map((each) => ({ ...each, askedIn }))),
-    })
+    return runIO(
+      () =>
+        callForEach(
+          getETFPortfolios(state),
+          PortfolioApi.fetchSecurities,
+          PortfolioActions.setPortfoliosSecurities,
+        ),
+      {
+        pick: (answers) => answers.map(({ portfolioId, data }) => ({ portfolioId, securities: data ?? [] })),
+        store: (holdings) =>
+          PortfolioActions.setPortfoliosSecurities(holdings.map((each) => ({ ...each, askedIn }))),
+      },
+    )
   }
 
   /**
