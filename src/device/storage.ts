@@ -3,8 +3,8 @@ import { openDatabaseAsync } from 'expo-sqlite'
 
 export type KeyValueStorage = {
   readAll: () => Promise<Record<string, string>>
-  /** Takes all changes or none; null deletes. One write at a time. */
-  write: (changes: Record<string, string | null>) => Promise<void>
+  /** Takes all changes or none; null deletes. One write at a time. With `clearsFirst` no older row stays. */
+  write: (changes: Record<string, string | null>, options?: { clearsFirst?: boolean }) => Promise<void>
 }
 
 const open = async () => {
@@ -38,9 +38,10 @@ export const storage: KeyValueStorage = {
     )
     return Object.fromEntries(records.map(({ key, value }) => [key, value]))
   },
-  write: async (changes) => {
+  write: async (changes, { clearsFirst } = {}) => {
     const database = await getDatabase()
     await database.withTransactionAsync(async () => {
+      if (clearsFirst) await database.runAsync('DELETE FROM records')
       for (const [key, value] of Object.entries(changes))
         if (value === null) await database.runAsync('DELETE FROM records WHERE key = ?', key)
         else await database.runAsync('INSERT OR REPLACE INTO records (key, value) VALUES (?, ?)', key, value)

@@ -5,8 +5,9 @@ const inRecords = createStore('brimvale-state', 'records')
 
 export const storage: KeyValueStorage = {
   readAll: async () => Object.fromEntries(await entries<string, string>(inRecords)),
-  write: async (changes) => {
+  write: async (changes, { clearsFirst } = {}) => {
     await inRecords('readwrite', (store) => {
+      if (clearsFirst) store.clear()
       for (const [key, value] of Object.entries(changes))
         if (value === null) store.delete(key)
         else store.put(value, key)

@@ -20,13 +20,13 @@ const initStore = (preloadedState: RootState): AppStore =>
     middleware: (getDefault) => getDefault({ serializableCheck: false, immutableCheck: false }),
   })
 
+/** Nothing when the disk can't be read. */
 const readRows = async (storage: KeyValueStorage) => {
   try {
     // Writing over rows that merely couldn't be read this once would lose them.
     return await storage.readAll().catch(() => storage.readAll())
   } catch (error) {
     crash.captureException(error)
-    return {}
   }
 }
 
@@ -35,9 +35,10 @@ const readRows = async (storage: KeyValueStorage) => {
  * drawn. `flush` writes what still waits.
  */
 export const createStore = async (storage: KeyValueStorage = deviceStorage) => {
-  const { state, disk } = restore(rootReducer(undefined, { type: 'start' }), await readRows(storage))
+  const texts = await readRows(storage)
+  const { state, disk } = restore(rootReducer(undefined, { type: 'start' }), texts ?? {})
   const store = initStore(state)
-  const { flush } = persist(store, storage, disk)
+  const { flush } = persist(store, storage, texts && disk)
   StoreService.link({ ...links, flush })
   return { store, flush }
 }

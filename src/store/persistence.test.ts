@@ -13,14 +13,16 @@ import { PortfolioActions } from './portfolio'
 import { SecurityActions } from './securities'
 import type { AppStore, RootState } from './types'
 
-/** A disk that outlives the store. `isFull` makes it refuse. */
+/** A disk that outlives the store. `isFull` makes it refuse; `room` is how many characters it takes. */
 const aDisk = (rows: Record<string, string> = {}) => {
-  const settings = { isFull: false }
-  const write = jest.fn(async (changes: Record<string, string | null>) => {
-    if (settings.isFull) throw new Error('The disk is full')
-    for (const [key, value] of Object.entries(changes))
-      if (value === null) delete rows[key]
-      else rows[key] = value
+  const settings = { isFull: false, room: Number.POSITIVE_INFINITY }
+  const write = jest.fn<Promise<void>, Parameters<KeyValueStorage['write']>>(async (changes, options) => {
+    const next = Object.entries({ ...(options?.clearsFirst ? {} : rows), ...changes })
+    const kept = Object.fromEntries(next.filter(([, text]) => text !== null))
+    if (settings.isFull || Object.values(kept).join('').length > settings.room)
+      throw new Error('The disk is full')
+    for (const key of Object.keys(rows)) delete rows[key]
+    Object.assign(rows, kept)
   })
   return { rows, settings, write, readAll: async () => ({ ...rows }) }
 }
@@ -194,6 +196,67 @@ test('a full disk is reported once, and the first write that fits repeats what w
   disk.settings.isFull = false
   await flush()
   expect((await restart(disk)).app).toMatchObject({ skippedUpdateVersions: ['2.0.0'], isLocked: true })
+})
+
+describe('a nearly full disk', () => {
+  const range = Array.from({ length: 400 }, (_, id) => aSecurity({ id }))
+  const manyPortfolios = Array.from({ length: 20 }, (_, id) => aPortfolio({ id, title: 'Savings' }))
+
+  /** The range of ETFs has grown, and no longer fits. */
+  const overfill = async () => {
+    const disk = await aFullDisk()
+    disk.settings.room = JSON.stringify(range).length
+    const { store, flush } = await createStore(disk)
+    const answer = { slice: 'securities', path: '/securities/', etag: '"2"' }
+    store.dispatch({ ...SecurityActions.setSecurities({ securities: range }), meta: { answer } })
+    store.dispatch(NetworkActions.setCache({ url: '/securities/', cache: { etag: '"2"', data: range } }))
+    await flush()
+    return { disk, store, flush }
+  }
+
+  test('takes the sign-out', async () => {
+    const { disk, store, flush } = await overfill()
+    StoreService.setStore(store)
+    StoreService.reset()
+    await flush()
+    expect(JSON.stringify(disk.rows)).not.toMatch(/Savings|ada@example.com/)
+    expect(getReports()).toHaveLength(1)
+  })
+
+  test('takes every row that fits, also a large one', async () => {
+    const { disk, store, flush } = await overfill()
+    store.dispatch(AppActions.lock())
+    store.dispatch(PortfolioActions.setPortfolios({ portfolios: manyPortfolios }))
+    await flush()
+    expect(await restart(disk)).toMatchObject({
+      app: { isLocked: true },
+      portfolio: { items: manyPortfolios },
+    })
+  })
+
+  test('never passes older data off as the answer that did not fit, and takes that once there is room', async () => {
+    const { disk, store, flush } = await overfill()
+    const { securities, network } = await restart(disk)
+    expect(securities.items).toEqual([])
+    expect(disk.rows['securities/etags']).toBeUndefined()
+    expect(network.cache['/securities/']).toBeUndefined()
+
+    disk.settings.room = Number.POSITIVE_INFINITY
+    await flush()
+    expect(await restart(disk)).toEqual(store.getState())
+  })
+})
+
+test('after a start that could not read the disk, the first good write leaves no older row', async () => {
+  const disk = await aFullDisk()
+  const { store, flush } = await createStore({ ...disk, readAll: () => Promise.reject(new Error('broken')) })
+  disk.settings.isFull = true
+  await flush()
+  disk.settings.isFull = false
+  await flush()
+  store.dispatch(AppActions.lock())
+  await flush()
+  expect(await restart(disk)).toEqual(store.getState())
 })
 
 test('a disk that can not be read is asked twice, then the app starts with initial values', async () => {

@@ -3,36 +3,56 @@ import { crash } from '@/device'
 import { schemaVersion } from './migrations'
 import type { Rows } from './persistenceRows'
 import { getRows, toText } from './persistenceRows'
+import type { Changes } from './persistenceSteps'
+import { toSteps } from './persistenceSteps'
 import type { AppStore } from './types'
 
 const throttle = 250
 
 /** What must change on the disk. Only what isn't there by reference is written out as text. */
 const getChanges = (disk: Rows, rows: Rows) => {
-  const changes: Record<string, string | null> = {}
+  const changes: Changes = {}
   for (const [key, value] of rows) if (disk.get(key) !== value) changes[key] = toText(key, value)
   for (const key of disk.keys()) if (!rows.has(key)) changes[key] = null
   return changes
 }
 
-/** Keeps the disk in step with the store: bursts of changes are written together, and one write at a time. */
-export const persist = (store: AppStore, storage: KeyValueStorage, stored: Rows) => {
-  let disk = stored
+/**
+ * Keeps the disk in step with the store: bursts of changes are written together, and one write at a time.
+ * `stored` is what the disk holds, if it could be read.
+ */
+export const persist = (store: AppStore, storage: KeyValueStorage, stored?: Rows) => {
+  const disk: Rows = new Map(stored)
+  // Rows that nobody knows would never be deleted, not even when their client signs out.
+  let hasUnknownRows = !stored
   let isFailing = false
   let lastWrite = Promise.resolve()
   let timer: ReturnType<typeof setTimeout> | undefined
+
+  const put = async (changes: Changes, rows: Rows) => {
+    if (Object.keys(changes).length === 0 && !hasUnknownRows) return
+    await storage.write(changes, { clearsFirst: hasUnknownRows })
+    hasUnknownRows = false
+    for (const [key, text] of Object.entries(changes))
+      if (text === null) disk.delete(key)
+      else disk.set(key, rows.get(key))
+  }
+
+  /** What was refused still differs from the disk, so the next write repeats it. A full disk is reported once. */
+  const noteFailure = (error: unknown) => {
+    if (!isFailing) crash.captureException(error)
+    isFailing = true
+  }
 
   const write = async () => {
     try {
       const rows = getRows(store.getState(), schemaVersion)
       const changes = getChanges(disk, rows)
-      if (Object.keys(changes).length > 0) await storage.write(changes)
-      disk = rows
+      if (!isFailing) await put(changes, rows).catch(noteFailure)
+      if (isFailing) for (const step of toSteps(changes, rows)) await put(step, rows)
       isFailing = false
     } catch (error) {
-      // The disk holds what it held, so the next write repeats this one. A full disk is reported once.
-      if (!isFailing) crash.captureException(error)
-      isFailing = true
+      noteFailure(error)
     }
   }
 
