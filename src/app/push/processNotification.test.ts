@@ -1,5 +1,5 @@
 import { StoreService } from '@/services'
-import { createStore, get2FAConfirmationData } from '@/store'
+import { AuthActions, createStore, get2FAConfirmationData } from '@/store'
 import { handleDeepLink } from '../links/handleDeepLink'
 import { processNotificationReceive, processNotificationResponse } from './processNotification'
 
@@ -8,6 +8,7 @@ jest.mock('../links/handleDeepLink', () => ({ handleDeepLink: jest.fn() }))
 test('a tap that the phone tells of twice is followed once', async () => {
   const { store } = await createStore()
   StoreService.setStore(store)
+  store.dispatch(AuthActions.loginSuccess({ scope: 'fully_authorised' }))
   const getRequest = () => get2FAConfirmationData(store.getState())
 
   const push = { id: '1', data: { '2fa': '{"token":"one"}', url: 'brimvale://dashboard/' } }
@@ -22,3 +23,15 @@ test('a tap that the phone tells of twice is followed once', async () => {
   processNotificationReceive({ data: { '2fa': '{"token' } })
   expect(getRequest()).toEqual({ token: 'newer' })
 })
+
+test.each(['', '2fa_needed', '2fa_enable_needed'])(
+  'with the scope "%s" no request is kept',
+  async (scope) => {
+    const { store } = await createStore({ readAll: async () => ({}), write: async () => {} })
+    StoreService.setStore(store)
+    store.dispatch(AuthActions.loginSuccess({ scope }))
+    processNotificationReceive({ data: { '2fa': { token: 'arrived' } } })
+    processNotificationResponse({ data: { '2fa': { token: 'tapped' } } })
+    expect(get2FAConfirmationData(store.getState())).toEqual({})
+  },
+)

@@ -1,13 +1,16 @@
 import type { PushNotification } from '@/device'
 import { getLoginRequest, getNotificationData } from '@/hooks'
 import { StoreService } from '@/services'
-import { AuthActions } from '@/store'
+import { AuthActions, isFullyAuthorized } from '@/store'
 import { handleDeepLink } from '../links/handleDeepLink'
 
 /** A push has arrived: a login elsewhere may wait for this client's word. */
 export const processNotificationReceive = (notification: PushNotification) => {
   const request = getLoginRequest(getNotificationData(notification))
-  if (request) StoreService.getStore()?.dispatch(AuthActions.set2FAConfirmationData({ data: request }))
+  const store = StoreService.getStore()
+  // Kept while nobody is signed in, it would be put to whoever signs in next.
+  if (request && store && isFullyAuthorized(store.getState()))
+    store.dispatch(AuthActions.set2FAConfirmationData({ data: request }))
 }
 
 let lastId: string | undefined

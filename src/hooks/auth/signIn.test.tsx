@@ -1,9 +1,10 @@
-import { renderHook, waitFor } from '@testing-library/react-native'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { log } from '@/device'
 import { AnalyticService, NotificationService, SecurityService } from '@/services'
-import { AppActions } from '@/store'
+import { AppActions, NotificationActions } from '@/store'
 import type { StartedApp } from '@/testing'
 import { startApp, withStore } from '@/testing'
+import { useClient } from '../client/useClient'
 import { use2FA } from './use2FA'
 import { useAuthIO } from './useAuthIO'
 import { useLogin } from './useLogin'
@@ -50,6 +51,50 @@ test.each([
   await login('tara')
   await waitFor(() => expect(getFlow()).toMatchObject({ name: 'auth-2fa-login', parameters: { phone } }))
   expect(app.store.getState().auth.auth_factors).toEqual(['PUSH', 'SMS', 'RECOVERY_CODE'])
+})
+
+describe('a client who has stopped before the second step', () => {
+  const signUp = () => {
+    const { createClient } = draw(useClient).current
+    return act(() =>
+      createClient({
+        type: 'INDIVIDUAL',
+        email: 'zoe@example.com',
+        password,
+        agreed_with_privacy_policy: 1,
+        agreed_with_promo_notifications: false,
+      }),
+    )
+  }
+
+  const stopHalfway = async () => {
+    await login('tara')
+    await waitFor(() => expect(getFlow().name).toBe('auth-2fa-login'))
+  }
+
+  test.each([
+    ['a sign-in', () => login('anna'), 'fully_authorised'],
+    ['a refused sign-in', () => login('anna', 'wrong'), ''],
+    ['a sign-up', signUp, 'fully_authorised'],
+  ])('is signed out by %s', async (_, enter, scope) => {
+    await stopHalfway()
+    const token = SecurityService.getRefreshToken()
+    await app.takeRequests()
+    await enter()
+    expect(app.store.getState().auth.scope).toBe(scope)
+    expect(JSON.stringify(app.store.getState())).not.toContain('+447700900456')
+    await waitFor(async () => {
+      const revoked = (await app.takeRequests()).filter(({ path }) => path === '/oauth/revoke-token/')
+      expect(revoked).toMatchObject([{ body: { token } }])
+    })
+  })
+
+  test("doesn't take the next one's tick for offers along", async () => {
+    await stopHalfway()
+    app.store.dispatch(NotificationActions.setPromoNotificationsAgreedAtLogin(true))
+    await login('anna')
+    expect(app.store.getState().notification.promoNotificationsAgreedAtLogin).toBe(true)
+  })
 })
 
 test('signing out forgets everything here before the platform is told', async () => {

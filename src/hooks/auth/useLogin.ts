@@ -2,6 +2,7 @@ import { TokenService } from '@/api'
 import { session } from '@/services'
 import { fetch2FADetailsIO, fetchAuthFactorsIO, fetchFeaturesIO, NavigationActions } from '@/store'
 import { useAppDispatch } from '../io/useAppDispatch'
+import { endLastSession } from './endLastSession'
 
 interface Credentials {
   email: string
@@ -21,6 +22,7 @@ export const useLogin = () => {
   }
 
   const login = async ({ email, password }: Credentials) => {
+    dispatch(endLastSession())
     const scope = await TokenService.login(email, password)
     if (!scope) return
     const isSignedOut = session.watch()

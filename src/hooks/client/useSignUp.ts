@@ -9,6 +9,7 @@ import {
   wait,
 } from '@/services'
 import { NavigationActions, NotificationActions } from '@/store'
+import { endLastSession } from '../auth/endLastSession'
 import { useAppDispatch } from '../io/useAppDispatch'
 import { useNotificationIO } from '../notifications/useNotificationIO'
 import { initClientAnalytics } from './initClientAnalytics'
@@ -26,6 +27,7 @@ export const useSignUp = ({ createClientIO }: ReturnType<typeof useClientIO>) =>
   const { updateNotificationIO } = useNotificationIO()
 
   const signUp = async (fields: SignUp) => {
+    dispatch(endLastSession())
     const { result } = await createClientIO(fields)
     if (!result?.access_token || !result.refresh_token) return
     // The box of a login form that was refused before says nothing about this client.

@@ -1,0 +1,15 @@
+import type { AppDispatch, RootState } from '@/store'
+import { getPromoNotificationsAgreedAtLogin, isAuthorized, NotificationActions } from '@/store'
+import { logout } from './useAuthIO'
+
+/**
+ * Before a sign-in or a sign-up: signs out whoever has stopped halfway on this phone, such as before the second
+ * factor. Nobody waits for the platform to hear of it.
+ */
+export const endLastSession = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  if (!isAuthorized(getState())) return
+  // The box on the form is the new client's.
+  const isAgreed = getPromoNotificationsAgreedAtLogin(getState())
+  logout()
+  dispatch(NotificationActions.setPromoNotificationsAgreedAtLogin(isAgreed))
+}
