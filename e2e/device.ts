@@ -13,8 +13,9 @@ declare global {
 
 /** What reaches the phone from outside the app. */
 
+/** Waits until the app listens: a link sent before would be lost, and prove nothing. */
 export const openLink = (app: Page, link: string) =>
-  app.evaluate((url) => window.__device.openLink(url), link)
+  app.waitForFunction((url) => window.__device?.openLink(url), link)
 
 export const receivePush = (app: Page, data: PushData) =>
   app.evaluate((values) => window.__device.receivePush(values), data)

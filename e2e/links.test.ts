@@ -55,8 +55,8 @@ test('a link to a portfolio opens it above the dashboard', async ({ app }) => {
 })
 
 test('signed out, a link leads nowhere', async ({ app }) => {
-  await openLink(app, 'brimvale://dashboard/etfs/')
   await expect(app.getByTestId('welcome-login-button')).toBeVisible()
+  await openLink(app, 'brimvale://dashboard/etfs/')
   await signIn(app)
   await expectTab(app, 'dashboard')
 })

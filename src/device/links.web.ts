@@ -9,6 +9,7 @@ const listeners = new Set<(url: string) => void>()
 
 const arrive = (url: string) => {
   for (const listener of [...listeners]) listener(url)
+  return listeners.size > 0
 }
 testSwitches.openLink = arrive
 

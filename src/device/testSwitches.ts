@@ -19,8 +19,8 @@ export interface TestSwitches {
   receivePush: (data: PushData) => void
   /** The client taps a push. */
   tapPush: (data: PushData) => void
-  /** A link reaches the running app. */
-  openLink: (url: string) => void
+  /** A link reaches the running app; false while the app doesn't listen yet. */
+  openLink: (url: string) => boolean
   /** The phone's back button. */
   pressBack: () => void
 }
@@ -36,7 +36,7 @@ export const testSwitches: TestSwitches = Object.assign(
     pushAnswer: 'denied',
     receivePush: nothing,
     tapPush: nothing,
-    openLink: nothing,
+    openLink: () => false,
     pressBack: nothing,
   } satisfies TestSwitches,
   page.__device,
