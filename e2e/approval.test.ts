@@ -3,6 +3,8 @@ import { comeBack, leave, logIn, signIn, typePasscode } from './client'
 import { openLink, receivePush, tapPush } from './device'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
+import { pressByScreenReader } from './press'
+import { expectInSight } from './sight'
 
 const fromBrowser = {
   token: 'first',
@@ -110,11 +112,34 @@ test('a request that comes while the app is locked waits behind the passcode', a
   await app.reload()
   await expect(app.getByText('Hello, Tara!')).toBeVisible()
   await expect.poll(() => platform.requests({ path: '/oauth/2fa/requests/' })).toHaveLength(1)
+  // The sheet opens under the lock.
+  await expect(title(app)).toBeAttached()
   await expect(title(app)).toBeHidden()
   await typePasscode(app)
-  await expect(title(app)).toBeVisible()
+  for (const part of [title(app), remember(app), button(app, 'Refuse access'), button(app, 'Allow access')])
+    await expectInSight(part)
   await button(app, 'Allow access').click()
   await expect(title(app)).toBeHidden()
+  expect(await answers(platform)).toEqual([{ key: 'first', action: 'allow', remember: false }])
+})
+
+test("a screen reader's press after ten idle minutes approves nothing", async ({
+  page,
+  appUrl,
+  platform,
+}) => {
+  await page.clock.install()
+  await page.goto(appUrl)
+  await signInAsTara(page, platform)
+  await ask(page, platform, fromBrowser)
+  await expectInSight(button(page, 'Allow access'))
+  await page.clock.fastForward(600_000)
+  await pressByScreenReader(button(page, 'Allow access'))
+  await expect(page.getByText('Hello, Tara!')).toBeVisible()
+  await typePasscode(page)
+  await pressByScreenReader(button(page, 'Refuse access'))
+  await expect(title(page)).toBeHidden()
+  expect(await answers(platform)).toEqual([{ key: 'first', action: 'deny', remember: false }])
 })
 
 test('a push that also leads elsewhere still asks', async ({ app, platform }) => {

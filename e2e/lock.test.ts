@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test'
-import { comeBack, leave, logIn, signIn, typePasscode } from './client'
+import { comeBack, leave, logIn, passcode, signIn, typePasscode } from './client'
 import { expect, test } from './journey'
+import { getPlacedOrders, openPortfolio, reviewPurchase } from './portfolio'
+import { pressByScreenReader } from './press'
 
 const hello = (app: Page) => app.getByText('Hello, Anna!')
 
@@ -118,6 +120,33 @@ test('the first touch after two minutes locks, and does nothing else', async ({ 
   await expect(page.getByText('App version')).toBeHidden()
 })
 
+test("a screen reader's press after ten idle minutes locks, and places no order", async ({
+  page,
+  appUrl,
+  platform,
+}) => {
+  await openWithClock(page, appUrl)
+  await openPortfolio(page, 12)
+  await reviewPurchase(page, '100')
+  const confirm = page.getByRole('button', { name: 'Confirm' })
+  await page.clock.fastForward(600_000)
+  await pressByScreenReader(confirm)
+  await expect(hello(page)).toBeVisible()
+  await typePasscode(page)
+  await expect(confirm).toBeVisible()
+  expect(await platform.requests({ method: 'POST', path: '/pending_orders/*/submit/' })).toEqual([])
+  await pressByScreenReader(confirm)
+  await expect.poll(() => getPlacedOrders(platform, 12)).toHaveLength(1)
+})
+
+test('a screen reader can enter the passcode after a touch has locked the app', async ({ page, appUrl }) => {
+  await openWithClock(page, appUrl)
+  await page.clock.fastForward(121_000)
+  await page.getByTestId('menu').click()
+  for (const digit of passcode) await pressByScreenReader(page.getByTestId(`digit-key-${digit}`))
+  await expect(page.getByTestId('dashboard')).toBeVisible()
+})
+
 test('the right code of somebody who has left since opens nothing', async ({ page, appUrl }) => {
   await openWithClock(page, appUrl)
   await page.clock.fastForward(121_000)
@@ -134,16 +163,20 @@ test('the right code of somebody who has left since opens nothing', async ({ pag
   await expect(page.getByTestId('dashboard')).toBeVisible()
 })
 
-test('who types for three minutes is not locked out', async ({ page, appUrl }) => {
-  await openWithClock(page, appUrl)
-  await page.getByTestId('menu').focus()
-  for (let second = 0; second < 180; second += 30) {
-    await page.clock.fastForward(30_000)
-    await page.keyboard.press('a')
-  }
-  await page.getByTestId('menu').click()
-  await expect(page.getByText('App version')).toBeVisible()
-})
+for (const [does, act] of [
+  ['types', (page: Page) => page.keyboard.press('a')],
+  ['presses by a screen reader', (page: Page) => pressByScreenReader(page.getByTestId('dashboard'))],
+] as const)
+  test(`who ${does} for three minutes is not locked out`, async ({ page, appUrl }) => {
+    await openWithClock(page, appUrl)
+    await page.getByTestId('menu').focus()
+    for (let second = 0; second < 180; second += 30) {
+      await page.clock.fastForward(30_000)
+      await act(page)
+    }
+    await page.getByTestId('menu').click()
+    await expect(page.getByText('App version')).toBeVisible()
+  })
 
 test('new terms are agreed to once', async ({ app, platform }) => {
   await platform.control('clients/anna@example.com', { client: { agreed_with_terms: 3 } }, 'PATCH')

@@ -1,4 +1,5 @@
 import { Alert as SystemAlert } from 'react-native'
+import { activity } from './activity'
 import { isHeld } from './backHold'
 
 export interface AlertButton {
@@ -12,11 +13,11 @@ export interface AlertOptions {
   isFromLock?: boolean
 }
 
-/** A question that was open when the app locked lies over the lock: its answer then does nothing. */
+/** A question that stays open lies over the lock, or outlasts the time until it: its answer then does nothing. */
 const unlessLocked = ({ onPress, ...button }: AlertButton): AlertButton => ({
   ...button,
   onPress: () => {
-    if (!isHeld()) onPress?.()
+    if (!isHeld() && !activity.report()) onPress?.()
   },
 })
 

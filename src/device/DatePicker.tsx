@@ -1,4 +1,5 @@
 import DateTimePicker from '@react-native-community/datetimepicker'
+import { activity } from './activity'
 
 export interface DatePickerProps {
   value: Date
@@ -18,6 +19,6 @@ export const DatePicker = ({ isDark = false, onSelect, ...rest }: DatePickerProp
     {...rest}
     mode="date"
     themeVariant={isDark ? 'dark' : 'light'}
-    onValueChange={(_, date) => onSelect(date)}
+    onValueChange={(_, date) => activity.heardBy(onSelect)(date)}
   />
 )

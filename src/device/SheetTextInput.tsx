@@ -1,12 +1,13 @@
 import { BottomSheetTextInput } from '@gorhom/bottom-sheet'
 import type { ComponentProps } from 'react'
+import { activity } from './activity'
 import type { TextInputProps } from './TextInput'
-import { typing } from './typing'
 
 /** A text input that its bottom sheet keeps above the keyboard. */
-export const SheetTextInput = ({ onChange, ...rest }: TextInputProps) => (
+export const SheetTextInput = ({ onChange, onSubmitEditing, ...rest }: TextInputProps) => (
   <BottomSheetTextInput
     {...(rest as ComponentProps<typeof BottomSheetTextInput>)}
-    onChange={typing.heardBy(onChange)}
+    onChange={activity.heardBy(onChange)}
+    onSubmitEditing={activity.guard(onSubmitEditing)}
   />
 )

@@ -1,14 +1,21 @@
 import { useEffect } from 'react'
-import type { ViewProps } from 'react-native'
+import type { GestureResponderEvent, ViewProps } from 'react-native'
 import { View } from 'react-native'
-import { typing } from './typing'
+import { activity } from './activity'
 
 export type TouchAreaProps = ViewProps & {
-  /** Hears of each touch and key press before anything inside. When it answers true, a touch does nothing else. */
+  /** Hears of each press and key before anything inside. When it answers true, a press does nothing else. */
   onActivity: () => boolean
 }
 
 export const TouchArea = ({ onActivity, ...rest }: TouchAreaProps) => {
-  useEffect(() => typing.listen(onActivity), [onActivity])
-  return <View {...rest} onStartShouldSetResponderCapture={onActivity} />
+  useEffect(() => activity.listen(onActivity), [onActivity])
+  // Android's screen reader, switches and keyboards press by a click, without a touch; that of iOS sends a touch.
+  // The types don't know the event.
+  const clicks = {
+    onClickCapture: (event: GestureResponderEvent) => {
+      if (onActivity()) event.stopPropagation()
+    },
+  }
+  return <View {...rest} {...clicks} onStartShouldSetResponderCapture={onActivity} />
 }

@@ -1,8 +1,10 @@
 import { useEffect, useRef } from 'react'
 import { View } from 'react-native'
+import { activity } from './activity'
 import type { TouchArea as phone, TouchAreaProps } from './TouchArea'
 
-const kinds = ['pointerdown', 'keydown', 'wheel']
+// A screen reader or a voice control sends only the last three.
+const kinds = ['pointerdown', 'keydown', 'wheel', 'click', 'contextmenu', 'beforeinput']
 
 const rest = ['touchstart', 'mousedown', 'pointerup', 'touchend', 'mouseup', 'click']
 
@@ -11,17 +13,23 @@ const stop = (event: Event) => {
   if (event.cancelable) event.preventDefault()
 }
 
+/** A click that no finger has made counts no presses: it is a screen reader's, and a new press. */
+const stopOfTouch = (event: Event) => {
+  if (event.type !== 'click' || (event as MouseEvent).detail > 0) stop(event)
+}
+
 /** What the browser still makes of a touch: it would reach whatever has come to lie under the finger. */
 const stopRestOfTouch = () => {
-  for (const kind of rest) addEventListener(kind, stop, { capture: true, passive: false })
+  for (const kind of rest) addEventListener(kind, stopOfTouch, { capture: true, passive: false })
   const end = () => {
-    for (const kind of rest) removeEventListener(kind, stop, { capture: true })
+    for (const kind of rest) removeEventListener(kind, stopOfTouch, { capture: true })
   }
   addEventListener('pointerdown', end, { capture: true, once: true })
 }
 
 export const TouchArea: typeof phone = ({ onActivity, ...others }: TouchAreaProps) => {
   const view = useRef<View>(null)
+  useEffect(() => activity.listen(onActivity), [onActivity])
   useEffect(() => {
     const element = view.current as unknown as HTMLElement | null
     const handle = (event: Event) => {

@@ -1,3 +1,4 @@
+import { activity } from './activity'
 import type { BackOptions, BackPressHandler } from './back'
 
 let holds = 0
@@ -17,8 +18,8 @@ export const holdBack = (add: Add) => {
   }
 }
 
-/** Under the app lock a handler is passed over, however late it was added. */
+/** Under the app lock a handler is passed over, however late it was added. A lock that is due takes the press. */
 export const passOverIfHeld =
   (handler: BackPressHandler, isFromLock = false): BackPressHandler =>
   () =>
-    (isFromLock || !isHeld()) && handler()
+    (isFromLock || !isHeld()) && (activity.report() || handler())

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import type { Insets, PressableProps, StyleProp, ViewStyle } from 'react-native'
 import { Platform, Pressable, StyleSheet, View } from 'react-native'
+import { activity } from '@/device'
 
 export type TouchableProps = Omit<PressableProps, 'children' | 'hitSlop' | 'style'> & {
   children?: ReactNode | ((state: { pressed: boolean }) => ReactNode)
@@ -15,7 +16,7 @@ const getInsets = (slop: number | Insets) =>
 const styles = StyleSheet.create({ pressed: { opacity: 0.7 }, beyond: { position: 'absolute' } })
 
 /** What every press target needs: a role, a visible press and a hit area, which browsers don't know. */
-export const Touchable = ({ children, hitSlop, style, ...rest }: TouchableProps) => {
+export const Touchable = ({ children, hitSlop, onAccessibilityAction, style, ...rest }: TouchableProps) => {
   const { top = 0, right = 0, bottom = 0, left = 0 } = getInsets(hitSlop ?? 0)
   const hasRipple = Platform.OS === 'android' && rest.android_ripple
   // Browsers read the state by these names only.
@@ -30,6 +31,7 @@ export const Touchable = ({ children, hitSlop, style, ...rest }: TouchableProps)
       aria-selected={selected}
       {...rest}
       hitSlop={hitSlop}
+      onAccessibilityAction={onAccessibilityAction && activity.guard(onAccessibilityAction)}
       style={({ pressed }) => [style, pressed && !hasRipple && styles.pressed]}
     >
       {(state) => (

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react'
 import { useDeferredValue } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { TouchArea } from '@/device'
+import { StyleSheet } from 'react-native'
+import { ConcealableView, TouchArea } from '@/device'
 import { useAppDispatch, useAppLock } from '@/hooks'
 import { trackActivity } from '@/store'
 import { LockLayer } from './LockLayer'
 import { useScreenSecurity } from './useScreenSecurity'
 
-const styles = StyleSheet.create({ whole: { flex: 1 }, hidden: { display: 'none' } })
+const styles = StyleSheet.create({ whole: { flex: 1 } })
 
 /** Holds the app, and shows a lock screen in its place while it must not be used. The app stays as it is. */
 export const AppLockContainer = ({ children }: { children: ReactNode }) => {
@@ -20,9 +20,9 @@ export const AppLockContainer = ({ children }: { children: ReactNode }) => {
   return (
     // Whoever may only be typing the passcode is not yet the client at work.
     <TouchArea onActivity={() => !isPasscodeAsked && dispatch(trackActivity())} style={styles.whole}>
-      <View style={[styles.whole, lock.isAppLockVisible && styles.hidden]}>
+      <ConcealableView isConcealed={lock.isAppLockVisible} style={styles.whole}>
         {(isRestDue || !lock.isAppLockVisible) && children}
-      </View>
+      </ConcealableView>
       {lock.isAppLockVisible && (
         <LockLayer lock={lock} onPinSetup={handlePinSetup} onPinSuccess={handlePinUnlock} />
       )}

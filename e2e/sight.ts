@@ -1,0 +1,13 @@
+import type { Locator } from '@playwright/test'
+import { expect } from '@playwright/test'
+
+/** The client sees it as the screen stands: Playwright alone would scroll to what is clipped. */
+export const expectInSight = async (target: Locator) => {
+  await expect(target).toBeVisible()
+  await expect(target).toBeInViewport({ ratio: 0.99 })
+  const isOnTop = (element: Element) => {
+    const { x, y, width, height } = element.getBoundingClientRect()
+    return element.contains(document.elementFromPoint(x + width / 2, y + height / 2))
+  }
+  await expect.poll(() => target.evaluate(isOnTop), { message: 'nothing lies over it' }).toBe(true)
+}
