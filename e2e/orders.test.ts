@@ -95,13 +95,45 @@ test.describe('while nobody can tell what became of an order, no other is placed
 
       await platform.control('rules', undefined, 'DELETE')
       await reviewOrder(app).click()
-      if (carryOut) await expect(app.getByText(restricted)).toBeVisible()
-      else {
+      if (carryOut) {
+        await expect(app.getByText(restricted)).toBeVisible()
+        await expect(app.getByText(submitted)).toBeVisible()
+      } else {
         await confirm(app).click()
         await expectPlacedOnce(app, platform)
       }
       expect(await getPlacedOrders(platform, portfolioId)).toHaveLength(1)
     })
+})
+
+test('"Edit portfolio" finds out first what became of an order', async ({ app, platform }) => {
+  await openGlobalGrowth(app)
+  await reviewPurchase(app, '250')
+  await platform.control('rules', { ...lostSubmits, carryOut: true })
+  await platform.control('rules', { ...list, times: 99, status: 500, body: {} })
+  await confirm(app).click()
+  await expect(app.getByText('Something went wrong')).toBeVisible()
+  await goBack(app)
+  await expect(reviewOrder(app)).toBeVisible()
+  await goBack(app)
+  await app.getByRole('button', { name: 'Options' }).click()
+
+  await platform.control('rules', undefined, 'DELETE')
+  await app.getByText('Edit portfolio').click()
+  await expect(app.getByText("You can't make further changes to your portfolio")).toBeVisible()
+  await expect(app.getByText(submitted)).toBeVisible()
+})
+
+test('a withdrawal that has begun since the review is explained at "Confirm"', async ({ app, platform }) => {
+  await openGlobalGrowth(app)
+  await reviewPurchase(app, '250')
+  const refusal = { non_field_errors: [{ code: 'withdrawal_exists' }] }
+  await platform.control('rules', { ...submits, status: 400, body: refusal })
+  await confirm(app).click()
+  await expect(app.getByText('while a withdrawal is being processed')).toBeVisible()
+  await app.getByRole('button', { name: 'Close' }).click()
+  await confirm(app).click()
+  await expectPlacedOnce(app, platform)
 })
 
 test('who has left the review stays where they are, and is told all the same', async ({ app, platform }) => {

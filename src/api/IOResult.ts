@@ -9,6 +9,8 @@ export interface ApiError {
     operation?: string
     /** No answer came: what was asked may have been carried out all the same. */
     isUnanswered?: boolean
+    /** Nor could a look tell: the change stays noted, and the next try looks first. */
+    isOpen?: boolean
   }
 }
 

@@ -28,13 +28,14 @@ export {
 export { useDevFeatureToggle, useFeatureToggle } from './features'
 export { useBackBlocker, useFlowReport } from './flow'
 export { useHintIO } from './hints'
+export type { Change } from './io'
 export { messageError, useAppDispatch, useAppSelector, useAppStore, useIO } from './io'
 export type { AppLock } from './lock'
 export { getChangedAgreements, useAppLock } from './lock'
 export { useMarketingIO } from './marketing'
+export { useMoneyReload } from './money'
 export { useNotificationIO } from './notifications'
-export type { SubmitOutcome } from './pendingOrders'
-export { getOrderRestriction, useBeginOrder, usePendingOrderIO } from './pendingOrders'
+export { getOrderRestriction, getOrderSecurityId, useBeginOrder, usePendingOrderIO } from './pendingOrders'
 export {
   useAllocation,
   useDraftSecurities,

@@ -128,10 +128,11 @@ export {
 export type { BatchStatus, NetworkCacheEntry, NetworkState } from './network'
 export { getCache, getDataLoadedStatus, getIOBatchStatus, getLastFetchedAt, NetworkActions } from './network'
 export { getNotifications, getPromoNotificationsAgreedAtLogin, NotificationActions } from './notification'
+export type { ChangeName, OpenChange } from './openChanges'
+export { getChangeKey, getOpenChange, OpenChangeActions } from './openChanges'
 export type { PanelAnswer, PanelState } from './panel'
 export { getClientPanels, getPortfolioPanels, PanelActions } from './panel'
 export {
-  getOpenSubmit,
   getPendingOrder,
   getPendingOrders,
   getPendingOrdersRevision,

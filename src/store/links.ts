@@ -10,6 +10,7 @@ import { MarketingActions } from './marketing'
 import { NavigationActions } from './navigation'
 import { getCache, NetworkActions } from './network'
 import { NotificationActions } from './notification'
+import { OpenChangeActions } from './openChanges'
 import { PanelActions } from './panel'
 import { PendingOrderActions } from './pendingOrders'
 import { PortfolioActions } from './portfolio'
@@ -59,6 +60,7 @@ export const links = {
     BankAccountActions.reset,
     RecurringPaymentActions.reset,
     PendingOrderActions.reset,
+    OpenChangeActions.reset,
     SignificantControlActions.reset,
     ProjectionActions.reset,
     HintActions.reset,

@@ -12,6 +12,7 @@ import { reducer as marketing } from './marketing'
 import { reducer as navigation } from './navigation'
 import { reducer as network } from './network'
 import { reducer as notification } from './notification'
+import { reducer as openChanges } from './openChanges'
 import { reducer as panel } from './panel'
 import { reducer as pendingOrders } from './pendingOrders'
 import { reducer as portfolio } from './portfolio'
@@ -46,6 +47,7 @@ export const reducers = {
   securities,
   significantControl,
   pendingOrders,
+  openChanges,
   features,
   hints,
   story,

@@ -5,6 +5,7 @@ import type { SignUpErrors } from '@/store'
 import { ClientActions } from '@/store'
 import { messageError } from '../io/messageError'
 import { useAppDispatch } from '../io/useAppDispatch'
+import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
 
 export type SignUp = Parameters<typeof ClientApi.create>[0]
@@ -46,8 +47,9 @@ export const useClientIO = () => {
       store: (stats) => ClientActions.setClientStats({ stats }),
     })
 
-  const fetchClientAllowancesIO = () =>
+  const fetchClientAllowancesIO = ({ showError }: Load = {}) =>
     runIO(ClientApi.fetchAllowances, {
+      showError,
       store: (allowances) => ClientActions.setClientAllowances({ allowances }),
     })
 

@@ -1,3 +1,4 @@
+export type { Change } from './changeNote'
 export { messageError } from './messageError'
 export { useAppDispatch } from './useAppDispatch'
 export { useAppSelector } from './useAppSelector'

@@ -12,9 +12,11 @@ import {
   unusable,
 } from '@/api'
 import { NotificationService, session } from '@/services'
-import { useAppDispatch } from './useAppDispatch'
 
-interface IO<Body, Result> {
+import { createChangeIO } from './changeIO'
+import { useAppStore } from './useAppStore'
+
+export interface IO<Body, Result> {
   /** What the caller gets; the whole body when not given. */
   pick?: (body: Body) => Result
   /** The actions that keep the answer. */
@@ -28,8 +30,8 @@ interface IO<Body, Result> {
   showError?: boolean
   getError?: (response: ApiResponse<Body>) => ApiError
   /**
-   * For a change that must not be made twice. Asked after a failure: the change's result when the platform has
-   * carried it out all the same, else undefined.
+   * Asked after a failure: the change's result when the platform has carried it out all the same, else
+   * undefined. A change that must not be made twice goes through `runOnceIO` instead.
    */
   lookAgain?: (response: ApiResponse<Body>) => Promise<Result | undefined>
   /** What else a failure sets off, once it has been checked. */
@@ -38,6 +40,9 @@ interface IO<Body, Result> {
 
 const isChange = ({ config: { method = 'get' } }: ApiResponse<unknown>) => method !== 'get'
 
+/** What the caller of a load may choose. */
+export type Load = Pick<IO<unknown, unknown>, 'showError'>
+
 /**
  * One call after another: busy flag, call, check, store, reload, result. The busy flag is for drawing
  * only; it doesn't stop a second press. Nothing throws out of it: a load whose answer can't be stored has failed, and
@@ -45,7 +50,8 @@ const isChange = ({ config: { method = 'get' } }: ApiResponse<unknown>) => metho
  */
 export const useIO = (getHookError: (response: ApiResponse<unknown>) => ApiError = getAPIError) => {
   const [running, setRunning] = useState(0)
-  const dispatch = useAppDispatch()
+  const appStore = useAppStore()
+  const { dispatch } = appStore
 
   const runIO = async <Body, Result = Body>(
     call: () => Promise<ApiResponse<Body>>,
@@ -88,5 +94,5 @@ export const useIO = (getHookError: (response: ApiResponse<unknown>) => ApiError
     return outcome
   }
 
-  return { isIO: running > 0, runIO }
+  return { isIO: running > 0, runIO, ...createChangeIO({ appStore, runIO, setRunning }) }
 }

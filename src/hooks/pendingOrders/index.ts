@@ -1,4 +1,3 @@
-export { getOrderRestriction } from './orderErrors'
+export { getOrderRestriction, getOrderSecurityId } from './orderErrors'
 export { useBeginOrder } from './useBeginOrder'
-export type { SubmitOutcome } from './useOrderSubmit'
 export { usePendingOrderIO } from './usePendingOrderIO'

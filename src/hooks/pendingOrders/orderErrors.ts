@@ -1,4 +1,4 @@
-import type { ApiError, ApiResponse } from '@/api'
+import type { ApiError, ApiResponse, PendingOrder } from '@/api'
 import type { RestrictionType } from '@/services'
 import { messageError } from '../io/messageError'
 
@@ -12,10 +12,14 @@ interface Refusal {
 const getRefusal = ({ data }: ApiResponse<unknown>): Refusal =>
   typeof data === 'object' && data !== null ? data : {}
 
-export const getCreateError = (response: ApiResponse<unknown>): ApiError =>
+export const getOrderError = (response: ApiResponse<unknown>): ApiError =>
   getRefusal(response).non_field_errors?.[0] ?? messageError(response)
 
-/** Which restriction explains why an order can't be drawn up; absent when a toast has told why. */
+/** Of an order for one ETF. */
+export const getOrderSecurityId = ({ scope, securities }: PendingOrder) =>
+  scope === 'SECURITY' ? securities[0]?.id : undefined
+
+/** Which restriction explains why an order can't go ahead; absent when a toast has told why. */
 export const getOrderRestriction = (code: string, securityId?: number): RestrictionType | undefined => {
   if (code === 'withdrawal_exists') return 'WITHDRAWAL'
   if (code === 'unsettled_trades_exist') return 'UNSETTLED_TRADES'
@@ -23,7 +27,7 @@ export const getOrderRestriction = (code: string, securityId?: number): Restrict
   return undefined
 }
 
-export const isCancellingBlocked = (response: ApiResponse<unknown>) => 'time' in getRefusal(response)
+const isCancellingBlocked = (response: ApiResponse<unknown>) => 'time' in getRefusal(response)
 
 export const getCancelError = (response: ApiResponse<unknown>): ApiError =>
   isCancellingBlocked(response)

@@ -1,8 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { api, TokenService } from '@/api'
-import { NotificationService, StoreService, wait } from '@/services'
+import type { IOResult, PendingOrder } from '@/api'
+import { api, forgotten, TokenService } from '@/api'
+import { AnalyticService, NotificationService, StoreService, wait } from '@/services'
 import type { AppStore } from '@/store'
-import { createStore, getOpenSubmit, getPortfolioPendingOrders } from '@/store'
+import { createStore, getOpenChange, getPortfolioPendingOrders } from '@/store'
 import type { StartedApp } from '@/testing'
 import { startApp, withStore } from '@/testing'
 import { usePendingOrderIO } from './usePendingOrderIO'
@@ -20,6 +21,9 @@ const noList: Rule = { method: 'GET', path: '/pending_orders/', status: 500, bod
 let app: StartedApp
 let store: AppStore
 const showError = jest.spyOn(NotificationService, 'showError')
+const get = jest.spyOn(api, 'get')
+const showSuccess = jest.spyOn(NotificationService, 'showSuccess')
+const trackEvent = jest.spyOn(AnalyticService, 'trackEvent')
 
 beforeAll(async () => {
   app = await startApp()
@@ -31,30 +35,46 @@ beforeEach(async () => {
   store = app.store
   StoreService.setStore(store)
   await TokenService.login('anna@example.com', 'Password123')
-  showError.mockClear()
+  for (const spy of [showError, showSuccess, trackEvent]) spy.mockClear()
 })
 
 const draw = () => renderHook(usePendingOrderIO, { wrapper: withStore(store) }).result.current
 
-/** Each time from a screen of its own. */
+/** Each time from a screen of its own, and until the loads have ended that nobody waits for. */
 const call = <Answer,>(run: (io: ReturnType<typeof usePendingOrderIO>) => Promise<Answer>) => {
   const io = draw()
-  return act(() => run(io))
+  return act(async () => {
+    const answer = await run(io)
+    await Promise.all(get.mock.results.map(({ value }) => value))
+    await wait(0)
+    return answer
+  })
 }
 
 /** Reviewed, not yet confirmed. */
 const createOrder = async () => {
   const { result } = await call((io) => io.createPendingOrderIO(buy))
-  return { orderId: result!.id }
+  return result!
 }
-const submit = (order: { orderId: number }) => call((io) => io.submitPendingOrderIO(order))
+
+const describeOutcome = ({ error }: IOResult<unknown>) => {
+  if (!error) return 'placed'
+  if (error.code === 'orders_exist') return 'restricted'
+  return error.meta?.isOpen ? 'unknown' : 'refused'
+}
+const submit = async (order: PendingOrder) =>
+  describeOutcome(await call((io) => io.submitPendingOrderIO(order)))
 
 const until = async (holds: () => Promise<boolean>) => {
   while (!(await holds())) await wait(10)
 }
 
 const getListed = () => getPortfolioPendingOrders(store.getState(), portfolioId).map(({ id }) => id)
-const isOpen = () => getOpenSubmit(store.getState(), portfolioId) !== null
+const isOpen = () => getOpenChange(store.getState(), { kind: 'order', subject: portfolioId }) !== null
+const expectToldOnce = () => {
+  expect(showSuccess.mock.calls).toEqual([['Order submitted successfully']])
+  expect(trackEvent.mock.calls).toEqual([['pending_orders_submitted']])
+}
 const countSubmits = async () =>
   (await app.readRequests()).filter(({ path }) => path.endsWith('/submit/')).length
 const getPlaced = async () => {
@@ -65,17 +85,18 @@ const getPlaced = async () => {
     .map(({ id }) => id)
 }
 
-test.each<[string, Rule[], string, number]>([
-  ['as always', [], 'placed', 0],
-  ['though the orders can’t be reloaded', [noList], 'placed', 1],
-  ['though the answer is lost', [lostAfterwards], 'placed', 0],
-  ['though a gateway gives up waiting', [{ ...lostAfterwards, status: 504, body: '' }], 'placed', 0],
-])('an order is placed %s', async (_, rules, outcome, toasts) => {
+test.each<[string, Rule[]]>([
+  ['as always', []],
+  ['though the orders can’t be reloaded', [noList]],
+  ['though the answer is lost', [lostAfterwards]],
+  ['though a gateway gives up waiting', [{ ...lostAfterwards, status: 504, body: '' }]],
+])('an order is placed %s', async (_, rules) => {
   const order = await createOrder()
   for (const rule of rules) await app.addRule(rule)
-  expect(await submit(order)).toBe(outcome)
-  expect(getListed()).toEqual([order.orderId])
-  expect(showError).toHaveBeenCalledTimes(toasts)
+  expect(await submit(order)).toBe('placed')
+  expect(getListed()).toEqual([order.id])
+  expectToldOnce()
+  expect(showError).not.toHaveBeenCalled()
   expect(isOpen()).toBe(false)
 })
 
@@ -97,12 +118,12 @@ test.each<[string, Rule, string]>([
 
 test('two presses in one tick send one submit', async () => {
   const order = await createOrder()
-  const first = draw()
   const second = draw()
-  const outcomes = await act(() =>
+  const outcomes = await call((first) =>
     Promise.all([first, second].map(({ submitPendingOrderIO }) => submitPendingOrderIO(order))),
   )
-  expect(outcomes).toEqual(['placed', 'placed'])
+  expect(outcomes).toEqual([{ result: true }, { result: true }])
+  expect(showSuccess).toHaveBeenCalledTimes(1)
   expect(await countSubmits()).toBe(1)
 })
 
@@ -110,7 +131,7 @@ test('a repeated submit that is refused since the first one got through after al
   const order = await createOrder()
   await app.addRule(lost)
   expect(await submit(order)).toBe('refused')
-  await api.post(`/pending_orders/${order.orderId}/submit/`)
+  await api.post(`/pending_orders/${order.id}/submit/`)
   showError.mockClear()
   expect(await submit(order)).toBe('placed')
   expect(showError).not.toHaveBeenCalled()
@@ -120,7 +141,7 @@ test('a submit that gets through after the orders were loaded holds up the next 
   const order = await createOrder()
   await app.addRule(lost)
   expect(await submit(order)).toBe('refused')
-  await api.post(`/pending_orders/${order.orderId}/submit/`)
+  await api.post(`/pending_orders/${order.id}/submit/`)
   expect(await call((io) => io.createPendingOrderIO(buy))).toEqual({ error: { code: 'orders_exist' } })
 })
 
@@ -132,10 +153,10 @@ test('a list asked for before the submit doesn’t take the order away', async (
   await call(async (io) => {
     const early = io.fetchPendingOrdersIO()
     await until(async () => (await app.readRequests()).length > 0)
-    expect(await io.submitPendingOrderIO(order)).toBe('placed')
+    expect(await io.submitPendingOrderIO(order)).toEqual({ result: true })
     await early
   })
-  expect(getListed()).toEqual([order.orderId])
+  expect(getListed()).toEqual([order.id])
 })
 
 describe('while the orders can’t be loaded', () => {
@@ -151,12 +172,15 @@ describe('while the orders can’t be loaded', () => {
 
   test('the order is neither placed nor refused, and no other can begin', async () => {
     const order = await submitInTheDark()
-    expect(await call((io) => io.createPendingOrderIO(buy))).toEqual({ error: { code: 'open_submit' } })
+    expect(describeOutcome(await call((io) => io.createPendingOrderIO(buy)))).toBe('unknown')
+    expect(showSuccess).not.toHaveBeenCalled()
     expect(showError).toHaveBeenCalledTimes(2)
 
     expect(await call((io) => io.createPendingOrderIO(buy))).toEqual({ error: { code: 'orders_exist' } })
+    expectToldOnce()
     expect(await submit(order)).toBe('placed')
-    expect(await getPlaced()).toEqual([order.orderId])
+    expectToldOnce()
+    expect(await getPlaced()).toEqual([order.id])
     expect(await countSubmits()).toBe(1)
   })
 
@@ -165,9 +189,10 @@ describe('while the orders can’t be loaded', () => {
     store = (await createStore()).store
     StoreService.setStore(store)
 
-    expect(await call((io) => io.settleSubmitIO({ portfolioId }))).toBe(false)
-    expect(await call((io) => io.settleSubmitIO({ portfolioId }))).toBe(true)
-    expect(getListed()).toEqual([order.orderId])
+    expect(await call((io) => io.settleOrdersIO({ portfolioId }))).toHaveProperty('error')
+    expect(await call((io) => io.settleOrdersIO({ portfolioId }))).not.toHaveProperty('error')
+    expectToldOnce()
+    expect(getListed()).toEqual([order.id])
     expect(await submit(order)).toBe('placed')
     expect(await countSubmits()).toBe(1)
   })
@@ -177,7 +202,7 @@ test('an order that has to wait for another one isn’t sent', async () => {
   const [first, second] = [await createOrder(), await createOrder()]
   expect(await submit(first)).toBe('placed')
   expect(await submit(second)).toBe('restricted')
-  expect(await getPlaced()).toEqual([first.orderId])
+  expect(await getPlaced()).toEqual([first.id])
 })
 
 test('an order of a client who has signed out is not sent', async () => {
@@ -189,9 +214,10 @@ test('an order of a client who has signed out is not sent', async () => {
     StoreService.reset()
     return Promise.all(presses)
   })
-  expect(outcomes).toEqual(['unknown', 'unknown'])
+  expect(outcomes).toEqual([{ error: forgotten }, { error: forgotten }])
+  expect(showSuccess).not.toHaveBeenCalled()
   expect(await countSubmits()).toBe(1)
-  expect(store.getState().pendingOrders.openSubmits).toEqual({})
+  expect(isOpen()).toBe(false)
 })
 
 describe('the orders of a portfolio are cancelled', () => {
@@ -219,7 +245,7 @@ describe('the orders of a portfolio are cancelled', () => {
     await submit(order)
     for (const rule of rules) await app.addRule(rule)
     expect(await call((io) => io.cancelPendingOrdersIO({ portfolioId }))).toEqual(answer)
-    expect(getListed()).toEqual(isLeft ? [order.orderId] : [])
+    expect(getListed()).toEqual(isLeft ? [order.id] : [])
   })
 })
 
@@ -229,7 +255,7 @@ test('orders whose cancellation got no answer hold up the next one no longer tha
   await app.addRule(noList)
   const { error } = await call((io) => io.cancelPendingOrdersIO({ portfolioId }))
   expect(error?.code).toBe('invalid')
-  expect(await createOrder()).toEqual({ orderId: expect.any(Number) })
+  expect(await createOrder()).toMatchObject({ state: 'NEW' })
 })
 
 test.each([

@@ -10,12 +10,12 @@ type OrderParameters = Pick<FlowParameters, 'securityId' | 'type'> & { portfolio
 export const useBeginOrder = () => {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
-  const { settleSubmitIO } = usePendingOrderIO()
+  const { settleOrdersIO } = usePendingOrderIO()
 
   return async (parameters: OrderParameters) => {
     // An order whose answer was lost may have been placed.
-    const isSettled = await settleSubmitIO(parameters)
-    if (!isSettled || !navigation.isFocused()) return
+    const { error } = await settleOrdersIO(parameters)
+    if (error || !navigation.isFocused()) return
     dispatch(NavigationActions.setFlow({ flowName: 'portfolio-create-order', parameters }))
   }
 }

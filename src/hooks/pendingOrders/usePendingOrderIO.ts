@@ -1,75 +1,85 @@
 import type { IOResult, NewOrder, PendingOrder } from '@/api'
 import { PendingOrdersApi } from '@/api'
-import {
-  getPendingOrdersRevision,
-  getPortfolioPendingOrders,
-  isOrderBlocked,
-  PendingOrderActions,
-} from '@/store'
+import { getPendingOrder, isOrderBlocked, PendingOrderActions } from '@/store'
 import { messageError } from '../io/messageError'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
-import { getCancelError, getCreateError, isCancellingBlocked } from './orderErrors'
-import { useOrderSubmit } from './useOrderSubmit'
+import { getCancelError, getOrderError, getOrderSecurityId } from './orderErrors'
+import { useOrderChanges } from './useOrderChanges'
+import { useOrderList } from './useOrderList'
 
 interface OfPortfolio {
   portfolioId: number
 }
 
-/** Orders are drawn up for a review, then submitted; the portfolio's can be cancelled until they are traded. */
-export const usePendingOrderIO = () => {
-  const io = useIO(messageError)
-  const { dispatch, getState } = useAppStore()
+const ordersExist = { error: { code: 'orders_exist' } }
 
-  const loadOrders = (showError = true) => {
-    const askedIn = getPendingOrdersRevision(getState())
-    return io.runIO(PendingOrdersApi.fetchPendingOrders, {
-      showError,
-      store: (orders) => PendingOrderActions.setPendingOrders({ orders, askedIn }),
-    })
-  }
+/**
+ * Orders are drawn up for a review, then submitted; the portfolio's can be cancelled until they are traded.
+ *
+ * Besides the platform's refusals, such as "withdrawal_exists", drawing up and submitting can end with the code
+ * "orders_exist", when others must be carried out first, and with `meta.isOpen`, when nobody can tell yet.
+ */
+export const usePendingOrderIO = () => {
+  const { isIO, runIO, runOnceIO, settleIO } = useIO(messageError)
+  const { getState } = useAppStore()
+  const { isIO: isLoading, loadOrders } = useOrderList()
+  const { submit, cancellation } = useOrderChanges()
 
   const fetchPendingOrdersIO = () => loadOrders()
 
-  const { settleSubmitIO, submitPendingOrderIO } = useOrderSubmit(io, loadOrders)
-
   /**
-   * Besides the platform's refusals, such as "withdrawal_exists", the error can have the codes "orders_exist",
-   * when others must be carried out first, and "open_submit", when nobody can tell yet whether there are any.
+   * To be awaited before anything that the portfolio's orders may stand in the way of; then the listed ones decide.
+   * An error: nobody can tell yet which there are. A toast has said so, and nothing opens.
    */
+  const settleOrdersIO = async ({ portfolioId }: OfPortfolio) => {
+    const submitted = await settleIO(submit(portfolioId))
+    return submitted.error ? submitted : settleIO(cancellation(portfolioId))
+  }
+
   const createPendingOrderIO = async (fields: NewOrder): Promise<IOResult<PendingOrder>> => {
     const { portfolio_id: portfolioId, security_id: securityId } = fields
-    if (!(await settleSubmitIO({ portfolioId }))) return { error: { code: 'open_submit' } }
-    if (isOrderBlocked(getState(), portfolioId, securityId)) return { error: { code: 'orders_exist' } }
-    return io.runIO(() => PendingOrdersApi.createPendingOrder(fields), {
-      getError: getCreateError,
+    const { error } = await settleOrdersIO({ portfolioId })
+    if (error) return { error }
+    if (isOrderBlocked(getState(), portfolioId, securityId)) return ordersExist
+    return runIO(() => PendingOrdersApi.createPendingOrder(fields), {
+      getError: getOrderError,
       store: (order) => PendingOrderActions.cachePendingOrder({ order }),
+    })
+  }
+
+  /** The toast, the event and the reload of a placed order come from here, once. */
+  const submitPendingOrderIO = async (order: PendingOrder): Promise<IOResult<true>> => {
+    const { id: orderId, portfolio_id: portfolioId } = order
+    const { error } = await settleOrdersIO({ portfolioId })
+    if (error) return { error }
+    if (getPendingOrder(getState(), orderId)?.state === 'PLACED') return { result: true }
+    if (isOrderBlocked(getState(), portfolioId, getOrderSecurityId(order))) return ordersExist
+    return runOnceIO(() => PendingOrdersApi.submitPendingOrder(orderId), {
+      ...submit(portfolioId),
+      asked: { orderId },
+      getError: getOrderError,
+      pick: () => true as const,
+      store: () => PendingOrderActions.placePendingOrder({ orderId }),
     })
   }
 
   /** All orders of the portfolio. The error's code is "blocked_cancelling" while trading runs, else "invalid". */
   const cancelPendingOrdersIO = ({ portfolioId }: OfPortfolio) =>
-    io.runIO(() => PendingOrdersApi.cancelPendingOrders(portfolioId), {
+    runOnceIO(() => PendingOrdersApi.cancelPendingOrders(portfolioId), {
+      ...cancellation(portfolioId),
+      asked: null,
+      // The trading run doesn't wait until the list can be loaded.
+      isRepeatable: true,
       getError: getCancelError,
-      pick: () => true,
+      pick: () => true as const,
       store: () => PendingOrderActions.cancelPortfolioPendingOrders({ portfolioId }),
-      thenReload: loadOrders,
-      lookAgain: async (response) => {
-        if (isCancellingBlocked(response)) return undefined
-        // They may be gone: unless the list can be loaded now, the next order asks for it first.
-        const [order] = getPortfolioPendingOrders(getState(), portfolioId)
-        if (order) dispatch(PendingOrderActions.openSubmit({ portfolioId, orderId: order.id }))
-        const { result: orders } = await loadOrders(false)
-        const isLeft = ({ portfolio_id, state }: PendingOrder) =>
-          portfolio_id === portfolioId && state !== 'NEW'
-        return orders && !orders.some(isLeft) ? true : undefined
-      },
     })
 
   return {
-    isIO: io.isIO,
+    isIO: isIO || isLoading,
     fetchPendingOrdersIO,
-    settleSubmitIO,
+    settleOrdersIO,
     createPendingOrderIO,
     submitPendingOrderIO,
     cancelPendingOrdersIO,

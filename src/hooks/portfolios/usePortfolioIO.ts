@@ -4,6 +4,7 @@ import { NotificationService } from '@/services'
 import { getPortfoliosRevision, PortfolioActions } from '@/store'
 import { messageError } from '../io/messageError'
 import { useAppStore } from '../io/useAppStore'
+import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
 import { withPastPerformance } from './pastPerformance'
 
@@ -24,9 +25,10 @@ export const usePortfolioIO = () => {
   const { isIO, runIO } = useIO(messageError)
   const appStore = useAppStore()
 
-  const fetchPortfoliosIO = () => {
+  const fetchPortfoliosIO = ({ showError }: Load = {}) => {
     const askedIn = getPortfoliosRevision(appStore.getState())
     return runIO(PortfolioApi.fetchPortfolios, {
+      showError,
       store: (portfolios) => PortfolioActions.setPortfolios({ portfolios, askedIn }),
     })
   }

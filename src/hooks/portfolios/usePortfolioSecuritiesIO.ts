@@ -5,6 +5,7 @@ import { fetchPortfolioIO, getETFPortfolios, getPortfoliosRevision, PortfolioAct
 import { callForEach } from '../io/callForEach'
 import { messageError } from '../io/messageError'
 import { useAppStore } from '../io/useAppStore'
+import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
 
 interface OfPortfolio {
@@ -32,7 +33,7 @@ export const usePortfolioSecuritiesIO = () => {
   const { isIO, runIO } = useIO(messageError)
   const appStore = useAppStore()
 
-  const load = ({ portfolioId }: OfPortfolio, showError: boolean) => {
+  const fetchPortfolioSecuritiesIO = ({ portfolioId }: OfPortfolio, { showError }: Load = {}) => {
     const askedIn = getPortfoliosRevision(appStore.getState())
     return runIO(() => PortfolioApi.fetchSecurities(portfolioId), {
       showError,
@@ -40,8 +41,6 @@ export const usePortfolioSecuritiesIO = () => {
       store: (securities) => PortfolioActions.setPortfoliosSecurities([{ portfolioId, securities, askedIn }]),
     })
   }
-
-  const fetchPortfolioSecuritiesIO = (portfolio: OfPortfolio) => load(portfolio, true)
 
   /** Fails in silence, and keeps what arrives. */
   const fetchPortfoliosSecuritiesIO = () => {
@@ -79,7 +78,7 @@ export const usePortfolioSecuritiesIO = () => {
         ]),
       lookAgain: async ({ status }) => {
         if (status !== undefined) return undefined
-        const { result: holdings } = await load({ portfolioId }, false)
+        const { result: holdings } = await fetchPortfolioSecuritiesIO({ portfolioId }, { showError: false })
         if (!holdings || !hasTargets(holdings, securities)) return undefined
         // The same weights as before may still wait to be confirmed.
         const { result: portfolio } = await appStore.dispatch(fetchPortfolioIO({ portfolioId }))

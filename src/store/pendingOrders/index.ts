@@ -1,6 +1,5 @@
 export {
   getCachedPendingOrder,
-  getOpenSubmit,
   getPendingOrder,
   getPendingOrders,
   getPendingOrdersRevision,

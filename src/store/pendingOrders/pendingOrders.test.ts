@@ -2,7 +2,6 @@ import { aPendingOrder } from '@/testing'
 import { stateAfter } from '../stateAfter'
 import {
   getCachedPendingOrder,
-  getOpenSubmit,
   getPendingOrder,
   getPendingOrders,
   getPendingOrdersRevision,
@@ -13,7 +12,7 @@ import {
   PendingOrderActions,
 } from './index'
 
-const { cachePendingOrder, cancelPortfolioPendingOrders, openSubmit, placePendingOrder, setPendingOrders } =
+const { cachePendingOrder, cancelPortfolioPendingOrders, placePendingOrder, setPendingOrders } =
   PendingOrderActions
 
 const line = aPendingOrder().securities[0]!
@@ -85,18 +84,5 @@ describe('an order that is submitted', () => {
     const outdated = setPendingOrders({ orders: [aPendingOrder({ id: 9 }), other], askedIn })
     expect(getPendingOrders(stateAfter(load, cancel))).toEqual([other])
     expect(getPendingOrders(stateAfter(load, cancel, outdated))).toEqual([other])
-  })
-
-  it('is in doubt without an answer, until something tells', () => {
-    const open = openSubmit({ portfolioId: 12, orderId: 9 })
-    const askedIn = getPendingOrdersRevision(stateAfter(created))
-    const isOpenAfter = (...actions: Parameters<typeof stateAfter>) =>
-      getOpenSubmit(stateAfter(created, open, ...actions), 12)
-
-    expect(isOpenAfter()).toBe(9)
-    expect(getOpenSubmit(stateAfter(created, open), 14)).toBeNull()
-    expect(isOpenAfter(setPendingOrders({ orders: [], askedIn }))).toBe(9)
-    expect(isOpenAfter(setPendingOrders({ orders: [], askedIn: askedIn + 1 }))).toBeNull()
-    expect(isOpenAfter(placePendingOrder({ orderId: 9 }))).toBeNull()
   })
 })

@@ -47,9 +47,5 @@ export const isOrderBlocked = (state: RootState, portfolioId: number, securityId
     : getPortfolioPendingOrdersByScope(state, portfolioId, 'PORTFOLIO').length > 0 ||
       getPortfolioSecurityPendingOrders(state, portfolioId, securityId).length > 0
 
-/** The order of that portfolio whose submit got no answer, else null: load the orders before another one. */
-export const getOpenSubmit = (state: RootState, portfolioId: number) =>
-  state.pendingOrders.openSubmits[portfolioId] ?? null
-
 /** To be read before the orders are asked for, and handed to `setPendingOrders` with the answer. */
 export const getPendingOrdersRevision = (state: RootState) => getRevision(state.pendingOrders)

@@ -6,13 +6,11 @@ interface PendingOrderState {
   items: PendingOrder[]
   /** The order being reviewed, not yet submitted. */
   cachedPendingOrder?: PendingOrder
-  /** Portfolio -> the order whose submit or cancellation got no answer: it may be placed or not. */
-  openSubmits: Record<number, number | undefined>
-  /** Portfolio -> the revision in which its orders last changed here: placed, cancelled or in doubt. */
+  /** Portfolio -> the revision in which its orders last changed here: placed or cancelled. */
   changedIn: Record<number, number>
 }
 
-const initialState: PendingOrderState = { items: [], openSubmits: {}, changedIn: {} }
+const initialState: PendingOrderState = { items: [], changedIn: {} }
 
 export const getRevision = ({ changedIn }: PendingOrderState) => Math.max(0, ...Object.values(changedIn))
 
@@ -38,11 +36,6 @@ export const { reducer, actions: PendingOrderActions } = createSlice({
       const known = orders.filter((order) => !isOutdated(order.portfolio_id))
       // The list itself is kept where it can be: an unchanged answer is stored once.
       state.items = newer.length || known.length < orders.length ? [...known, ...newer] : orders
-      for (const portfolioId of Object.keys(state.openSubmits).map(Number)) {
-        const order = orders.find(({ id }) => id === state.openSubmits[portfolioId])
-        // One that isn't placed yet may still be: the platform can be slower than the app's patience.
-        if (!isOutdated(portfolioId) && order?.state !== 'NEW') delete state.openSubmits[portfolioId]
-      }
     },
     /** Listed too: whoever reviews it finds it when another one has been drawn up meanwhile. */
     cachePendingOrder: (state, { payload: { order } }: PayloadAction<{ order: PendingOrder }>) => {
@@ -57,18 +50,11 @@ export const { reducer, actions: PendingOrderActions } = createSlice({
       if (!created) return
       const others = state.items.filter((order) => order.id !== created.id)
       state.items = [...others, { ...created, state: 'PLACED' }]
-      delete state.openSubmits[created.portfolio_id]
       noteChange(state, created.portfolio_id)
     },
     /** The platform has accepted the cancellation, which takes all orders of the portfolio. */
     cancelPortfolioPendingOrders: (state, { payload }: PayloadAction<{ portfolioId: number }>) => {
       state.items = state.items.filter((order) => order.portfolio_id !== payload.portfolioId)
-      delete state.openSubmits[payload.portfolioId]
-      noteChange(state, payload.portfolioId)
-    },
-    /** No answer has come: until the orders are loaded again, nobody knows whether this one is placed. */
-    openSubmit: (state, { payload }: PayloadAction<{ portfolioId: number; orderId: number }>) => {
-      state.openSubmits[payload.portfolioId] = payload.orderId
       noteChange(state, payload.portfolioId)
     },
     reset: () => initialState,

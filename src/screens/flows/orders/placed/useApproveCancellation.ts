@@ -1,11 +1,9 @@
-import { useAppDispatch, useFlowReport, usePendingOrderIO, useRequestFetch } from '@/hooks'
+import { useFlowReport, usePendingOrderIO, useRequestFetch } from '@/hooks'
 import { NotificationService, session } from '@/services'
-import { fetchPortfolioIO } from '@/store'
 import { isTradingWindowTime } from './tradingWindow'
 import { useCancelWindow } from './useCancelWindow'
 
 export const useApproveCancellation = ({ portfolioId }: { portfolioId: number }) => {
-  const dispatch = useAppDispatch()
   const report = useFlowReport('ApproveCancellationScreen')
   const { cancelPendingOrdersIO } = usePendingOrderIO()
   const { isLoading, setRequestStatus } = useRequestFetch()
@@ -16,7 +14,6 @@ export const useApproveCancellation = ({ portfolioId }: { portfolioId: number })
     setRequestStatus('fetch')
     const { error } = await cancelPendingOrdersIO({ portfolioId })
     if (!error) {
-      await dispatch(fetchPortfolioIO({ portfolioId }))
       const isShown = report('next')
       setRequestStatus(isShown ? 'success' : 'error')
       // Who has left before the answer learns it where they are now.

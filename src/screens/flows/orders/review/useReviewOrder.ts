@@ -1,5 +1,11 @@
-import { useAppSelector, useFlowReport, usePendingOrderIO, usePortfolioIO, useRequestFetch } from '@/hooks'
-import { AnalyticService, NotificationService } from '@/services'
+import {
+  getOrderRestriction,
+  getOrderSecurityId,
+  useAppSelector,
+  useFlowReport,
+  usePendingOrderIO,
+  useRequestFetch,
+} from '@/hooks'
 import { getSecurities } from '@/store'
 import { useReviewedOrder } from './useReviewedOrder'
 
@@ -8,21 +14,16 @@ export const useReviewOrder = ({ orderId }: { orderId: number }) => {
   const securities = useAppSelector(getSecurities)
   const { isLoading, setRequestStatus } = useRequestFetch()
   const { submitPendingOrderIO } = usePendingOrderIO()
-  const { fetchPortfoliosIO } = usePortfolioIO()
   const report = useFlowReport('ReviewOrderScreen')
 
   const handleConfirm = async () => {
+    if (!pendingOrder) return
     setRequestStatus('fetch')
-    const outcome = await submitPendingOrderIO({ orderId })
-    if (outcome === 'restricted')
-      report('FAILED', { restrictionType: pendingOrder?.scope === 'SECURITY' ? 'SECURITY' : 'PORTFOLIO' })
-    if (outcome !== 'placed') return setRequestStatus('error')
-
-    // What is left to invest, also of the proceeds of a sale, and whether that has ended AutoInvest.
-    fetchPortfoliosIO()
-    setRequestStatus(report('next') ? 'success' : 'error')
-    AnalyticService.trackEvent('pending_orders_submitted')
-    NotificationService.showSuccess('Order submitted successfully')
+    const { error } = await submitPendingOrderIO(pendingOrder)
+    if (!error) return setRequestStatus(report('next') ? 'success' : 'error')
+    setRequestStatus('error')
+    const restrictionType = getOrderRestriction(error.code, getOrderSecurityId(pendingOrder))
+    if (restrictionType) report('FAILED', { restrictionType })
   }
 
   return {

@@ -9,7 +9,7 @@ import { useSinglePress } from '@/ui'
 export const useRebalancing = ({ portfolioId }: { portfolioId: number }) => {
   const { dispatch, getState } = useAppStore()
   const navigation = useNavigation()
-  const { settleSubmitIO, createPendingOrderIO } = usePendingOrderIO()
+  const { settleOrdersIO, createPendingOrderIO } = usePendingOrderIO()
 
   const start = (parameters: FlowParameters, event?: string) => {
     // The client may have gone on while the platform was asked.
@@ -20,7 +20,7 @@ export const useRebalancing = ({ portfolioId }: { portfolioId: number }) => {
   const refuse = (restrictionType: RestrictionType) => start({ restrictionType }, 'FAILED')
 
   const rebalance = async () => {
-    if (!(await settleSubmitIO({ portfolioId }))) return
+    if ((await settleOrdersIO({ portfolioId })).error) return
     const state = getState()
     if (isOrderBlocked(state, portfolioId)) return refuse('PORTFOLIO')
     const securities = getDescribedPortfolioSecurities(state, portfolioId)

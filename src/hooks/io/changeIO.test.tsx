@@ -1,0 +1,183 @@
+import { act, renderHook } from '@testing-library/react-native'
+import type { ApiResponse, IOResult } from '@/api'
+import { NotificationService, StoreService } from '@/services'
+import type { AppStore } from '@/store'
+import { createStore, getOpenChange } from '@/store'
+import { withStore } from '@/testing'
+import type { Change } from './changeNote'
+import { useIO } from './useIO'
+
+interface Asked {
+  amount: string
+}
+
+/** What the platform has carried out. */
+let made: string[]
+let canLook: boolean
+let store: AppStore
+
+const showError = jest.spyOn(NotificationService, 'showError')
+const onMade = jest.fn()
+const look = jest.fn(
+  async ({ asked }: { asked: Asked }): Promise<IOResult<string | undefined>> =>
+    canLook ? { result: made.find((amount) => amount === asked.amount) } : { error: { code: 'empty_data' } },
+)
+const payment: Change<Asked, string> = { kind: 'payment', subject: 12, look, onMade }
+
+const start = async () => {
+  store = (await createStore()).store
+  StoreService.setStore(store)
+}
+
+beforeEach(async () => {
+  await start()
+  StoreService.reset()
+  made = []
+  canLook = true
+  for (const spy of [showError, onMade, look]) spy.mockClear()
+})
+afterEach(() => jest.useRealTimers())
+
+interface Try {
+  amount?: string
+  /** 0: no answer. */
+  status?: number
+  carryOut?: boolean
+  subject?: number
+  amends?: boolean
+  isRepeatable?: boolean
+  onCall?: () => unknown
+}
+
+const draw = () => renderHook(() => useIO(), { wrapper: withStore(store) }).result.current
+
+const press = (io: ReturnType<typeof useIO>, { amount = '50', status = 200, onCall, ...rest }: Try = {}) => {
+  const { carryOut = status === 200, ...options } = rest
+  const call = async (): Promise<ApiResponse<string>> => {
+    await onCall?.()
+    if (carryOut) made.push(amount)
+    return {
+      ok: status === 200,
+      status: status || undefined,
+      data: amount,
+      headers: {},
+      config: { headers: {} },
+    }
+  }
+  return io.runOnceIO(call, { ...payment, asked: { amount }, ...options })
+}
+
+const pay = (fields?: Try) => {
+  const io = draw()
+  return act(() => press(io, fields))
+}
+const settle = () => {
+  const io = draw()
+  return act(() => io.settleIO(payment))
+}
+const isNoted = () => getOpenChange(store.getState(), payment) !== null
+
+/** It was carried out, and nothing tells. */
+const payInTheDark = async () => {
+  canLook = false
+  expect((await pay({ status: 0, carryOut: true })).error?.meta?.isOpen).toBe(true)
+}
+
+test.each<[string, Try, { isMade: boolean; looks: number; staysNoted: boolean }]>([
+  ['accepted', {}, { isMade: true, looks: 0, staysNoted: false }],
+  ['refused', { status: 400 }, { isMade: false, looks: 0, staysNoted: false }],
+  ['made without an answer', { status: 0, carryOut: true }, { isMade: true, looks: 1, staysNoted: false }],
+  [
+    'made behind a failing gateway',
+    { status: 504, carryOut: true },
+    { isMade: true, looks: 1, staysNoted: false },
+  ],
+  ['lost, or slow', { status: 0 }, { isMade: false, looks: 1, staysNoted: true }],
+])('a change that is %s', async (_, fields, { isMade, looks, staysNoted }) => {
+  const { result, error } = await pay(fields)
+  expect(result).toBe(isMade ? '50' : undefined)
+  expect(error?.meta?.isOpen).toBeUndefined()
+  expect(onMade.mock.calls).toEqual(isMade ? [[{ amount: '50' }, '50']] : [])
+  expect(showError).toHaveBeenCalledTimes(isMade ? 0 : 1)
+  expect(look).toHaveBeenCalledTimes(looks)
+  expect(isNoted()).toBe(staysNoted)
+})
+
+test('the note is on the disk before the change leaves', async () => {
+  let restarted: AppStore | undefined
+  await pay({
+    onCall: async () => {
+      restarted = (await createStore()).store
+    },
+  })
+  expect(getOpenChange(restarted!.getState(), payment)).toMatchObject({ asked: { amount: '50' } })
+})
+
+test('nothing is sent while nobody can tell, also after a restart; then it is told once', async () => {
+  await payInTheDark()
+  await start()
+  expect((await pay()).error?.meta?.isOpen).toBe(true)
+  expect(showError).toHaveBeenCalledTimes(2)
+  canLook = true
+  expect(await pay()).toEqual({ result: '50' })
+  expect(await settle()).toEqual({ result: undefined })
+  expect(made).toEqual(['50'])
+  expect(onMade).toHaveBeenCalledTimes(1)
+})
+
+test('a look that throws tells nothing', async () => {
+  look.mockRejectedValueOnce(new TypeError('Not a list'))
+  expect((await pay({ status: 0, carryOut: true })).error?.meta?.isOpen).toBe(true)
+  expect(await settle()).toEqual({ result: { asked: { amount: '50' }, result: '50' } })
+})
+
+test.each([
+  [false, 'earlier_change', ['50']],
+  [true, undefined, ['50', '70']],
+])('another sum isn’t taken for the one that was made (amends: %s)', async (amends, code, sums) => {
+  await payInTheDark()
+  canLook = true
+  expect((await pay({ amount: '70', amends })).error?.code).toBe(code)
+  expect(made).toEqual(sums)
+  expect(onMade.mock.calls.map(([, amount]) => amount)).toEqual(sums)
+})
+
+test.each<[string, Try]>([
+  ['of another subject', { subject: 14 }],
+  ['that does no harm twice', { isRepeatable: true }],
+])('an open change doesn’t hold up one %s', async (_, fields) => {
+  await payInTheDark()
+  expect(await pay(fields)).toEqual({ result: '50' })
+  expect(made).toHaveLength(2)
+})
+
+test.each([200, 0])('a second press shares the fate of the first (status %s)', async (status) => {
+  const [first, second, onCall] = [draw(), draw(), jest.fn()]
+  const [one, other] = await act(() =>
+    Promise.all([press(first, { status, onCall }), press(second, { onCall })]),
+  )
+  expect(other).toEqual(one)
+  expect(onCall).toHaveBeenCalledTimes(1)
+})
+
+test('a second try that is refused because the first has just got through is a success', async () => {
+  await pay({ status: 0 })
+  expect(await pay({ status: 400, onCall: () => made.push('50') })).toEqual({ result: '50' })
+})
+
+test('a change that still isn’t there after minutes is given up, but not while nobody can look', async () => {
+  await pay({ status: 0 })
+  jest.useFakeTimers({ now: Date.now() + 6 * 60_000, advanceTimers: true })
+  canLook = false
+  await settle()
+  expect(isNoted()).toBe(true)
+  canLook = true
+  await settle()
+  expect(isNoted()).toBe(false)
+})
+
+test('the note goes with its client', async () => {
+  await payInTheDark()
+  StoreService.reset()
+  expect(isNoted()).toBe(false)
+})

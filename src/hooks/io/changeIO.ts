@@ -1,0 +1,155 @@
+import type { ApiError, ApiResponse, IOResult } from '@/api'
+import { attempt, defaultErrorMessage, forgotten } from '@/api'
+import { NotificationService } from '@/services'
+import type { AppStore } from '@/store'
+import type { Change } from './changeNote'
+import { getChangeNote } from './changeNote'
+import { takeChangeTurn } from './changeTurns'
+import type { IO } from './useIO'
+
+interface OnceIO<Body, Result, Asked, Before>
+  extends Change<Asked, Result, Before>,
+    Omit<IO<Body, Result>, 'lookAgain'> {
+  /** What tells this change from another of its kind, as plain data. It goes to the disk: never a secret. */
+  asked: Asked
+  /** What else the look needs of this moment, such as the ids that the store knows. */
+  before?: Before
+  /**
+   * For a record of which there is one. When an earlier change that asked for something else turns out to be made,
+   * this one is sent all the same: its call runs after the look, and chooses between POST and PATCH by the store.
+   */
+  amends?: boolean
+  /** Making it twice does no harm: it is sent without a look first. Its note is for whoever settles it. */
+  isRepeatable?: boolean
+}
+
+interface Tools {
+  appStore: AppStore
+  runIO: <Body, Result>(
+    call: () => Promise<ApiResponse<Body>>,
+    io: IO<Body, Result>,
+  ) => Promise<IOResult<Result>>
+  /** Counts what keeps the busy flag up. */
+  setRunning: (count: (running: number) => number) => void
+}
+
+interface Ended<Asked, Result> {
+  asked: Asked
+  outcome: IOResult<Result>
+}
+
+type Note<Asked, Result, Before> = ReturnType<typeof getChangeNote<Asked, Result, Before>>
+
+const earlierChange: ApiError = { code: 'earlier_change', meta: { handled: true } }
+
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
+
+/** A server's error and a time limit leave open what was done. */
+const isRefusal = ({ status = 0 }: ApiResponse<unknown>) => status >= 400 && status < 500 && status !== 408
+
+/** How the change before has ended, be it noted or just waited for; undefined when there is none, or it wasn't made. */
+const settle = async <Asked, Result, Before>(
+  note: Note<Asked, Result, Before>,
+  showError: boolean,
+  waitedFor?: Ended<Asked, Result>,
+): Promise<Ended<Asked, Result> | undefined> => {
+  if (waitedFor && !waitedFor.outcome.error) return waitedFor
+  const open = note.isSignedOut() ? null : note.read()
+  if (!open) return undefined
+  const { result, error } = await note.check(open)
+  if (error?.meta?.isOpen && showError) NotificationService.showError(defaultErrorMessage)
+  if (error) return { asked: open.asked, outcome: { error } }
+  return result === undefined ? undefined : { asked: open.asked, outcome: { result } }
+}
+
+/** The part of `useIO` for changes that must not be made twice. */
+export const createChangeIO = ({ appStore, runIO, setRunning }: Tools) => {
+  const whileBusy = <End>(task: Promise<End>) => {
+    setRunning((count) => count + 1)
+    return task.finally(() => setRunning((count) => count - 1))
+  }
+
+  const send = async <Body, Result, Asked, Before>(
+    call: () => Promise<ApiResponse<Body>>,
+    { asked, before, thenReload: _, ...io }: OnceIO<Body, Result, Asked, Before>,
+    note: Note<Asked, Result, Before>,
+    sentAt: number,
+  ): Promise<IOResult<Result>> => {
+    if (note.isSignedOut()) return { error: forgotten }
+    const isRepeat = isSame(note.read()?.asked, asked)
+    await note.open({ asked, before, sentAt })
+    if (note.isSignedOut()) return { error: forgotten }
+
+    let looked: IOResult<Result | undefined> | undefined
+    const { result, error } = await runIO(call, {
+      ...io,
+      lookAgain: async (response) => {
+        // A second try may be refused just because the first has got through after all.
+        if (!isRefusal(response) || isRepeat)
+          looked = await note.check({ kind: io.kind, subject: io.subject, asked, before, sentAt })
+        if (isRefusal(response) && !looked?.error) note.end()
+        return looked?.result
+      },
+    })
+    if (note.isSignedOut()) return { error: forgotten }
+    if (error) return { error: { ...error, ...(looked?.error && { meta: looked.error.meta }) } }
+    if (!looked) note.endAsMade(asked, result)
+    return { result }
+  }
+
+  /**
+   * As `runIO`, with a note on the disk from before the change leaves until it is known how it ended. Without a
+   * clear answer it looks; while a note is open it looks before it sends.
+   * - A result: it was made, now or by an earlier try that asked for the same.
+   * - An error with `meta.isOpen`: nobody can tell yet. A toast has said so, and the next press looks first.
+   * - The error "earlier_change": one that asked for something else turned out to be made, and its `onMade` has
+   *   run. Nothing was sent; the next press sends.
+   * - Any other error: it wasn't made.
+   */
+  const runOnceIO = async <Body, Asked, Result = Body, Before = undefined>(
+    call: () => Promise<ApiResponse<Body>>,
+    io: OnceIO<Body, Result, Asked, Before>,
+  ): Promise<IOResult<Result>> => {
+    const { asked, amends, isRepeatable, showError = true, thenReload } = io
+    const note = getChangeNote(appStore, io)
+
+    const run = async (waitedFor?: Ended<Asked, Result>): Promise<Ended<Asked, Result>> => {
+      // A second press shares the fate of the first.
+      if (waitedFor && isSame(waitedFor.asked, asked)) return waitedFor
+      // From before the look, so that the new note covers what that has just missed.
+      const sentAt = Date.now()
+      const earlier = isRepeatable ? undefined : await settle(note, showError, waitedFor)
+      if (earlier?.outcome.error) return { asked, outcome: earlier.outcome }
+      const isMade = earlier && isSame(earlier.asked, asked)
+      if (earlier && !isMade && !amends) return { asked, outcome: { error: earlierChange } }
+
+      const outcome = isMade ? earlier.outcome : await send(call, io, note, sentAt)
+      if (!outcome.error) await attempt(() => thenReload?.())
+      return { asked, outcome }
+    }
+
+    const { outcome } = await whileBusy(takeChangeTurn(io, run))
+    return note.isSignedOut() ? { error: forgotten } : outcome
+  }
+
+  /**
+   * For whoever must know how an open change has ended before going on; without a note nothing is loaded. The result
+   * is the change if it turns out to be made, else undefined. An error: nobody can tell yet, and a toast has said so.
+   */
+  const settleIO = async <Asked, Result, Before = undefined>(
+    change: Change<Asked, Result, Before>,
+    { showError = true } = {},
+  ): Promise<IOResult<{ asked: Asked; result: Result } | undefined>> => {
+    const note = getChangeNote(appStore, change)
+    const ended = await whileBusy(
+      takeChangeTurn<Ended<Asked, Result> | undefined>(change, (waitedFor) =>
+        settle(note, showError, waitedFor),
+      ),
+    )
+    if (note.isSignedOut()) return { error: forgotten }
+    if (ended?.outcome.error) return { error: ended.outcome.error }
+    return { result: ended && { asked: ended.asked, result: ended.outcome.result as Result } }
+  }
+
+  return { runOnceIO, settleIO }
+}

@@ -1,0 +1,20 @@
+import { session } from '@/services'
+import type { ChangeName } from '@/store'
+import { getChangeKey } from '@/store'
+
+const lastTurns = new Map<string, Promise<unknown>>()
+
+/**
+ * Of one kind and subject, one task after another, whichever screens ask for them. A task that had to wait learns
+ * how the one before it has ended. Tasks don't throw.
+ */
+export const takeChangeTurn = <End>(name: ChangeName, task: (waitedFor?: End) => Promise<End>) => {
+  const key = `${session.current()}/${getChangeKey(name)}`
+  const turn: Promise<End> = Promise.resolve(lastTurns.get(key) as Promise<End> | undefined)
+    .then(task)
+    .finally(() => {
+      if (lastTurns.get(key) === turn) lastTurns.delete(key)
+    })
+  lastTurns.set(key, turn)
+  return turn
+}

@@ -1,0 +1,1 @@
+export { useMoneyReload } from './useMoneyReload'

@@ -1,0 +1,39 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { TokenService } from '@/api'
+import { NotificationService } from '@/services'
+import type { StartedApp } from '@/testing'
+import { startApp, withStore } from '@/testing'
+import { usePortfolioIO } from '../portfolios/usePortfolioIO'
+import { useMoneyReload } from './useMoneyReload'
+
+let app: StartedApp
+const showError = jest.spyOn(NotificationService, 'showError')
+const patiently = { timeout: 20_000 }
+
+beforeAll(async () => {
+  app = await startApp()
+  await TokenService.login('anna@example.com', 'Password123')
+})
+afterAll(() => app.stop())
+
+test('all figures are asked for, and what fails is told once, after the news of the change', async () => {
+  const { result } = renderHook(() => ({ ...useMoneyReload(), ...usePortfolioIO() }), {
+    wrapper: withStore(app.store),
+  })
+  await act(() => result.current.fetchPortfoliosIO())
+  await app.takeRequests()
+  for (const path of ['/portfolios/', '/pending_orders/']) await app.addRule({ path, status: 500, body: {} })
+
+  const startedAt = Date.now()
+  // The first is a cash account.
+  act(() => result.current.reloadAfterMoney(3, 24, 24))
+  await waitFor(() => expect(showError).toHaveBeenCalled(), patiently)
+  expect(Date.now() - startedAt).toBeGreaterThan(3000)
+  expect(showError).toHaveBeenCalledTimes(1)
+  expect((await app.takeRequests()).map(({ path }) => path).sort()).toEqual([
+    '/allowances/',
+    '/pending_orders/',
+    '/portfolios/',
+    '/portfolios/24/securities/',
+  ])
+}, 30_000)

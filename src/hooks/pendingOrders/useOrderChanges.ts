@@ -1,0 +1,37 @@
+import type { PendingOrder } from '@/api'
+import { AnalyticService, NotificationService } from '@/services'
+import type { Change } from '../io/changeNote'
+import { useMoneyReload } from '../money/useMoneyReload'
+import { useOrderList } from './useOrderList'
+
+/** What can be open of a portfolio's orders, and how the list tells what became of it. */
+export const useOrderChanges = () => {
+  const { loadOrders } = useOrderList()
+  const { reloadAfterMoney } = useMoneyReload()
+
+  const lookAtPlaced = async (isMade: (placed: PendingOrder[]) => boolean) => {
+    const { result: orders, error } = await loadOrders({ showError: false })
+    if (error) return { error }
+    return { result: isMade(orders.filter(({ state }) => state !== 'NEW')) || undefined }
+  }
+
+  const submit = (portfolioId: number): Change<{ orderId: number }, true> => ({
+    kind: 'order',
+    subject: portfolioId,
+    look: ({ asked }) => lookAtPlaced((placed) => placed.some(({ id }) => id === asked.orderId)),
+    onMade: () => {
+      reloadAfterMoney(portfolioId)
+      AnalyticService.trackEvent('pending_orders_submitted')
+      NotificationService.showSuccess('Order submitted successfully')
+    },
+  })
+
+  const cancellation = (portfolioId: number): Change<null, true> => ({
+    kind: 'order-cancellation',
+    subject: portfolioId,
+    look: () => lookAtPlaced((placed) => placed.every((order) => order.portfolio_id !== portfolioId)),
+    onMade: () => reloadAfterMoney(portfolioId),
+  })
+
+  return { submit, cancellation }
+}

@@ -1,0 +1,3 @@
+export { getOpenChange } from './selectors'
+export type { ChangeName, OpenChange } from './slice'
+export { getChangeKey, OpenChangeActions, reducer } from './slice'

@@ -1,0 +1,40 @@
+import type { PayloadAction } from '@reduxjs/toolkit'
+import { createSlice } from '@reduxjs/toolkit'
+
+/** Of each kind and subject one change can be open. */
+export interface ChangeName {
+  /** Such as "order". Notes outlive an update of the app: a kind keeps its name and the shape of what it notes. */
+  kind: string
+  /** The portfolio, where the change concerns one. */
+  subject?: number
+}
+
+/** A change that has left for the platform, and of which nobody knows yet how it ended. It lies on the disk. */
+export interface OpenChange<Asked = unknown, Before = unknown> extends ChangeName {
+  asked: Asked
+  before?: Before
+  /** Milliseconds, by the phone's clock. */
+  sentAt: number
+}
+
+interface OpenChangeState {
+  items: Record<string, OpenChange | undefined>
+}
+
+const initialState: OpenChangeState = { items: {} }
+
+export const getChangeKey = ({ kind, subject }: ChangeName) => `${kind}/${subject ?? ''}`
+
+export const { reducer, actions: OpenChangeActions } = createSlice({
+  name: 'openChanges',
+  initialState,
+  reducers: {
+    openChange: (state, { payload }: PayloadAction<OpenChange>) => {
+      state.items[getChangeKey(payload)] = payload
+    },
+    endChange: (state, { payload }: PayloadAction<ChangeName>) => {
+      delete state.items[getChangeKey(payload)]
+    },
+    reset: () => initialState,
+  },
+})
