@@ -1,3 +1,4 @@
+import type { FlowEvent, FlowName, FlowScreen } from '@/services'
 import type { FlowParameters } from '@/store'
 import { PendingOrderActions, PortfolioActions, stateAfter } from '@/store'
 import { aPendingOrder, aPortfolio } from '@/testing'
@@ -39,7 +40,7 @@ const completed = inOrder(
 const leftEditing = inOrder(end, portfolioAlone(12))
 const portfolioId = 12
 
-test.each<[string, string, FlowParameters, typeof state, string, Step]>([
+test.each<[string, FlowName, FlowParameters, typeof state, FlowEvent | '', Step]>([
   [
     'buy, nothing in the way',
     'portfolio-create-order',
@@ -140,7 +141,7 @@ test.each<[string, string, FlowParameters, typeof state, string, Step]>([
   expect(answerStart(flowNamed(name), { parameters, state: given, event })).toEqual(step)
 })
 
-test.each<[string, string, string, string, FlowParameters, typeof state, Step]>([
+test.each<[string, FlowName, FlowScreen, FlowEvent | '', FlowParameters, typeof state, Step]>([
   [
     'order created',
     'portfolio-create-order',

@@ -1,1 +1,1 @@
-export { RequiredScreen } from './required/RequiredScreen'
+export { EnablingTwoFactorGroup } from './required/EnablingTwoFactorGroup'

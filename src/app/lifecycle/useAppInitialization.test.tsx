@@ -12,7 +12,7 @@ beforeAll(async () => {
 })
 afterAll(() => app.stop())
 
-const flow = { flowName: 'money-add-funds' }
+const flow = { flowName: 'money-manual-payment' } as const
 
 test.each<
   [string, { scope: string; token?: string; pin?: string; isSetupPin?: boolean }, string | undefined]

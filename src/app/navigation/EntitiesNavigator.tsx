@@ -1,12 +1,12 @@
-import { PortfolioScreen, SecuritySliceScreen } from '@/screens/main'
-import type { EntitiesRoutes } from '@/services'
-import type { RouteTable } from './createStackNavigator'
+import * as screens from '@/screens/main'
+import type { EntitiesRoutes, RouteTable } from '@/services'
 import { createStackNavigator } from './createStackNavigator'
+import { joinGroups } from './joinGroups'
 
-const routes: RouteTable<EntitiesRoutes> = {
-  PortfolioScreen: { getComponent: () => PortfolioScreen },
-  SecuritySliceScreen: { getComponent: () => SecuritySliceScreen },
-}
+const routes: RouteTable<EntitiesRoutes> = joinGroups(
+  // By the alphabet: whoever opens this stack names the screen.
+  screens.PortfolioGroup,
+)
 
 /** The detail screens that open over the tabs. */
 export const EntitiesNavigator = createStackNavigator(routes)

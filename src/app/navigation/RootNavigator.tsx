@@ -1,14 +1,14 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useAppSelector } from '@/hooks'
-import { RequiredScreen } from '@/modals'
-import type { RootRoutes } from '@/services'
+import { EnablingTwoFactorGroup } from '@/modals'
+import type { RootRoutes, RouteTable } from '@/services'
 import type { RootState } from '@/store'
 import { is2FASetupNeeded, isFullyAuthorized } from '@/store'
 import { AuthNavigator } from './AuthNavigator'
-import type { RouteTable } from './createStackNavigator'
 import { getScreens } from './createStackNavigator'
 import { DebugMenuNavigator } from './DebugMenuNavigator'
 import { EntitiesNavigator } from './EntitiesNavigator'
+import { joinGroups } from './joinGroups'
 import { MainNavigator } from './MainNavigator'
 import { TunnelsNavigator } from './TunnelsNavigator'
 import { transitionListeners } from './transitionListeners'
@@ -18,19 +18,20 @@ const signedOutRoutes: RouteTable<Pick<RootRoutes, 'Auth'>> = {
   Auth: { getComponent: () => AuthNavigator },
 }
 
-const setupRoutes: RouteTable<Pick<RootRoutes, 'RequiredScreen'>> = {
-  RequiredScreen: { getComponent: () => RequiredScreen },
-}
+type SetupRoute = keyof typeof EnablingTwoFactorGroup
 
-const signedInRoutes: RouteTable<Omit<RootRoutes, 'Auth' | 'RequiredScreen'>> = {
-  Main: { getComponent: () => MainNavigator },
-  Tunnels: { getComponent: () => TunnelsNavigator },
-  Entities: { getComponent: () => EntitiesNavigator },
-  DebugMenuNavigator: { getComponent: () => DebugMenuNavigator },
-}
+const signedInRoutes: RouteTable<Omit<RootRoutes, 'Auth' | SetupRoute>> = joinGroups(
+  // The stacks come first; the groups after them lie on the root stack itself.
+  {
+    Main: { getComponent: () => MainNavigator },
+    Tunnels: { getComponent: () => TunnelsNavigator },
+    Entities: { getComponent: () => EntitiesNavigator },
+    DebugMenuNavigator: { getComponent: () => DebugMenuNavigator },
+  },
+)
 
 const signedOut = getScreens(signedOutRoutes)
-const setup = getScreens(setupRoutes)
+const setup = getScreens<Pick<RootRoutes, SetupRoute>>(EnablingTwoFactorGroup)
 const signedIn = getScreens(signedInRoutes)
 
 /** The routes that the client's scope allows. A required set-up comes before all else. */

@@ -1,20 +1,8 @@
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import type { ComponentType } from 'react'
-import type { HeaderProps } from '@/components'
 import { Header } from '@/components'
+import type { Route, RouteTable } from '@/services'
 import { transitionListeners } from './transitionListeners'
-
-interface Route<Params> {
-  /** A function, so that a screen's code loads when it is first opened. */
-  getComponent: () => ComponentType<{ route: { key: string; name: never; params: Params } }>
-  /** Without one the screen has no header, or draws its own. */
-  header?: HeaderProps
-  options?: NativeStackNavigationOptions
-}
-
-/** Every route of a navigator with its screen. */
-export type RouteTable<Routes> = { [Name in keyof Routes]: Route<Routes[Name]> }
 
 /** The screens of a table, for the navigator that holds them. */
 export const getScreens = <Routes,>(table: RouteTable<Routes>) =>

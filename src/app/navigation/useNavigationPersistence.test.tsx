@@ -28,14 +28,19 @@ const parameters: FlowParameters = { portfolioId: 12, searchQuery: 'gold', searc
 const search = { searchQuery: 'gold', searchFilters: { esg: true } }
 
 test.each<[string, string, string[], string, FlowParameters]>([
-  ['within a journey', 'ReviewOrderScreen', ['Main', 'Tunnels'], 'buy', parameters],
-  ['during the login', 'LoginScreen', ['Auth'], 'buy', parameters],
+  ['within a journey', 'ReviewOrderScreen', ['Main', 'Tunnels'], 'portfolio-create-order', parameters],
+  ['during the login', 'LoginScreen', ['Auth'], 'portfolio-create-order', parameters],
   ['out of the journey', 'PortfolioScreen', ['Main', 'Entities'], '', {}],
   ['to the ETFs, whose search stays', 'ETFRangeScreen', ['Main'], '', search],
 ])('a move %s', async (_name, screen, roots, flow, left) => {
   const { handleChangeState } = await draw()
   store.dispatch(
-    NavigationActions.setFlow({ flowName: 'buy', parameters, screen: 'BuySellScreen', event: 'next' }),
+    NavigationActions.setFlow({
+      flowName: 'portfolio-create-order',
+      parameters,
+      screen: 'BuySellScreen',
+      event: 'next',
+    }),
   )
   stand(screen, ...roots)
   handleChangeState()

@@ -1,4 +1,4 @@
-import type { FlowEvents, FlowScreen } from '@/services'
+import type { FlowEvent, FlowEvents, FlowName, FlowScreen } from '@/services'
 import type { FlowParameters, RootState } from '@/store'
 import type { Step } from './steps'
 
@@ -6,7 +6,7 @@ import type { Step } from './steps'
 export interface Journey {
   parameters: FlowParameters
   state: RootState
-  event: string
+  event: FlowEvent | ''
 }
 
 /** A step, or what works it out. */
@@ -18,14 +18,14 @@ type ScreenAnswers<Event extends string> = Answer | ({ [E in Event]?: Answer } &
 export type FlowTable = { [Screen in FlowScreen]?: ScreenAnswers<FlowEvents[Screen]> }
 
 export interface Flow {
-  name: string
+  name: FlowName
   /** The first step. */
   start: Answer
   /** A start that names a screen acts as that screen's report, and the first step is left out. */
   startsMidway?: boolean
   screens: FlowTable
   /** Events answered alike from every screen, before the screen's own answer. */
-  everywhere?: Partial<Record<'cancel' | 'back' | 'confirm', Answer>>
+  everywhere?: Partial<Record<FlowEvent, Answer>>
   /** What a report of a screen outside the table leads to. By default it is ignored. */
   otherScreens?: Answer
   /** A second report of one screen counts only after a navigation, also with another event. */
@@ -47,9 +47,9 @@ const work = (answer: Answer | undefined, journey: Journey): Step =>
 export const answerStart = (flow: Flow, journey: Journey) => work(flow.start, journey)
 
 /** The next step after a screen has reported. */
-export const answerReport = (flow: Flow, screen: string, journey: Journey): Step => {
-  const everywhere = flow.everywhere?.[journey.event as 'cancel' | 'back' | 'confirm']
+export const answerReport = (flow: Flow, screen: FlowScreen, journey: Journey): Step => {
+  const everywhere = journey.event && flow.everywhere?.[journey.event]
   if (everywhere) return work(everywhere, journey)
-  const answers = flow.screens[screen as FlowScreen] as ScreenAnswers<string> | undefined
+  const answers = flow.screens[screen] as ScreenAnswers<string> | undefined
   return work(answers ? pick(answers, journey.event) : flow.otherScreens, journey)
 }

@@ -1,4 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit'
+import type { FlowEvent, FlowReport, FlowScreen } from '@/services'
 import type { AppStore } from '@/store'
 import { NavigationActions, reducers } from '@/store'
 import type { Flow } from './createFlow'
@@ -15,12 +16,12 @@ const support = open('SupportScreen')
 
 const run = (flow: Partial<Flow>) => {
   const store = configureStore({ reducer: reducers }) as AppStore
-  runFlows(store, [{ name: 'journey', start: orders, screens: {}, ...flow }])
+  runFlows(store, [{ name: 'client-support', start: orders, screens: {}, ...flow }])
   return {
     begin: (request: object = {}) =>
-      store.dispatch(NavigationActions.setFlow({ flowName: 'journey', ...request })),
-    report: (screen: string, event: string) =>
-      store.dispatch(NavigationActions.setFlowScreenEvent({ screen, event })),
+      store.dispatch(NavigationActions.setFlow({ flowName: 'client-support', ...request })),
+    report: (screen: FlowScreen, event: FlowEvent) =>
+      store.dispatch(NavigationActions.setFlowScreenEvent({ screen, event } as FlowReport)),
     navigated: () => store.dispatch(NavigationActions.setFlowScreenEvent({ screen: '', event: '' })),
     store,
   }
@@ -93,10 +94,10 @@ test('a step may hand over to another journey, which starts before the step has 
   const store = configureStore({ reducer: reducers }) as AppStore
   performed.mockImplementation(jest.requireActual('./perform').perform)
   runFlows(store, [
-    { name: 'first', start: inOrder(end, start({ flowName: 'second' })), screens: {} },
-    { name: 'second', start: stay, screens: {} },
+    { name: 'client-new', start: inOrder(end, start({ flowName: 'client-support' })), screens: {} },
+    { name: 'client-support', start: stay, screens: {} },
   ])
-  store.dispatch(NavigationActions.setFlow({ flowName: 'first' }))
+  store.dispatch(NavigationActions.setFlow({ flowName: 'client-new' }))
   expect(steps()).toContainEqual(stay)
-  expect(store.getState().navigation.flow.name).toBe('second')
+  expect(store.getState().navigation.flow.name).toBe('client-support')
 })

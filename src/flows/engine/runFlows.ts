@@ -9,7 +9,7 @@ import { perform } from './perform'
  * navigation clears the report. Only the running journey costs anything.
  */
 export const runFlows = (store: AppStore, flows: Flow[]) => {
-  const byName = new Map(flows.map((flow) => [flow.name, flow]))
+  const byName = new Map<string, Flow>(flows.map((flow) => [flow.name, flow]))
   let seen = { name: '', screen: '', event: '' }
 
   return store.subscribe(() => {

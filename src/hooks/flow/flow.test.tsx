@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { configureStore } from '@reduxjs/toolkit'
 import { act, render, screen } from '@testing-library/react-native'
 import { back } from '@/device'
+import type { FlowName } from '@/services'
 import { goBack, navigate, navigationRef } from '@/services'
 import type { AppStore } from '@/store'
 import { getCurrentEvent, getParameters, NavigationActions, reducers } from '@/store'
@@ -10,7 +11,7 @@ import { withStore } from '@/testing'
 import { useBackBlocker } from './useBackBlocker'
 import { useFlowReport } from './useFlowReport'
 
-const start = (flowName: string) => NavigationActions.setFlow({ flowName, parameters: { portfolioId: 12 } })
+const start = (flowName: FlowName) => NavigationActions.setFlow({ flowName, parameters: { portfolioId: 12 } })
 
 /** The phone's back button, as tests in a browser press it. */
 const { __device: phone } = globalThis as unknown as { __device: { pressBack: () => void } }

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native'
-import type { FlowEvents, FlowScreen } from '@/services'
+import type { FlowEvents, FlowReport, FlowScreen } from '@/services'
 import { navigationRef } from '@/services'
 import type { FlowParameters } from '@/store'
 import { getCurrentFlow, NavigationActions } from '@/store'
@@ -26,7 +26,7 @@ export const useFlowReport = <Name extends FlowScreen>(screen: Name) => {
 
   return (event: FlowEvents[Name], parameters?: FlowParameters) => {
     if (getCurrentFlow(getState()) !== flowName || !isShown()) return false
-    dispatch(NavigationActions.setFlowScreenEvent({ screen, event, parameters }))
+    dispatch(NavigationActions.setFlowScreenEvent({ ...({ screen, event } as FlowReport), parameters }))
     return true
   }
 }

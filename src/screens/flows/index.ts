@@ -1,13 +1,5 @@
-export { LoginScreen, WelcomeScreen } from './auth'
-export {
-  ApproveCancellationScreen,
-  AutoInvestOffScreen,
-  BuySellScreen,
-  OrdersPlacedScreen,
-  RestrictionScreen,
-  ReviewOrderScreen,
-  SuccessCancellationScreen,
-  TradingWarningScreen,
-} from './orders'
-export { SupportScreen } from './support'
-export { AllocationWeightsScreen, DIYPortfolioReviewScreen, DIYPortfolioUpdatedScreen } from './weights'
+export { WelcomeGroup } from './auth/WelcomeGroup'
+export { CreateOrderGroup } from './orders/CreateOrderGroup'
+export { ShowOrderGroup } from './orders/ShowOrderGroup'
+export { SupportGroup } from './support/SupportGroup'
+export { EditDIYPortfolioGroup } from './weights/EditDIYPortfolioGroup'

@@ -1,3 +1,6 @@
+export type { RestrictionType } from './families/orders'
+export type { FlowEntry, FlowEvent, FlowName, FlowReport, FlowScreen } from './flows'
+export type { Route, RouteGroup, RouteTable } from './groups'
 export type { Screen, StackEntry } from './navigation'
 export {
   afterNavigation,
@@ -13,9 +16,9 @@ export type {
   DebugMenuRoutes,
   EntitiesRoutes,
   FlowEvents,
-  FlowScreen,
+  NavigatorName,
   NestedRoutes,
-  RestrictionType,
+  ParamsArgument,
   RootRoutes,
   ScreenProps,
   TabRoutes,

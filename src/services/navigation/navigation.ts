@@ -1,24 +1,19 @@
 import type { NavigationState, PartialState } from '@react-navigation/native'
 import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native'
 import { crash } from '@/device'
-import type { NestedRoutes, RootRoutes } from './routes'
+import type { NavigatorName, NestedRoutes, ParamsArgument, RootRoutes } from './routes'
 
 export const navigationRef = createNavigationContainerRef<RootRoutes>()
 
-type Root = keyof NestedRoutes
-
-/** One screen inside a root route, with its parameters. */
-export type Screen<R extends Root = Root> = {
+/** One screen of a navigator, with its parameters. */
+export type Screen<R extends NavigatorName> = {
   [Name in keyof NestedRoutes[R]]: undefined extends NestedRoutes[R][Name]
     ? { name: Name; params?: NestedRoutes[R][Name] }
     : { name: Name; params: NestedRoutes[R][Name] }
 }[keyof NestedRoutes[R]]
 
 /** A root route of a whole stack, with the screens that lie in it; the last one shows. */
-export type StackEntry = { [R in Root]: { root: R; screens: Screen<R>[] } }[Root]
-
-/** The last argument, which may be left out when the screen does without parameters. */
-type Given<Parameters> = undefined extends Parameters ? [params?: Parameters] : [params: Parameters]
+export type StackEntry = { [R in NavigatorName]: { root: R; screens: Screen<R>[] } }[NavigatorName]
 
 const guarded = (act: () => void) => {
   if (!navigationRef.isReady()) return
@@ -29,30 +24,44 @@ const guarded = (act: () => void) => {
   }
 }
 
-/** Returns to the screen when it lies in the stack already, else opens it. Before the container is ready: nothing. */
-export const navigate = <R extends Root, Name extends keyof NestedRoutes[R] & string>(
+/**
+ * Returns to the screen when it lies in the stack already, else opens it. Before the container is ready: nothing.
+ * "Root" names the root stack itself, here and below.
+ */
+export const navigate = <R extends NavigatorName, Name extends keyof NestedRoutes[R] & string>(
   root: R,
   screen: Name,
-  ...[params]: Given<NestedRoutes[R][Name]>
+  ...[params]: ParamsArgument<NestedRoutes[R][Name]>
 ) =>
   guarded(() =>
-    navigationRef.dispatch(CommonActions.navigate(root, { screen, params, pop: true }, { pop: true })),
+    navigationRef.dispatch(
+      root === 'Root'
+        ? CommonActions.navigate(screen, params as object | undefined, { pop: true })
+        : CommonActions.navigate(root, { screen, params, pop: true }, { pop: true }),
+    ),
   )
 
 /** Opens another copy of the screen on top, whatever lies below. */
-export const push = <R extends Root, Name extends keyof NestedRoutes[R] & string>(
+export const push = <R extends NavigatorName, Name extends keyof NestedRoutes[R] & string>(
   root: R,
   screen: Name,
-  ...[params]: Given<NestedRoutes[R][Name]>
-) => guarded(() => navigationRef.dispatch(StackActions.push(root, { screen, params })))
+  ...[params]: ParamsArgument<NestedRoutes[R][Name]>
+) =>
+  guarded(() =>
+    navigationRef.dispatch(
+      root === 'Root'
+        ? StackActions.push(screen, params as object | undefined)
+        : StackActions.push(root, { screen, params }),
+    ),
+  )
+
+const toRoutes = ({ root, screens }: StackEntry): PartialState<NavigationState>['routes'] =>
+  root === 'Root' ? screens : [{ name: root, state: { index: screens.length - 1, routes: screens } }]
 
 /** Replaces the whole root stack. A route that the mounted navigators don't have is ignored. */
 export const reset = (stack: StackEntry[]) =>
   guarded(() => {
-    const routes = stack.map(({ root, screens }) => ({
-      name: root,
-      state: { index: screens.length - 1, routes: screens } as PartialState<NavigationState>,
-    }))
+    const routes = stack.flatMap(toRoutes)
     navigationRef.dispatch(CommonActions.reset({ index: routes.length - 1, routes }))
   })
 

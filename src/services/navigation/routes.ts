@@ -1,12 +1,25 @@
+// biome-ignore-all lint/suspicious/noEmptyInterface: the families fill them
 import type { NavigatorScreenParams } from '@react-navigation/native'
 
-// The parameters of every screen, one table for each navigator. The navigators name the components.
+// One table for each navigator: the parameters of its screens. Every file in `families/` adds its own screens
+// to these interfaces, so a new family changes nothing here.
 
-export type AuthRoutes = {
-  WelcomeScreen: undefined
-  LoginScreen: undefined
-  DebugMenuNavigator: NavigatorScreenParams<DebugMenuRoutes> | undefined
-}
+/** For whoever is signed out, or still has to pass the second step of the login. */
+export interface AuthRoutes {}
+
+/** The screens of the guided journeys. */
+export interface TunnelsRoutes {}
+
+/** The detail screens that open over the tabs. */
+export interface EntitiesRoutes {}
+
+export interface DebugMenuRoutes {}
+
+/** The screens that lie on the root stack itself. */
+export interface RootScreens {}
+
+/** What each screen of a journey can report when the client is done with it. */
+export interface FlowEvents {}
 
 export type TabRoutes = {
   ETFRangeScreen: undefined
@@ -14,51 +27,18 @@ export type TabRoutes = {
   MoreScreen: undefined
 }
 
-/** What stands in the way of an order, or of editing a portfolio. */
-export type RestrictionType =
-  'PORTFOLIO' | 'SECURITY' | 'WITHDRAWAL' | 'UNSETTLED_TRADES' | 'NO_TRADING' | 'EDIT'
-
-/** The screens of the guided journeys. */
-export type TunnelsRoutes = {
-  SupportScreen: undefined
-  BuySellScreen: { portfolioId: number; securityId?: number; type?: 'SELL' }
-  ReviewOrderScreen: { orderId: number }
-  RestrictionScreen: { type: RestrictionType }
-  AutoInvestOffScreen: { portfolioId: number }
-  OrdersPlacedScreen: { portfolioId: number; securityId?: number }
-  TradingWarningScreen: { errorMessage?: string }
-  ApproveCancellationScreen: { portfolioId: number }
-  SuccessCancellationScreen: undefined
-  AllocationWeightsScreen: { portfolioId: number }
-  DIYPortfolioReviewScreen: { portfolioId: number }
-  DIYPortfolioUpdatedScreen: { portfolioId: number }
-}
-
-/** The detail screens that open over the tabs. */
-export type EntitiesRoutes = {
-  PortfolioScreen: { portfolioId: number; needToRequestReview?: boolean; defaultDIYChart?: string }
-  SecuritySliceScreen: { securityId: number; portfolioId: number }
-}
-
-export type DebugMenuRoutes = {
-  DebugMenuScreen: undefined
-  ChangeUrlScreen: undefined
-  LocalFeaturesScreen: undefined
-  ComponentsCanvasScreen: undefined
-}
-
-export type RootRoutes = {
+// Through `Pick`: the navigation library takes no interface for a list of routes.
+export type RootRoutes = Pick<RootScreens, keyof RootScreens> & {
   Auth: NavigatorScreenParams<AuthRoutes> | undefined
-  /** The only screen while two-factor set-up is required. */
-  RequiredScreen: undefined
   Main: NavigatorScreenParams<TabRoutes> | undefined
   Tunnels: NavigatorScreenParams<TunnelsRoutes> | undefined
   Entities: NavigatorScreenParams<EntitiesRoutes> | undefined
   DebugMenuNavigator: NavigatorScreenParams<DebugMenuRoutes> | undefined
 }
 
-/** The screens below each root route that holds a stack or tabs. */
+/** The screens of each navigator. Two of them may hold different screens of one name. */
 export interface NestedRoutes {
+  Root: RootScreens
   Auth: AuthRoutes
   Main: TabRoutes
   Tunnels: TunnelsRoutes
@@ -66,31 +46,20 @@ export interface NestedRoutes {
   DebugMenuNavigator: DebugMenuRoutes
 }
 
-/** What each screen of a journey can report when the client is done with it. */
-export interface FlowEvents {
-  SupportScreen: 'next'
-  BuySellScreen: 'next' | 'FAILED'
-  ReviewOrderScreen: 'next' | 'FAILED'
-  RestrictionScreen: 'next' | 'support'
-  AutoInvestOffScreen: 'next'
-  OrdersPlacedScreen: 'next' | 'back'
-  TradingWarningScreen: 'next'
-  ApproveCancellationScreen: 'next' | 'FAILED'
-  SuccessCancellationScreen: 'next'
-  AllocationWeightsScreen: 'next' | 'cancel'
-  DIYPortfolioReviewScreen: 'next' | 'cancel'
+export type NavigatorName = keyof NestedRoutes
+
+export type ScreenName<In extends NavigatorName> = In extends unknown
+  ? keyof NestedRoutes[In] & string
+  : never
+
+/** The last argument, which may be left out when the screen does without parameters. */
+export type ParamsArgument<Params> = undefined extends Params ? [params?: Params] : [params: Params]
+
+type ParamsOf<Name, In extends NavigatorName> = In extends unknown
+  ? NestedRoutes[In][Name & keyof NestedRoutes[In]]
+  : never
+
+/** The props of a screen that a navigator draws. Name the navigator where two hold a screen of this name. */
+export interface ScreenProps<Name extends ScreenName<In>, In extends NavigatorName = NavigatorName> {
+  route: { key: string; name: Name; params: ParamsOf<Name, In> }
 }
-
-export type FlowScreen = keyof FlowEvents
-
-/** The props of a screen that a navigator draws. */
-export interface ScreenProps<Name extends keyof AllRoutes> {
-  route: { key: string; name: Name; params: AllRoutes[Name] }
-}
-
-type AllRoutes = AuthRoutes &
-  TabRoutes &
-  TunnelsRoutes &
-  EntitiesRoutes &
-  DebugMenuRoutes &
-  Pick<RootRoutes, 'RequiredScreen'>

@@ -1,5 +1,5 @@
 import type { Decimal, DirectDebitSubscription, ISATransfer, Manage, Wrapper } from '@/api'
-import type { RestrictionType } from '@/services'
+import type { FlowEntry, FlowName, RestrictionType } from '@/services'
 
 /** What a journey and its screens share. Null clears a choice. Amounts are decimal texts, as they are sent. */
 export interface FlowParameters {
@@ -7,10 +7,11 @@ export interface FlowParameters {
   /** Started when this journey is complete. */
   nextFlow?: FlowRequest
   /** "sipp" when a registration was started for a pension. */
-  from?: string
+  from?: 'sipp'
   skipIntro?: boolean
-  startScreen?: string
-  cancelScreen?: string
+  /** Where the journey returns to. */
+  startScreen?: 'DashboardScreen' | 'PersonalInfoScreen' | 'PhoneScreen'
+  cancelScreen?: 'DashboardScreen' | 'ETFRangeScreen' | 'PortfolioScreen'
   regulatoryType?: Wrapper
   manageType?: Manage
   presetId?: number | null
@@ -47,9 +48,4 @@ export interface FlowParameters {
 }
 
 /** Starts a journey. With a screen it begins there, as if that screen had reported the event. */
-export interface FlowRequest {
-  flowName: string
-  parameters?: FlowParameters
-  screen?: string
-  event?: string
-}
+export type FlowRequest = { flowName: FlowName; parameters?: FlowParameters } & FlowEntry

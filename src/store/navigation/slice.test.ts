@@ -18,10 +18,14 @@ test('a new journey keeps nothing of the last one', () => {
 })
 
 test('a report adds its parameters; one that is null clears the choice', () => {
-  const report = setFlowScreenEvent({ screen: 'X', event: 'next', parameters: { collectionId: null } })
+  const report = setFlowScreenEvent({
+    screen: 'SupportScreen',
+    event: 'next',
+    parameters: { collectionId: null },
+  })
   expect(stateAfter(started, report).navigation.flow).toEqual({
     name: 'portfolio-create-order',
-    screen: 'X',
+    screen: 'SupportScreen',
     event: 'next',
     parameters: { portfolioId: 12, collectionId: null },
   })
@@ -32,3 +36,13 @@ test('the search is kept without a journey, until the next reset', () => {
   expect(getParameters(stateAfter(resetFlow(), search))).toEqual({ searchQuery: 'gold' })
   expect(stateAfter(search, resetFlow()).navigation).toEqual(stateAfter().navigation)
 })
+
+// The compiler runs these.
+// @ts-expect-error: no such journey
+setFlow({ flowName: 'portfolio-create-orders' })
+// @ts-expect-error: no such screen
+setFlow({ flowName: 'portfolio-create-order', screen: 'BuyScreen' })
+// @ts-expect-error: an event of another screen
+setFlow({ flowName: 'portfolio-create-order', screen: 'BuySellScreen', event: 'support' })
+// @ts-expect-error: no such journey to follow
+setFlow({ flowName: 'client-registration', parameters: { nextFlow: { flowName: 'portfolio-new' } } })

@@ -1,21 +1,19 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
+import type { FlowEvent, FlowName, FlowReport, FlowScreen } from '@/services'
 import type { FlowParameters, FlowRequest } from './parameters'
 
 /** The guided journey that runs; its name is empty when none does. */
 export interface FlowState {
-  name: string
+  name: FlowName | ''
   parameters?: FlowParameters
   /** The screen that reported last, and what. */
-  screen: string
-  event: string
+  screen: FlowScreen | ''
+  event: FlowEvent | ''
 }
 
-interface Report {
-  screen: string
-  event: string
-  parameters?: FlowParameters
-}
+/** An empty one clears the last. */
+type Report = (FlowReport | { screen: ''; event: '' }) & { parameters?: FlowParameters }
 
 const noFlow: FlowState = { name: '', screen: '', event: '' }
 

@@ -11,7 +11,7 @@ export const useRebalancing = ({ portfolioId }: { portfolioId: number }) => {
   const navigation = useNavigation()
   const { settleOrdersIO, createPendingOrderIO } = usePendingOrderIO()
 
-  const start = (parameters: FlowParameters, event?: string) => {
+  const start = (parameters: FlowParameters, event?: 'FAILED') => {
     // The client may have gone on while the platform was asked.
     if (!navigation.isFocused()) return
     const flowName = 'portfolio-rebalancing'

@@ -1,2 +1,0 @@
-export { LoginScreen } from './login/LoginScreen'
-export { WelcomeScreen } from './welcome/WelcomeScreen'

@@ -1,0 +1,16 @@
+import type { RouteGroup } from '@/services'
+import { ApproveCancellationScreen } from './placed/ApproveCancellationScreen'
+import { OrdersPlacedScreen } from './placed/OrdersPlacedScreen'
+import { SuccessCancellationScreen } from './placed/SuccessCancellationScreen'
+import { TradingWarningScreen } from './placed/TradingWarningScreen'
+
+/** The placed orders and their cancellation. */
+export const ShowOrderGroup = {
+  OrdersPlacedScreen: { getComponent: () => OrdersPlacedScreen },
+  TradingWarningScreen: { getComponent: () => TradingWarningScreen },
+  ApproveCancellationScreen: { getComponent: () => ApproveCancellationScreen },
+  SuccessCancellationScreen: {
+    getComponent: () => SuccessCancellationScreen,
+    options: { gestureEnabled: false },
+  },
+} satisfies RouteGroup<'Tunnels'>

@@ -1,8 +1,0 @@
-export { AutoInvestOffScreen } from './autoInvestOff/AutoInvestOffScreen'
-export { BuySellScreen } from './buySell/BuySellScreen'
-export { ApproveCancellationScreen } from './placed/ApproveCancellationScreen'
-export { OrdersPlacedScreen } from './placed/OrdersPlacedScreen'
-export { SuccessCancellationScreen } from './placed/SuccessCancellationScreen'
-export { TradingWarningScreen } from './placed/TradingWarningScreen'
-export { RestrictionScreen } from './restriction/RestrictionScreen'
-export { ReviewOrderScreen } from './review/ReviewOrderScreen'

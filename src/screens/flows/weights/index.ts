@@ -1,3 +1,0 @@
-export { AllocationWeightsScreen } from './allocation/AllocationWeightsScreen'
-export { DIYPortfolioReviewScreen } from './review/DIYPortfolioReviewScreen'
-export { DIYPortfolioUpdatedScreen } from './updated/DIYPortfolioUpdatedScreen'

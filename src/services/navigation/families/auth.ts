@@ -1,0 +1,13 @@
+export {}
+
+declare module '../routes' {
+  interface AuthRoutes {
+    WelcomeScreen: undefined
+    LoginScreen: undefined
+  }
+
+  interface RootScreens {
+    /** The only screen while two-factor set-up is required. */
+    RequiredScreen: undefined
+  }
+}

@@ -1,0 +1,7 @@
+export {}
+
+declare module '../routes' {
+  interface EntitiesRoutes {
+    PortfolioScreen: { portfolioId: number; needToRequestReview?: boolean; defaultDIYChart?: string }
+  }
+}

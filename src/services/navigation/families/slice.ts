@@ -1,0 +1,7 @@
+export {}
+
+declare module '../routes' {
+  interface EntitiesRoutes {
+    SecuritySliceScreen: { securityId: number; portfolioId: number }
+  }
+}

@@ -1,0 +1,11 @@
+export {}
+
+declare module '../routes' {
+  interface TunnelsRoutes {
+    SupportScreen: undefined
+  }
+
+  interface FlowEvents {
+    SupportScreen: 'next'
+  }
+}
