@@ -9,7 +9,7 @@ module.exports = {
   ...preset,
   resolver: './jest.resolver.js',
   transform: { '\\.mjs$': preset.transform['\\.[jt]sx?$'], ...preset.transform },
-  transformIgnorePatterns: [native.replace('(?!(', '(?!(immer|react-redux|@reduxjs|marked|'), ...rest],
+  transformIgnorePatterns: [native.replace('(?!(', '(?!(immer|react-redux|@reduxjs|d3-|marked|'), ...rest],
   moduleNameMapper: {
     ...preset.moduleNameMapper,
     '^@/(.*)$': '<rootDir>/src/$1',

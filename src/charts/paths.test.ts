@@ -1,6 +1,4 @@
-import { getArcs, getSectorPath } from './arcs'
-import { getCurve } from './curve'
-import { getAreaPath, getClosedPath, getPath } from './paths'
+import { getArcs, getAreaPath, getClosedPath, getPath, getSectorPath } from './paths'
 
 const points = [
   { x: 0, y: 5 },
@@ -12,22 +10,25 @@ const points = [
 test.each([
   ['nothing', getPath([]), ''],
   ['nothing to fill', getAreaPath([]), ''],
-  ['a place', getPath(points.slice(0, 1)), 'M0,5'],
+  ['a place', getPath(points.slice(0, 1)), 'M0,5Z'],
   ['straight lines', getPath(points), 'M0,5L10,20L20,20L40,3'],
-  ['the area down to the baseline', getAreaPath(points), 'M0,0L0,5L10,20L20,20L40,3L40,0Z'],
+  ['the area down to the baseline', getAreaPath(points), 'M0,0L10,0L20,0L40,0L40,3L20,20L10,20L0,5Z'],
   [
     'the area down to a level',
     getClosedPath(points.slice(0, 2), { bottomOffset: 2 }),
-    'M0,2L0,5L10,20L10,2Z',
+    'M0,2L10,2L10,20L0,5Z',
   ],
 ])('%s', (_, path, expected) => expect(path).toBe(expected))
 
 test('a curve stays between the two values that it joins', () => {
-  const curve = getCurve(points)
-  expect(curve.map(([, , end]) => end)).toEqual(points.slice(1))
-  for (const [index, bend] of curve.entries()) {
+  const bends = getPath(points, { smoothness: true })
+    .split('C')
+    .slice(1)
+    .map((bend) => bend.split(',').map(Number))
+  expect(bends.map(([, , , , x, y]) => ({ x, y }))).toEqual(points.slice(1))
+  for (const [index, [, leaving, , arriving]] of bends.entries()) {
     const ends = [points[index]!.y, points[index + 1]!.y]
-    for (const { y } of bend) {
+    for (const y of [leaving, arriving]) {
       expect(y).toBeGreaterThanOrEqual(Math.min(...ends))
       expect(y).toBeLessThanOrEqual(Math.max(...ends))
     }

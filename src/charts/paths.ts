@@ -1,4 +1,5 @@
-import { getCurve } from './curve'
+import type { PieArcDatum } from 'd3-shape'
+import { arc, area, curveLinear, curveMonotoneX, line, pie } from 'd3-shape'
 import type { Point } from './Point'
 
 interface LineOptions {
@@ -7,28 +8,45 @@ interface LineOptions {
 }
 
 /** Hundredths of a pixel are finer than any screen; more digits only make longer texts. */
-export const write = (...numbers: number[]) => numbers.map((number) => Math.round(number * 100) / 100).join()
+const digits = 2
+const fullTurn = 2 * Math.PI
+/** In pixels. The two ends of an arc that lie closer than this no longer tell where its centre is. */
+const narrowestGap = 0.5
 
-const getSegments = (points: readonly Point[], { smoothness = false }: LineOptions) =>
-  smoothness
-    ? getCurve(points).map(([from, to, end]) => `C${write(from.x, from.y, to.x, to.y, end.x, end.y)}`)
-    : points.slice(1).map(({ x, y }) => `L${write(x, y)}`)
+const getX = ({ x }: Point) => x
+const getY = ({ y }: Point) => y
+const getCurve = ({ smoothness }: LineOptions) => (smoothness ? curveMonotoneX : curveLinear)
 
-export const getPath = (points: readonly Point[], options: LineOptions = {}) => {
-  const [first] = points
-  return first ? `M${write(first.x, first.y)}${getSegments(points, options).join('')}` : ''
-}
+export const getPath = (points: readonly Point[], options: LineOptions = {}) =>
+  line(getX, getY).curve(getCurve(options)).digits(digits)(points) ?? ''
 
 /** The area between the line through the points and the level `bottomOffset`. */
 export const getClosedPath = (
   points: readonly Point[],
   { bottomOffset = 0, ...options }: LineOptions & { bottomOffset?: number } = {},
-) => {
-  const [first, last] = [points[0], points.at(-1)]
-  if (!first || !last) return ''
-  const line = `L${getPath(points, options).slice(1)}`
-  return `M${write(first.x, bottomOffset)}${line}L${write(last.x, bottomOffset)}Z`
-}
+) => area(getX, getY, bottomOffset).curve(getCurve(options)).digits(digits)(points) ?? ''
 
 /** A band too: its lower edge from left to right, then its upper edge back. */
 export const getAreaPath = (points: readonly Point[]) => getClosedPath(points)
+
+/** Shares the full turn between the values above 0, in the order of the items, clockwise from 12 o'clock. */
+export const getArcs = <Item>(items: readonly Item[], getValue: (item: Item) => number = Number) =>
+  pie<Item>().value(getValue).sort(null)([...items])
+
+/** The part of a ring around the origin between the angles of the arc. */
+export const getSectorPath = (
+  { startAngle, endAngle }: Pick<PieArcDatum<unknown>, 'startAngle' | 'endAngle'>,
+  radius: number,
+  thickness: number,
+) => {
+  if (endAngle <= startAngle || radius <= 0) return ''
+  const isWhole = (fullTurn - (endAngle - startAngle)) * radius < narrowestGap
+  return (
+    arc()({
+      startAngle,
+      endAngle: isWhole ? startAngle + fullTurn : endAngle,
+      innerRadius: Math.max(radius - thickness, 0),
+      outerRadius: radius,
+    }) ?? ''
+  )
+}

@@ -1,6 +1,6 @@
 import { useTheme } from '@/theme'
-import { getArcs, getSectorPath } from '../arcs'
 import type { Size } from '../Chart'
+import { getArcs, getSectorPath } from '../paths'
 import type { Share } from '../Share'
 
 const thickness = 8
