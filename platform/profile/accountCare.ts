@@ -19,13 +19,15 @@ const NewPassword = z.object({
   new_password2: z.string(),
 })
 
-const changePassword = ({ account, ...call }: Call) => {
+const changePassword = ({ world, account, session, ...call }: Call) => {
   const passwords = readBody(call, NewPassword)
   if (passwords.old_password !== account.password) {
     throw new Refusal(400, { old_password: ['Your old password was entered incorrectly'] })
   }
   if (passwords.new_password1 !== passwords.new_password2) throw invalid('new_password2')
   account.password = passwords.new_password1
+  // Whoever knew the old one is signed out.
+  world.sessions = world.sessions.filter((each) => each === session || each.accountId !== session.accountId)
 }
 
 const changeAvatar = (call: Call) => {

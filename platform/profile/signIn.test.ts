@@ -229,3 +229,12 @@ test('an access token ends after half an hour, the refresh token brings a new on
   expect((await refresh(platform, anna.body.refresh_token)).status).toBe(200)
   jest.useRealTimers()
 })
+
+test('a new password signs the client out on every other device, and nobody else', async () => {
+  const platform = openPlatform()
+  const devices = ['anna', 'anna', 'ben'].map(platform.as)
+  const passwords = { old_password: 'Password123', new_password1: 'new', new_password2: 'new' }
+  await devices[0]?.post('/client/password/change/', passwords)
+  const answers = await Promise.all(devices.map((device) => device.get('/client/')))
+  expect(answers.map(({ status }) => status)).toEqual([200, 401, 200])
+})
