@@ -35,15 +35,16 @@ test('a company weighs as much as the funds that hold it', async () => {
   )
   const { body } = await anna.get('/analytics/by_type/HOLDING/20/?portfolio_id=12')
   expect(body).toMatchObject({
-    name: 'Company 20',
-    region_name: 'Region 3',
-    sector_name: 'Sector 5',
+    name: 'Cobre Altavera',
+    region_name: 'Emerging markets',
+    sector_name: 'Materials',
     total_value: '1484.57',
-    target_weight: '4.00',
+    target_weight: '3.84',
   })
   expect(Object.keys(body.portfolios)).toEqual(['12'])
   expect(body.portfolios[12].map(({ id }: { id: number }) => id)).toEqual([1, 2])
-  expect(Number(body.actual_weight)).toBeCloseTo((shares[0] + shares[1]) / 20, 2)
+  // It is the thirteenth of the first fund and the sixth of the second.
+  expect(Number(body.actual_weight)).toBeCloseTo(0.036 * shares[0] + 0.06 * shares[1], 2)
 
   const { body: everywhere } = await anna.get('/analytics/by_type/HOLDING/20/')
   expect(everywhere).toMatchObject({ total_value: '29365.42', target_weight: null })
@@ -65,7 +66,7 @@ test('a draft is weighed against what is saved', async () => {
   expect(alone.equities[0]).not.toHaveProperty('current_target_weight')
 
   const { body } = await anna.post('/analytics/by_securities/by_type/HOLDING/20/?portfolio_id=12', draft)
-  expect(body).toMatchObject({ current_target_weight: '4.00', target_weight: '3.00' })
+  expect(body).toMatchObject({ current_target_weight: '3.84', target_weight: '2.16' })
 })
 
 test('the price of an ETF ends where it stands, and its figures come from its history', async () => {

@@ -1,12 +1,11 @@
 import type { AssetClass, Equity, Id, Security } from '../../src/api/records'
 import { notFound } from '../http'
 import type { World } from '../world'
+import { COMPANIES, REGIONS, SECTORS } from './companies'
 import { picture } from './setting'
 
-const COMPANIES = 51
-const REGIONS = 6
-const SECTORS = 8
-const COMPANIES_OF_A_FUND = 20
+/** Of the twenty companies of a fund, in percent. */
+const WEIGHTS = [11, 9.5, 8.2, 7.3, 6.6, 6, 5.5, 5, 4.7, 4.3, 4, 3.8, 3.6, 3.4, 3.2, 3, 2.9, 2.8, 2.7, 2.5]
 
 /** Funds that hold no companies count as one thing each, numbered from here on. */
 const FIRST_FUND = 100
@@ -14,19 +13,20 @@ const FIRST_FUND = 100
 const COLORS = ['#2F5D62', '#E8A87C', '#7FB285', '#C38D9E', '#41B3A3', '#E27D60', '#5D6D9E', '#D9B44A']
 export const colorOf = (id: Id) => COLORS[(id - 1) % COLORS.length]!
 
-const regionOf = (company: Id): Id => 1 + (company % REGIONS)
-const sectorOf = (company: Id): Id => 1 + (company % SECTORS)
+export const regionName = (id: Id) => REGIONS[id - 1]!
+export const sectorName = (id: Id) => SECTORS[id - 1]!
 
-export const regionName = (id: Id) => `Region ${id}`
-export const sectorName = (id: Id) => `Sector ${id}`
+const slugOf = (name: string) =>
+  name
+    .normalize('NFD')
+    .toLowerCase()
+    .replace(/[^a-z ]/g, '')
+    .replace(/ +/g, '-')
 
 /** What a fund owns, and how much of the fund each is. */
 export const contentsOf = ({ id, type }: Pick<Security, 'id' | 'type'>): { id: Id; share: number }[] =>
   type === 'STOCK'
-    ? Array.from({ length: COMPANIES_OF_A_FUND }, (_, place) => ({
-        id: 1 + ((7 * id + place) % COMPANIES),
-        share: 1 / COMPANIES_OF_A_FUND,
-      }))
+    ? WEIGHTS.map((weight, place) => ({ id: 1 + ((7 * id + place) % COMPANIES.length), share: weight / 100 }))
     : [{ id: FIRST_FUND + id, share: 1 }]
 
 type EquityFacts = Pick<Equity, 'id' | 'name' | 'logo' | 'region_id' | 'sector_id'> & {
@@ -35,14 +35,16 @@ type EquityFacts = Pick<Equity, 'id' | 'name' | 'logo' | 'region_id' | 'sector_i
 
 /** A company, or a fund that stands for itself. */
 export const equityOf = (world: World, id: Id): EquityFacts => {
-  if (id >= 1 && id <= COMPANIES) {
+  const company = COMPANIES[id - 1]
+  if (company) {
+    const [name, region, sector] = company
     return {
       id,
-      name: `Company ${id}`,
-      logo: picture(world, 'logos', `company-${id}`),
+      name,
+      logo: picture(world, 'logos', slugOf(name)),
       equity_type: 'STOCK',
-      region_id: regionOf(id),
-      sector_id: sectorOf(id),
+      region_id: REGIONS.indexOf(region) + 1,
+      sector_id: SECTORS.indexOf(sector) + 1,
     }
   }
   const fund = world.securities.find((security) => security.id === id - FIRST_FUND)
@@ -62,25 +64,25 @@ export type SliceType = 'HOLDING' | 'REGION' | 'SECTOR'
 /** The texts of the page of a company, a region or a sector. */
 export const describeSlice = (world: World, type: SliceType, id: Id) => {
   if (type === 'HOLDING') {
-    const { name, logo, region_id, sector_id } = equityOf(world, id)
+    const { name, logo } = equityOf(world, id)
+    const [, region = null, sector = null, business] = COMPANIES[id - 1] ?? []
     return {
       name,
       logo,
-      region_name: region_id ? regionName(region_id) : null,
-      sector_name: sector_id ? sectorName(sector_id) : null,
-      description: region_id ? `${name} makes things that people in ${regionName(region_id)} need.` : '',
-      website: region_id ? `${world.origin}/companies/${id}/` : null,
+      region_name: region,
+      sector_name: sector,
+      description: business ? `${name} ${business}.` : '',
+      website: business ? `${world.origin}/companies/${slugOf(name)}/` : null,
     }
   }
-  const count = type === 'REGION' ? REGIONS : SECTORS
-  if (!Number.isInteger(id) || id < 1 || id > count) throw notFound()
-  const name = type === 'REGION' ? regionName(id) : sectorName(id)
+  const name = (type === 'REGION' ? REGIONS : SECTORS)[id - 1]
+  if (!name) throw notFound()
   return {
     name,
     logo: null,
     region_name: null,
     sector_name: null,
-    description: `All companies of ${name} that your funds hold.`,
+    description: `The companies that your funds hold in this ${type.toLowerCase()}.`,
     website: null,
   }
 }

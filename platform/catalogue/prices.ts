@@ -1,26 +1,13 @@
 import type { Day, Security, SecurityHistory, SecurityTotalReturns } from '../../src/api/records'
 import { addDays, addMonths, daysBetween } from '../days'
 import { eachPeriod, startOf } from '../money/history'
+import { DAYS_A_YEAR, levelOf, YEARS_KEPT } from './market'
 
-const YEARS_KEPT = 5
-const DAYS_A_YEAR = 365.25
 /** The longest chart needs no point for each day. */
 const STEP_OF_MAX = 7
 
-const GROWTH = { STOCK: 0.07, BOND: 0.015, ALTERNATIVE: 0.045 }
-const SWING = { STOCK: 0.05, BOND: 0.01, ALTERNATIVE: 0.03 }
-
-/** Up and down around the trend; 0 today, so that the price is the price. */
-const wave = (id: number, daysAgo: number) =>
-  Math.sin(daysAgo / (41 + (id % 7))) * 0.6 +
-  Math.sin(daysAgo / (9 + (id % 5))) * 0.3 +
-  Math.sin(daysAgo * (1 + (id % 3))) * 0.1
-
-const priceOn = ({ id, type, share_price }: Security, day: Day, today: Day) => {
-  const daysAgo = daysBetween(day, today)
-  const trend = (1 + GROWTH[type]) ** (-daysAgo / DAYS_A_YEAR)
-  return Number((Number(share_price) * trend * (1 + SWING[type] * wave(id, daysAgo))).toFixed(2))
-}
+export const priceOn = (security: Security, day: Day, today: Day) =>
+  Number((Number(security.share_price) * levelOf(security, daysBetween(day, today))).toFixed(2))
 
 const firstDay = (today: Day) => addMonths(today, -12 * YEARS_KEPT)
 

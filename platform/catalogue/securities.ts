@@ -20,6 +20,24 @@ interface Outline {
   properties?: Partial<Properties>
 }
 
+/** From id 11 on. */
+const THEMES: [ticker: string, title: string, summary: string][] = [
+  ['KSMC', 'Semiconductors', 'Companies that design and make chips.'],
+  ['ASCY', 'Cyber Security', 'Companies that keep networks and data safe.'],
+  ['KRBT', 'Robotics', 'Makers of robots for factories, warehouses and hospitals.'],
+  ['ASCL', 'Cloud Computing', 'Companies that rent out software and computing power.'],
+  ['KPAY', 'Digital Payments', 'Card networks and the companies behind online checkouts.'],
+  ['ASAI', 'Artificial Intelligence', 'Companies that build learning machines or supply them.'],
+  ['KOIL', 'Oil and Gas', 'Companies that find, refine and carry oil and gas.'],
+  ['ASHC', 'Health Care', 'Makers of medicines and medical devices.'],
+  ['KBNK', 'Banks', 'Large banks from all over the world.'],
+  ['ASBR', 'Consumer Brands', 'The makers of what households buy every week.'],
+  ['KJPN', 'Japan', 'Large companies listed in Tokyo, and their trading partners.'],
+  ['ASEU', 'Europe', 'Large companies that do their business in Europe.'],
+  ['KWTR', 'Water', 'Companies that supply, clean and save water.'],
+  ['ASIF', 'Infrastructure', 'Owners of roads, ports, pipes and power lines.'],
+]
+
 const OUTLINES: Outline[] = [
   {
     id: 1,
@@ -139,17 +157,17 @@ const OUTLINES: Outline[] = [
     summary: 'Mines, mills and railways.',
     traits: { is_visible_in_universe: false },
   },
-  ...Array.from({ length: 14 }, (_, place): Outline => {
+  ...THEMES.map(([ticker, title, summary], place): Outline => {
     const id = 11 + place
     return {
       id,
-      ticker: `SEC${id}`,
-      title: `Sector ${id}`,
+      ticker,
+      title,
       provider: id % 2 ? 'Kestrel' : 'Ashdown',
       type: 'STOCK',
       ter: '0.25',
       price: `${10 + id}.00`,
-      summary: 'Companies of a single sector.',
+      summary,
     }
   }),
 ]

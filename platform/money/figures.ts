@@ -108,7 +108,8 @@ export const holdingRecords = (world: World, portfolio: PortfolioState): Portfol
     holdings.map(({ value }) => value),
   )
   const shares = sharesOf(portfolio)
-  return holdings.map(({ securityId, target, value, cost }, place) => {
+  return holdings.map((holding, place) => {
+    const { securityId, target, value, cost } = holding
     const security = world.securities.find(({ id }) => id === securityId)
     const quantity = security ? quantityOf(value, security) : 0
     return {
@@ -120,7 +121,7 @@ export const holdingRecords = (world: World, portfolio: PortfolioState): Portfol
       quantity: exact(quantity),
       average_price: quantity ? money(mulDiv(cost, ONE, quantity)) : null,
       available_value: exact(value),
-      stats: holdingStatsOf(portfolio, { value, cost }, todayOf(world)),
+      stats: holdingStatsOf(holding),
     }
   })
 }

@@ -2,37 +2,26 @@ import type { ContributionPoint, Day, PerformancePoint, Portfolio, Stats } from 
 import { addDays, addMonths, daysBetween } from '../days'
 import type { Units } from './amount'
 import { HUNDRED, money, mulDiv, sum } from './amount'
-import type { PortfolioState } from './state'
+import type { HoldingState, PortfolioState } from './state'
 import { balanceOf } from './state'
 
 type Period = keyof Stats
 
-/** Makes the line of a chart look alive; too small to hide that it rises. */
-const WAVES = 5
-const WAVE_HEIGHT = 0.04
-
-/** How much of today's return was there on an earlier day: from 0 on the first day to 1. */
-const growth = (first: Day, day: Day, today: Day) => {
-  const length = daysBetween(first, today)
-  if (day >= today || length === 0) return 1
-  const part = daysBetween(first, day) / length
-  return part + WAVE_HEIGHT * Math.sin(2 * Math.PI * WAVES * part)
-}
-
 export const contributedOf = ({ contributions }: PortfolioState): Units =>
   sum(contributions.map(({ amount }) => amount))
 
-const contributedUntil = ({ contributions }: PortfolioState, day: Day): Units =>
+export const contributedUntil = ({ contributions }: PortfolioState, day: Day): Units =>
   sum(contributions.filter((each) => each.day <= day).map(({ amount }) => amount))
 
 /** Everything above what the client has paid in: prices, income, bonuses, less fees. */
 export const returnOf = (portfolio: PortfolioState): Units => balanceOf(portfolio) - contributedOf(portfolio)
 
-const returnOn = (portfolio: PortfolioState, day: Day, today: Day): Units => {
-  const first = portfolio.settings.first_topup
+export const returnOn = (portfolio: PortfolioState, day: Day, today: Day): Units => {
+  const { past } = portfolio
   if (day >= today) return returnOf(portfolio)
-  if (!first || day < first) return 0
-  return Math.round((returnOf(portfolio) / 100) * growth(first, day, today)) * 100
+  if (!past || day < past.first) return 0
+  // Prices stand still while the platform runs.
+  return past.returns[daysBetween(past.first, day)] ?? returnOf(portfolio)
 }
 
 const daysOf = ({ settings }: PortfolioState, today: Day): Day[] => {
@@ -76,17 +65,10 @@ export const statsOf = (portfolio: PortfolioState, today: Day): Stats =>
     return { return_money: money(gained), return_percent: percent(gained, balanceOf(portfolio) - gained) }
   })
 
-/** What an ETF has gained, spread over time as the portfolio's return is. */
-export const holdingStatsOf = (
-  { settings }: PortfolioState,
-  { value, cost }: { value: Units; cost: Units },
-  today: Day,
-): Stats =>
+/** What an ETF has gained. A sale takes its part of the gains of every period along. */
+export const holdingStatsOf = ({ value, cost, gainedIn }: HoldingState): Stats =>
   eachPeriod((period) => {
-    const start = startOf(period, today)
-    const first = settings.first_topup
-    const partThen = start && first && start >= first ? growth(first, start, today) : 0
-    const gained = Math.round((value - cost) * (1 - partThen))
+    const gained = Math.round((value - cost) * (gainedIn?.[period] ?? 1))
     return { return_money: money(gained), return_percent: percent(gained, value - gained) }
   })
 

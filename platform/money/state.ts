@@ -10,6 +10,7 @@ import type {
   Portfolio,
   QuickStart,
   SIPPTransfer,
+  Stats,
   Transaction,
 } from '../../src/api/records'
 import type { Units } from './amount'
@@ -46,6 +47,8 @@ export interface HoldingState {
   value: Units
   /** What was paid for it. */
   cost: Units
+  /** Of a seeded one: what it gained in each period, as a multiple of all that it has gained. */
+  gainedIn?: Record<keyof Stats, number>
 }
 
 /** Money of the client's own that came in that day; below 0 when it left. */
@@ -64,6 +67,8 @@ export interface PortfolioState {
   hmrcPending: Units
   holdings: HoldingState[]
   contributions: Contribution[]
+  /** Of a seeded one with ETFs: its return on each day from `first` on. Nothing that the client does changes it. */
+  past?: { first: Day; returns: Units[] }
   quickStart: Omit<QuickStart, 'portfolio_id'> | null
   /** The client has closed the onboarding panel. */
   onboardingClosed: boolean

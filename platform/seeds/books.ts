@@ -1,8 +1,12 @@
 import type { Day, Security } from '../../src/api/records'
-import { addDays, addMonths, londonTime, todayOf } from '../days'
+import { levelOf } from '../catalogue/market'
+import { priceOn } from '../catalogue/prices'
+import { securityOf } from '../catalogue/range'
+import { addDays, addMonths, daysBetween, londonTime, todayOf } from '../days'
 import type { Units } from '../money/amount'
-import { apportion, mulDiv, ONE, sum, toPence, units } from '../money/amount'
+import { apportion, ONE, sum, toPence } from '../money/amount'
 import { quantityOf } from '../money/figures'
+import { contributedOf, contributedUntil } from '../money/history'
 import type { Contribution, PortfolioState } from '../money/state'
 import { cashOf } from '../money/state'
 import { book } from '../money/transactions'
@@ -11,14 +15,17 @@ import type { Account, World } from '../world'
 const FEE = ONE
 const FEE_DAY = '01'
 const INCOME_DAY = '15'
-const DAYS_TO_BUY = 2
+export const DAYS_TO_BUY = 2
 
-/** That day of each month of the last year, from the first purchase until yesterday. */
-const monthlyDays = (today: Day, first: Day, dayOfMonth: string): Day[] =>
-  Array.from(
-    { length: 13 },
-    (_, count) => `${addMonths(today, count - 12).slice(0, 7)}-${dayOfMonth}`,
-  ).filter((day) => day >= addMonths(today, -12) && day > addDays(first, DAYS_TO_BUY) && day < today)
+/** The months from one payment of an ETF to the next; December always has one. */
+const MONTHS_APART = { MONTHLY: 1, QUARTERLY: 3, SEMI_ANNUALLY: 6, ANNUAL: 12, IRREGULARLY: 12 }
+
+/** That day of each month, from the first purchase until yesterday. */
+const monthlyDays = (today: Day, first: Day, dayOfMonth: string): Day[] => {
+  const days: Day[] = []
+  for (let day = `${first.slice(0, 7)}-${dayOfMonth}`; day < today; day = addMonths(day, 1)) days.push(day)
+  return days.filter((day) => day > addDays(first, DAYS_TO_BUY))
+}
 
 interface Payment {
   security: Security
@@ -26,34 +33,40 @@ interface Payment {
   amount: Units
 }
 
-/** Distributing ETFs pay a twelfth of their yield each month. */
-const incomeOf = (world: World, { holdings }: PortfolioState, days: Day[]): Payment[] =>
-  holdings.flatMap(({ securityId, value }) => {
-    const security = world.securities.find(({ id }) => id === securityId)
-    if (!security?.estimated_yield) return []
-    const amount = toPence(mulDiv(value, units(security.estimated_yield), 12 * 100 * ONE))
-    return amount ? days.map((day) => ({ security, day, amount })) : []
+/** Distributing ETFs pay their yield as often as they say, on what was held then. */
+const incomeOf = (world: World, portfolio: PortfolioState, days: Day[]): Payment[] =>
+  portfolio.holdings.flatMap(({ securityId, value }) => {
+    const security = securityOf(world, securityId)
+    const frequency = security.properties.dividends_frequency
+    if (!security.estimated_yield || !frequency) return []
+    const months = MONTHS_APART[frequency]
+    const rate = (Number(security.estimated_yield) / 100) * (months / 12)
+    const today = todayOf(world)
+    return days
+      .filter((day) => Number(day.slice(5, 7)) % months === 0)
+      .map((day) => {
+        const bought = contributedUntil(portfolio, addDays(day, -DAYS_TO_BUY)) / contributedOf(portfolio)
+        const held = value * bought * levelOf(security, daysBetween(day, today))
+        return { security, day, amount: toPence(held * rate) }
+      })
+      .filter(({ amount }) => amount > 0)
   })
 
-interface Spending {
-  portfolio: PortfolioState
-  income: Units
-  fees: Units
-}
-
-/** What was bought after each payment, so that the books end with the cash that is there. */
-const spendingOf = ({ portfolio, income, fees }: Spending): Contribution[] => {
+/**
+ * What was bought after each payment, with what was `earned` since the one before: income less fees. A part of
+ * each stays, so that the books end with the cash that is there.
+ */
+const spendingOf = (portfolio: PortfolioState, earned: Contribution[]): Contribution[] => {
   const { contributions } = portfolio
-  const paidIn = sum(contributions.map(({ amount }) => amount))
+  const days = contributions.map(({ day }) => addDays(day, DAYS_TO_BUY))
+  const earnedAfter = (start = '') => sum(earned.filter(({ day }) => day > start).map(({ amount }) => amount))
+  const payments = contributions.map(({ amount }) => amount)
   // Unsettled cash has just come from a sale.
-  const total = paidIn + income - fees - cashOf(portfolio) + portfolio.unsettled
-  let left = total
-  return contributions.map(({ day, amount }, place) => {
-    const isLast = place === contributions.length - 1
-    const spent = isLast ? left : toPence(amount - cashOf(portfolio) / 2 - fees)
-    left -= spent
-    return { day: addDays(day, DAYS_TO_BUY), amount: spent }
-  })
+  const kept = apportion(cashOf(portfolio) - portfolio.unsettled - earnedAfter(days.at(-1)), payments)
+  return days.map((day, place) => ({
+    day,
+    amount: payments[place]! + earnedAfter(days[place - 1]) - earnedAfter(day) - kept[place]!,
+  }))
 }
 
 const bookPurchases = (
@@ -63,23 +76,24 @@ const bookPurchases = (
   spending: Contribution[],
 ) => {
   const { holdings } = portfolio
-  const allSpent = sum(spending.map(({ amount }) => amount))
+  const today = todayOf(world)
   for (const { day, amount } of spending) {
+    const created = londonTime(day, '15:00')
     const parts = apportion(
       amount,
       holdings.map(({ cost }) => cost),
     )
-    for (const [place, { securityId, value }] of holdings.entries()) {
-      const security = world.securities.find(({ id }) => id === securityId)
+    for (const [place, { securityId }] of holdings.entries()) {
+      const security = securityOf(world, securityId)
       const debit = parts[place]
-      if (security && debit) {
+      if (debit) {
         book(world, account, portfolio, {
           type: 'purchases',
           title: `Bought ${security.title}`,
           debit,
-          created: londonTime(day, '15:00'),
+          created,
           securityId,
-          quantity: mulDiv(quantityOf(value, security), amount, allSpent),
+          quantity: quantityOf(debit, { share_price: priceOn(security, day, today).toFixed(2) }),
         })
       }
     }
@@ -124,11 +138,7 @@ export const seedBooks = (world: World, account: Account, portfolio: PortfolioSt
     const created = londonTime(day, '08:00')
     book(world, account, portfolio, { type: 'fee', title: 'Monthly fee', debit: FEE, created })
   }
-  const spending = spendingOf({
-    portfolio,
-    income: sum(income.map(({ amount }) => amount)),
-    fees: feeDays.length * FEE,
-  })
-  bookPurchases(world, account, portfolio, spending)
+  const fees = feeDays.map((day) => ({ day, amount: -FEE }))
+  bookPurchases(world, account, portfolio, spendingOf(portfolio, [...income, ...fees]))
   if (portfolio.unsettled) bookSale(world, account, portfolio)
 }

@@ -62,7 +62,7 @@ test('a history leads from the first payment to the balance of today', async () 
   const anna = openPlatform('2026-03-02').as('anna')
   const { body: performance } = await anna.get('/history/performance/12/')
   const { body: contributions } = await anna.get('/history/contributions/12/')
-  expect(performance[0]).toEqual({ date: '2024-03-02', balance: '700.00' })
+  expect(performance[0]).toEqual({ date: '2024-03-02', balance: '825.00' })
   expect(performance.at(-1)).toEqual({ date: '2026-03-02', balance: '1484.57' })
   expect(contributions.at(-1)).toEqual({ date: '2026-03-02', contributions: '1400.00' })
   expect(contributions.map(({ date }: { date: string }) => date)).toEqual(

@@ -1,15 +1,14 @@
-import type { Day, Manage, Wrapper } from '../../src/api/records'
+import type { Manage, Wrapper } from '../../src/api/records'
 import { linesOf } from '../catalogue/presets'
-import { addDays, addMonths, londonTime, todayOf } from '../days'
+import { addMonths, londonTime, todayOf } from '../days'
 import type { Units } from '../money/amount'
-import { apportion, downToPence, HUNDRED, mulDiv, sum, units } from '../money/amount'
-import { returnOf } from '../money/history'
+import { downToPence, HUNDRED, mulDiv, sum, units } from '../money/amount'
 import { newPortfolio } from '../money/newPortfolio'
-import type { Contribution, HoldingState, PortfolioState } from '../money/state'
+import type { HoldingState, PortfolioState } from '../money/state'
 import type { World } from '../world'
+import { seedPayments } from './payments'
 import type { PortfolioOutline } from './portfolios'
-
-const SECOND_PAYMENT_DAYS_AGO = 40
+import { seedReturns } from './returns'
 
 const readHoldings = (text = ''): HoldingState[] =>
   text
@@ -33,18 +32,6 @@ const followPreset = (world: World, presetId: number | null, balance: Units): Ho
     const target = units(String(amount))
     return { securityId, target, value: downToPence(mulDiv(balance, target, HUNDRED)), cost: 0 }
   })
-}
-
-/** One half at first, the other one a while ago. */
-const payments = (today: Day, first: Day, paidIn: Units): Contribution[] => {
-  const second = addDays(today, -SECOND_PAYMENT_DAYS_AGO)
-  if (paidIn === 0) return []
-  if (second <= first) return [{ day: first, amount: paidIn }]
-  const half = downToPence(paidIn / 2)
-  return [
-    { day: first, amount: half },
-    { day: second, amount: paidIn - half },
-  ]
 }
 
 export const seedPortfolio = (world: World, outline: PortfolioOutline): PortfolioState => {
@@ -73,16 +60,11 @@ export const seedPortfolio = (world: World, outline: PortfolioOutline): Portfoli
     unsettled: units(outline.unsettled ?? '0'),
     inOrders: units(outline.inOrders ?? '0'),
     hmrcPending: units(outline.hmrcPending ?? '0'),
-    contributions: first ? payments(today, first, units(paidIn)) : [],
+    contributions: first
+      ? seedPayments(today, { wrapper: regulatory_type, first, paidIn: units(paidIn) })
+      : [],
     holdings,
   })
-
-  // Each ETF has its share of the portfolio's return.
-  const gains = apportion(
-    value ? returnOf(portfolio) : 0,
-    holdings.map((holding) => holding.value),
-    1,
-  )
-  for (const [place, holding] of holdings.entries()) holding.cost = holding.value - (gains[place] ?? 0)
+  if (funded) seedReturns(world, portfolio, funded)
   return portfolio
 }
