@@ -1,9 +1,11 @@
 import type { Page } from '@playwright/test'
+import type { PendingOrder } from '../src/api/records'
 import { signIn } from './client'
 import { openLink } from './device'
 import { expect, test } from './journey'
-import { openPortfolio } from './portfolio'
+import { openPortfolio, startOnKnownDay } from './portfolio'
 import { longPress } from './press'
+import { expectInSight } from './sight'
 
 const button = (app: Page, name: string | RegExp) =>
   app.getByRole('button', { name, exact: true }).filter({ visible: true })
@@ -16,21 +18,30 @@ const choose = async (app: Page, option: string) => {
   await button(app, option).click()
 }
 
-test('a client reads how their portfolio does, in all and in each period', async ({ app }) => {
+test('a client reads how their portfolio does, in all and in each period', async ({ app, platform }) => {
+  await startOnKnownDay(app, platform)
   await signIn(app)
   await openPortfolio(app, 12)
   const shown = page(app)
-  for (const text of ['Global growth', 'Self-managed, General', '£250.00 Cash', '+£84.57 (+6.04%)'])
+  for (const text of ['Global growth', 'Self-managed, General', '£250.00 Cash'])
     await expect(shown).toContainText(text)
-  await expect(app.getByTestId('security-1')).toContainText('£508.1041.15% / 40%+£34.81 (+7.35%)')
+  await expectInSight(shown.getByText('+£84.57 (+6.04%)'))
+  await expectInSight(shown.getByTestId('line-chart'))
+  await expectInSight(shown.getByText('20 Nov 24'))
+  await expect(app.getByTestId('security-1')).toContainText('£508.1041.15% / 40%+£68.89 (+15.69%)')
+  await expect(app.getByTestId('security-2')).toContainText('-£7.64 (-1.57%)')
 
   await tab(app, '1M').click()
-  await expect(shown).toContainText('+£6.73 (+0.46%)')
-  await expect(app.getByTestId('security-1')).not.toContainText('+£34.81')
+  await expectInSight(shown.getByText('+£16.81 (+1.15%)'))
+  await expectInSight(shown.getByText('20 Oct 26'))
+  await expect(app.getByTestId('security-1')).toContainText('+£17.35 (+3.54%)')
   await tab(app, 'Dividends').click()
-  await expect(shown).toContainText('+£1.46Dividends received')
+  await tab(app, '6M').click()
+  await expectInSight(shown.getByText('+£7.49'))
   await tab(app, 'Max').click()
-  await expect(shown).toContainText('+£17.52Dividends received')
+  await expectInSight(shown.getByText('+£23.98'))
+  await expectInSight(shown.getByText('Dividends received'))
+  await expectInSight(shown.getByTestId('bar-chart'))
 
   await button(app, 'More').click()
   await button(app, /Portfolio TER/).click()
@@ -163,11 +174,23 @@ test('a rebalance leads to its review, or to what stands in its way', async ({ a
   expect(sent.at(-1)?.body).toEqual({ portfolio_id: 12, type: 'REBALANCE' })
 })
 
-test('twenty ETFs are shown at first; those in placed orders are marked', async ({ app }) => {
+test('twenty ETFs are shown at first; those in placed orders are marked', async ({ app, platform }) => {
+  // Of the order for the whole portfolio two lines are left.
+  const client = 'clients/anna@example.com'
+  const { orders } = await platform.control<{ orders: { 1: PendingOrder } }>(client)
+  const securities = orders[1].securities.filter(({ id }) => id === 2 || id === 5)
+  await platform.control(client, { orders: { 1: { ...orders[1], securities } } }, 'PATCH')
   await signIn(app)
   await openPortfolio(app, 14)
   const cards = app.getByTestId(/^security-\d+$/)
   await expect(cards).toHaveCount(20)
+  const mark = app.getByTestId('order-mark')
+  await expect(cards.filter({ has: mark })).toHaveText([/Emerging Markets/, /UK Government Bond/])
+  await cards
+    .filter({ has: mark })
+    .first()
+    .evaluate((card) => card.scrollIntoView({ block: 'center' }))
+  await expectInSight(mark.first())
   await button(app, 'Show all 21 ETFs').click()
   await expect(button(app, 'Show all 21 ETFs')).toBeHidden()
   // The last one is sold, and no longer wished.
@@ -184,5 +207,6 @@ test('a link to a portfolio without a page ends on the dashboard', async ({ app 
     await expect(card(app, 12)).toBeVisible()
   }
   await openLink(app, 'https://www.brimvale.example/dashboard/portfolio/12/?chart=dividends')
-  await expect(page(app)).toContainText('Dividends received')
+  await expectInSight(page(app).getByText('Dividends received'))
+  await expectInSight(page(app).getByTestId('bar-chart'))
 })

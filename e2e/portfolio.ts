@@ -3,6 +3,14 @@ import type { Platform } from './journey'
 
 type PendingOrder = import('../src/api/records').PendingOrder
 
+/** Figures of a period go by the calendar: phone and platform start anew on a day whose figures are known. */
+export const startOnKnownDay = async (app: Page, { control }: Platform) => {
+  const today = '2026-11-20'
+  await control('reset', { today })
+  await app.clock.install({ time: `${today}T10:00:00Z` })
+  await app.reload()
+}
+
 /** From the dashboard to the page of one portfolio. */
 export const openPortfolio = async (app: Page, portfolioId: number) => {
   await app.getByTestId(`portfolio-${portfolioId}`).click()

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
 import { signIn } from './client'
 import { expect, test } from './journey'
-import { getPlacedOrders, openPortfolio } from './portfolio'
+import { getPlacedOrders, openPortfolio, startOnKnownDay } from './portfolio'
+import { expectInSight } from './sight'
 
 const page = (app: Page) => app.getByTestId('security-slice-screen').filter({ visible: true })
 const buySell = (app: Page) => page(app).getByRole('button', { name: 'Buy / Sell' })
@@ -18,33 +19,41 @@ const openSecurity = async (app: Page, securityId: number) => {
 }
 
 test('an ETF’s page tells how it does, and how the client does with it', async ({ app, platform }) => {
+  await startOnKnownDay(app, platform)
   await signIn(app)
   await openPortfolio(app, 12)
   await openSecurity(app, 1)
   const shown = page(app)
-  for (const text of ['World Equity', '£81.42', 'This ETF in Global growth', '£508.10', '+£34.81 (+7.35%)'])
+  const expectToRead = (text: string | RegExp) => expectInSight(shown.getByText(text, { exact: true }))
+  for (const text of ['World Equity', 'This ETF in Global growth', '£508.10', '+£68.89 (+15.69%)'])
     await expect(shown).toContainText(text)
-  await expect(shown).toContainText('max available period')
+  await expectToRead('£81.42')
+  await expectToRead('+£33.88 (+62.71%)')
+  await expectInSight(shown.getByTestId('line-chart').first())
   await shown.getByRole('tab', { name: '1M' }).click()
-  await expect(shown).toContainText('last month')
+  await expectInSight(shown.getByText('last month').first())
   await shown.getByRole('tab', { name: 'Max' }).click()
   await shown.getByRole('tab', { name: 'Price return' }).click()
+  await expectToRead('+£28.74 (+54.56%)')
 
   await shown.getByRole('switch', { name: 'Buy and Sell events' }).click()
   const trade = shown.getByTestId('event-dot').filter({ visible: true }).first()
   await trade.click()
-  await expect(shown).toContainText('BoughtPrice£76.20Shares3.0405Value£231.70')
+  await expect(shown).toContainText('BoughtPrice£64.79Shares3.9912Value£258.59')
+  await expectToRead('22 Nov 2024')
   const { x, y } = (await trade.boundingBox())!
   await app.mouse.move(x, y + 20)
   await app.mouse.down()
   await app.mouse.move(x - 60, y + 20, { steps: 6 })
   await expect(shown).not.toContainText('Bought')
-  await expect(shown).toContainText(/£\d\d\.\d\d\d\d \w{3} 20\d\d/)
+  await expectToRead(/^\d\d \w{3} 202[34]$/)
   await app.mouse.up()
-  await expect(shown).toContainText('max available period')
+  await expectToRead('+£28.74 (+54.56%)')
 
   await shown.getByRole('tab', { name: 'Dividends' }).click()
-  await expect(shown).toContainText('+£8.16Income received')
+  await expectToRead('+£11.22')
+  await expectToRead('Income received')
+  await expectInSight(shown.getByTestId('bar-chart'))
 
   // Another ETF's page has figures of its own to load, and one that pays no income has no second return.
   await goBack(app)

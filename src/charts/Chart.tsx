@@ -44,7 +44,7 @@ export const Chart = ({
     onDimension?.({ width, height })
   }
   const canvas = (
-    <View onLayout={handleLayout} style={style}>
+    <View onLayout={handleLayout} style={style} testID={testID}>
       <Svg width="100%" height="100%" style={[StyleSheet.absoluteFill, ownLayer]}>
         {children}
       </Svg>

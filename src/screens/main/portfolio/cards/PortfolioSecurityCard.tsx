@@ -62,7 +62,9 @@ export const PortfolioSecurityCard = ({
             <Ticker title={ticker} />
           </View>
           <View style={styles.value}>
-            {processing && <Icon size={24} source="clock" tintColor={contentOnBackgroundMinor} />}
+            {processing && (
+              <Icon size={24} source="clock" tintColor={contentOnBackgroundMinor} testID="order-mark" />
+            )}
             <PoundsWithPence amount={value} size={18} weight="semibold" lineHeight="small" />
           </View>
         </View>
