@@ -6,7 +6,12 @@ const createPage = (offset = 0) => {
   const at = (y: number, height: number) =>
     ({ measureInWindow: (tell: (...frame: number[]) => void) => tell(0, y, 390, height) }) as unknown as View
   const scrollTo = jest.fn()
-  const view = { ...at(100, 600), getInnerViewNode: () => at(100 - offset, 5000), scrollTo }
+  const view = {
+    ...at(100, 600),
+    getInnerViewNode: () => 42,
+    getInnerViewRef: () => at(100 - offset, 5000),
+    scrollTo,
+  }
   const scroll = { current: view as unknown as ScrollView }
   const place = (name: string, y: number, onVisibilityChange?: (isVisible: boolean) => void) => ({
     view: { current: at(100 - offset + y, 80) },

@@ -28,11 +28,15 @@ const measure = (view: Measurable | null | undefined) =>
     view?.measureInWindow((_x, y, _width, height) => resolve({ y, height }))
   })
 
+/** The types lack this method, and offer `getInnerViewNode`, which on a phone gives only a number. */
+const getContent = (scrollView: ScrollView) =>
+  (scrollView as unknown as { getInnerViewRef: () => Measurable | null }).getInnerViewRef()
+
 /** Where an anchor lies in the scrolled page, and how much of it the client sees. */
 const locate = async ({ view }: AnchorEntry, scrollView: ScrollView) => {
   const [anchor, page, frame] = await Promise.all([
     measure(view.current),
-    measure(scrollView.getInnerViewNode()),
+    measure(getContent(scrollView)),
     measure(scrollView as unknown as Measurable),
   ])
   const top = Math.max(anchor.y, frame.y)
