@@ -1,5 +1,6 @@
+import type { NativeEventSubscription } from 'react-native'
 import { BackHandler } from 'react-native'
-import { holdBack, passOverIfHeld } from './backHold'
+import { addBackHandler, holdBack, press } from './backHold'
 
 /** Answers whether it has dealt with the press; if not, the handler added before it is asked. */
 export type BackPressHandler = () => boolean
@@ -9,9 +10,14 @@ export interface BackOptions {
   isFromLock?: boolean
 }
 
-const add = (handler: BackPressHandler, { isFromLock }: BackOptions = {}) => {
-  const subscription = BackHandler.addEventListener('hardwareBackPress', passOverIfHeld(handler, isFromLock))
-  return () => subscription.remove()
+let subscription: NativeEventSubscription | undefined
+
+const add: typeof addBackHandler = (handler, options) => {
+  // Android asks the newest listener first, and the navigation container has one that knows of no lock.
+  // Ours is renewed with each handler, also with the one that the app adds right after the container's.
+  subscription?.remove()
+  subscription = BackHandler.addEventListener('hardwareBackPress', press)
+  return addBackHandler(handler, options)
 }
 
 export const back = {

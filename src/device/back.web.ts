@@ -1,10 +1,7 @@
-import type { BackPressHandler, back as phone } from './back'
-import { holdBack, passOverIfHeld } from './backHold'
+import type { back as phone } from './back'
+import { addBackHandler, holdBack, press } from './backHold'
 import { testSwitches } from './testSwitches'
 
-const handlers: BackPressHandler[] = []
-
-const press = () => [...handlers].reverse().some((handler) => handler())
 testSwitches.pressBack = press
 
 // The browser's back needs a history entry that it may leave: one with the same address lies on top.
@@ -31,16 +28,7 @@ const listen = () => {
 }
 if (globalThis.document) listen()
 
-const add: (typeof phone)['add'] = (handler, { isFromLock } = {}) => {
-  const ask = passOverIfHeld(handler, isFromLock)
-  handlers.push(ask)
-  return () => {
-    const index = handlers.indexOf(ask)
-    if (index >= 0) handlers.splice(index, 1)
-  }
-}
-
 export const back: typeof phone = {
-  add,
-  hold: () => holdBack(add),
+  add: addBackHandler,
+  hold: () => holdBack(addBackHandler),
 }
