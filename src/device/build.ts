@@ -1,4 +1,5 @@
 import Constants from 'expo-constants'
+import { Platform } from 'react-native'
 import type { BuildSettings, Environment } from '@/services'
 
 const environments: readonly unknown[] = ['staging', 'test', 'release'] satisfies Environment[]
@@ -33,6 +34,10 @@ export const build = {
   },
   get keys(): BuildSettings['keys'] {
     return extra()?.keys ?? {}
+  },
+  /** Whether it was built with Firebase's file for this kind of phone. */
+  get hasFirebase() {
+    return Boolean(Constants.expoConfig?.[Platform.OS === 'ios' ? 'ios' : 'android']?.googleServicesFile)
   },
   get endpoints() {
     return extra()?.endpoints

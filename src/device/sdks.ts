@@ -1,12 +1,11 @@
-import * as Amplitude from '@amplitude/analytics-react-native'
-import * as Firebase from '@react-native-firebase/analytics'
+import type { Analytics as FirebaseAnalytics } from '@react-native-firebase/analytics'
 import { getApps } from '@react-native-firebase/app'
 import { CioRegion, CustomerIO } from 'customerio-reactnative'
 import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency'
-import AppsFlyer from 'react-native-appsflyer'
 import { AppEventsLogger, Settings } from 'react-native-fbsdk-next'
 import type { BuildSettings } from '@/services'
 import { build } from './build'
+import { splash } from './splash'
 
 type Data = Record<string, unknown>
 
@@ -57,40 +56,53 @@ const withKey = async (name: keyof BuildSettings['keys'], run: (key: string) => 
   if (key) await run(key)
 }
 
+// Metro loads a named import at its first use, but a default import and `import *` at the start.
+const amplitude = (): typeof import('@amplitude/analytics-react-native') =>
+  require('@amplitude/analytics-react-native')
+const firebase = (): typeof import('@react-native-firebase/analytics') =>
+  require('@react-native-firebase/analytics')
+const appsFlyer = (): typeof import('react-native-appsflyer').default =>
+  require('react-native-appsflyer').default
+
+/** For the heavy packages: their calls wait, in their order, until the first screen is drawn. */
+const onceDrawn: typeof withKey = (name, run) => splash.hidden.then(() => withKey(name, run))
+
 /** Firebase has a file in place of a key; without it the phone knows no Firebase app. */
-const withFirebase = async (run: (analytics: Firebase.Analytics) => unknown) => {
-  if (getApps().length) await run(Firebase.getAnalytics())
+const withFirebase = async (run: (analytics: FirebaseAnalytics) => unknown) => {
+  await splash.hidden
+  if (build.hasFirebase && getApps().length) await run(firebase().getAnalytics())
 }
 
 export const sdks: Sdks = {
   amplitude: {
-    start: (options) => withKey('amplitudeKey', (key) => Amplitude.init(key, undefined, options).promise),
-    setUserId: (id) => withKey('amplitudeKey', () => Amplitude.setUserId(id)),
+    start: (options) => onceDrawn('amplitudeKey', (key) => amplitude().init(key, undefined, options).promise),
+    setUserId: (id) => onceDrawn('amplitudeKey', () => amplitude().setUserId(id)),
     setUserProperty: (name, value) =>
-      withKey('amplitudeKey', () => {
-        Amplitude.identify(new Amplitude.Identify().set(name, value))
+      onceDrawn('amplitudeKey', () => {
+        const { identify, Identify } = amplitude()
+        identify(new Identify().set(name, value))
       }),
     // Not awaited: it settles only when the batch has been sent.
     logEvent: (name, parameters) =>
-      withKey('amplitudeKey', () => {
-        Amplitude.track(name, parameters)
+      onceDrawn('amplitudeKey', () => {
+        amplitude().track(name, parameters)
       }),
   },
   firebase: {
-    setConsent: (consent) => withFirebase((analytics) => Firebase.setConsent(analytics, consent)),
+    setConsent: (consent) => withFirebase((analytics) => firebase().setConsent(analytics, consent)),
     setSessionTimeout: (milliseconds) =>
-      withFirebase((analytics) => Firebase.setSessionTimeoutDuration(analytics, milliseconds)),
-    setUserId: (id) => withFirebase((analytics) => Firebase.setUserId(analytics, id)),
+      withFirebase((analytics) => firebase().setSessionTimeoutDuration(analytics, milliseconds)),
+    setUserId: (id) => withFirebase((analytics) => firebase().setUserId(analytics, id)),
     setUserProperty: (name, value) =>
-      withFirebase((analytics) => Firebase.setUserProperty(analytics, name, value)),
+      withFirebase((analytics) => firebase().setUserProperty(analytics, name, value)),
     logEvent: (name, parameters) =>
-      withFirebase((analytics) => Firebase.logEvent(analytics, name, parameters)),
+      withFirebase((analytics) => firebase().logEvent(analytics, name, parameters)),
   },
   appsFlyer: {
-    onDeepLink: (listener) => withKey('appsFlyerKey', () => void AppsFlyer.onDeepLink(listener)),
+    onDeepLink: (listener) => onceDrawn('appsFlyerKey', () => void appsFlyer().onDeepLink(listener)),
     start: ({ appId, isDebug }) =>
-      withKey('appsFlyerKey', (devKey) =>
-        AppsFlyer.initSdk({
+      onceDrawn('appsFlyerKey', (devKey) =>
+        appsFlyer().initSdk({
           devKey,
           appId,
           isDebug,
@@ -98,8 +110,8 @@ export const sdks: Sdks = {
           onDeepLinkListener: true,
         }),
       ),
-    setUserId: (id) => withKey('appsFlyerKey', () => AppsFlyer.setCustomerUserId(id)),
-    logEvent: (name, values) => withKey('appsFlyerKey', () => AppsFlyer.logEvent(name, values)),
+    setUserId: (id) => onceDrawn('appsFlyerKey', () => appsFlyer().setCustomerUserId(id)),
+    logEvent: (name, values) => onceDrawn('appsFlyerKey', () => appsFlyer().logEvent(name, values)),
   },
   facebook: {
     askTracking: async () =>
