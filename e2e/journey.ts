@@ -1,19 +1,10 @@
 import type { Page } from '@playwright/test'
 import { test as base } from '@playwright/test'
-import type { Received } from '../platform/control/state'
-import { startPlatform } from '../platform/server'
 import { serveApp } from '../scripts/lib/serve'
+import type { Platform } from './platform'
+import { startControlledPlatform } from './platform'
 
-type Control =
-  'reset' | 'rules' | 'requests' | 'expire' | 'platform' | 'bank' | 'settle' | `clients/${string}`
-
-export interface Platform {
-  url: string
-  /** Calls the control section of the platform. */
-  control: <T = unknown>(what: Control, body?: unknown, method?: string) => Promise<T>
-  /** The requests that the platform has received, oldest first. */
-  requests: (filter: { method?: string; path?: string }) => Promise<Received[]>
-}
+export type { Platform }
 
 interface Fixtures {
   platform: Platform
@@ -32,19 +23,8 @@ export const test = base.extend<Fixtures, object>({
   ],
   // biome-ignore lint/correctness/noEmptyPattern: as above
   platform: async ({}, use) => {
-    const { url, stop } = await startPlatform({ port: 0 })
-    const control: Platform['control'] = async (what, body, method = body === undefined ? 'GET' : 'POST') => {
-      const answer = await fetch(`${url}/__control/${what}`, {
-        method,
-        headers: { 'Content-Type': 'application/json' },
-        body: body === undefined ? undefined : JSON.stringify(body),
-      })
-      if (!answer.ok) throw new Error(`${what}: ${await answer.text()}`)
-      return answer.json()
-    }
-    const requests: Platform['requests'] = (filter) =>
-      control(`requests?${new URLSearchParams(filter)}` as Control)
-    await use({ url, control, requests })
+    const { stop, ...platform } = await startControlledPlatform()
+    await use(platform)
     await stop()
   },
   appUrl: async ({ platform }, use) => {

@@ -1,4 +1,5 @@
 import { chart } from './bench/figures/chart'
+import { modules } from './bench/figures/modules'
 import { refresh } from './bench/figures/refresh'
 import { sizes } from './bench/figures/sizes'
 import { start } from './bench/figures/start'
@@ -12,6 +13,7 @@ import { runFigures } from './bench/runFigures'
 
 const figures: [name: string, figure: Figure][] = [
   ['start', start],
+  ['modules', modules],
   ['unlock', unlock],
   ['refresh', refresh],
   ['chart', chart],

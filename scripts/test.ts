@@ -25,6 +25,7 @@ const builds: Step[] = [
 
 const last: Step[] = [
   command('Journeys in a browser', 'npx playwright test'),
+  command('Journeys on the phone modules', 'npx jest -c phone/jest.config.js --maxWorkers=2'),
   bundle('Android bundle', 'android'),
   bundle('iOS bundle', 'ios'),
 ]
@@ -32,7 +33,9 @@ const last: Step[] = [
 const main = async () => {
   const start = Date.now()
   for (const round of [quick, builds, last]) {
-    const passed = await runTogether(round, { showOutputOf: ['Unit tests', 'Journeys in a browser'] })
+    const passed = await runTogether(round, {
+      showOutputOf: ['Unit tests', 'Journeys in a browser', 'Journeys on the phone modules'],
+    })
     if (!passed) process.exit(1)
   }
   console.log(`Everything passed in ${seconds(start)}.`)

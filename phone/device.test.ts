@@ -1,0 +1,83 @@
+import type { ReactElement } from 'react'
+import { answer, findNative, launch, phone, pickDay, platform, slide, until } from './steps'
+
+// The phone modules and their fakes by themselves, without the app.
+
+const device = (): typeof import('@/device') => require('@/device')
+const element: typeof import('react').createElement = (...values: unknown[]) =>
+  require('react').createElement(...values)
+const draw = (create: () => ReactElement | null = () => null) => launch({ load: () => create })
+
+test('stored texts outlive the app; a write takes all its changes or none', async () => {
+  await draw()
+  await device().storage.write({ kept: 'old', gone: '1', "it's": '£ "quoted"' })
+  await device().storage.write({ kept: 'new', gone: null })
+  const refused = 'CREATE TRIGGER refuse BEFORE DELETE ON records BEGIN SELECT RAISE(ABORT, "disk full"); END'
+  for (const database of phone.databases.values()) database.exec(refused)
+  await expect(device().storage.write({ half: '1', kept: null })).rejects.toThrow('disk full')
+  await draw()
+  expect(await device().storage.readAll()).toEqual({ kept: 'new', "it's": '£ "quoted"' })
+})
+
+test("a photo of the camera is resized and sent as a form's file", async () => {
+  const camera = { current: null as import('expo-camera').CameraView | null }
+  const onCameraReady = jest.fn()
+  phone.permissions.camera = 'granted'
+  await draw(() => element(require('expo-camera').CameraView, { ref: camera, onCameraReady }))
+  await until('the camera', () => onCameraReady.mock.calls.length)
+  const uri = await device().getResizedPhotoUri((await camera.current!.takePictureAsync()).uri)
+  const form = await device().createFileForm({ uri, part: 'file', getName: (ending) => `photo.${ending}` })
+
+  await platform.control('rules', { path: '/upload/', status: 201, body: {} })
+  const { status } = await require('apisauce')
+    .create({ baseURL: `${platform.url}/api/v0.27` })
+    .post('/upload/', form, { headers: { 'Content-Type': 'multipart/form-data' } })
+  expect(status).toBe(201)
+  expect(JSON.stringify(await platform.requests({ path: '/upload/' }))).toMatch(/photo\.jpe?g/)
+})
+
+test('the pickers give a file that is on the phone, or nothing', async () => {
+  await draw()
+  const { launchCameraAsync, launchImageLibraryAsync } = require('expo-image-picker')
+  for (const pick of [
+    launchCameraAsync,
+    launchImageLibraryAsync,
+    require('expo-document-picker').getDocumentAsync,
+  ]) {
+    phone.cancelsPicker = false
+    expect(phone.files.has((await pick()).assets[0].uri)).toBe(true)
+    phone.cancelsPicker = true
+    expect(await pick()).toEqual({ canceled: true, assets: null })
+  }
+})
+
+test('the slider, the web view, the calendar and a question reach their handlers', async () => {
+  const [onSlidingComplete, onLoad, onSelect, onPress] = [jest.fn(), jest.fn(), jest.fn(), jest.fn()]
+  await draw(() =>
+    element(
+      require('react-native').View,
+      null,
+      element(require('@react-native-community/slider').default, { maximumValue: 10, onSlidingComplete }),
+      element(device().WebFrame, { url: 'https://www.brimvale.example/', title: 'Video', onLoad }),
+      element(device().DatePicker, { value: new Date(), onSelect, onDismiss: () => {} }),
+    ),
+  )
+  device().Alert.alert('Delete?', undefined, [{ text: 'Cancel' }, { text: 'Delete', onPress }])
+  await answer('Delete?', 'Delete')
+  await pickDay('2031-03-30')
+  await slide(7)
+  await findNative('RNCWebView', 'Video')
+  expect(onSlidingComplete.mock.calls).toEqual([[7]])
+  expect(onSelect.mock.calls).toEqual([[new Date(2031, 2, 30, 12)]])
+  expect(onLoad).toHaveBeenCalledTimes(1)
+  expect(onPress).toHaveBeenCalledTimes(1)
+})
+
+test.each<[string, () => ReactElement]>([
+  ['"0" stands outside a Text', () => element(require('react-native').View, null, 0)],
+  ['NaN is drawn in a View', () => element(require('react-native').View, { style: [{ width: Number.NaN }] })],
+  ['NaN is drawn in a RNSVGPath', () => element(require('react-native-svg').Path, { d: 'M0,NaNL1,1' })],
+])('a journey fails when %s', async (fault, create) => {
+  await draw(create)
+  await expect(until('the fault', () => false)).rejects.toThrow(fault)
+})

@@ -1,0 +1,53 @@
+import { platform } from '../harness/platform'
+import { fakeExpoModule, getPermission, later, requestPermission } from './native'
+import { phone } from './phone'
+
+/** A test build whose platform is the journey's own. */
+const readSettings = () => {
+  Object.assign(process.env, { APP_ENV: 'test', PLATFORM_URL: platform.url })
+  const config = require('../../app.config').default
+  return { ...config, extra: { ...config.extra, keys: phone.keys } }
+}
+
+const fingerprint = 1
+
+/** Expo's native modules that have to answer. For the others the preset has fakes that do nothing. */
+export const fakeExpo = () => {
+  fakeExpoModule('ExponentConstants', {
+    executionEnvironment: 'bare',
+    manifest: JSON.stringify(readSettings()),
+  })
+  fakeExpoModule('ExpoUpdates', { isEnabled: false })
+  fakeExpoModule('ExpoApplication', { androidId: 'dd96dec43fb81c97' })
+  fakeExpoModule('ExpoSecureStore', {
+    getValueWithKeyAsync: (key: string) => later(() => phone.secrets.get(key) ?? null),
+    setValueWithKeyAsync: (value: string, key: string) => later(() => void phone.secrets.set(key, value)),
+    deleteValueWithKeyAsync: (key: string) => later(() => void phone.secrets.delete(key)),
+  })
+  fakeExpoModule('ExpoLocalAuthentication', {
+    hasHardwareAsync: async () => true,
+    isEnrolledAsync: async () => phone.hasFingerprint,
+    supportedAuthenticationTypesAsync: async () => [fingerprint],
+    authenticateAsync: () => later(() => ({ success: true })),
+  })
+  fakeExpoModule('ExpoWebBrowser', {
+    openBrowserAsync: async (url: string) => {
+      phone.opened.push(url)
+      return { type: 'opened' }
+    },
+  })
+  // The package brings a fake of its own, which comes first.
+  require('expo-clipboard/mocks/ExpoClipboard').setStringAsync = async (text: string) => {
+    phone.clipboard = text
+    return true
+  }
+
+  fakeExpoModule('ExpoNotificationChannelManager', { setNotificationChannelAsync: async () => null })
+  fakeExpoModule('ExpoNotificationChannelGroupManager', {})
+  fakeExpoModule('ExpoNotificationsEmitter', { getLastNotificationResponse: () => null })
+  fakeExpoModule('ExpoNotificationPermissionsModule', {
+    getPermissionsAsync: () => getPermission('push'),
+    requestPermissionsAsync: () => requestPermission('push'),
+  })
+  fakeExpoModule('ExpoPushTokenManager', { getDevicePushTokenAsync: async () => 'push-token' })
+}

@@ -1,0 +1,13 @@
+import { fakeExpo } from './expo'
+import { fakeNetworking } from './networking'
+import { fakePictures } from './pictures'
+import { fakeSdks } from './sdks'
+import { fakeSQLite } from './sqlite'
+import { fakeSystem } from './system'
+import { fakeViews } from './views'
+
+/** Before each start of the app. A fake has the shape that its library's source shows for Android. */
+export const installFakes = () => {
+  for (const fake of [fakeViews, fakeSystem, fakeNetworking, fakeExpo, fakeSQLite, fakePictures, fakeSdks])
+    fake()
+}

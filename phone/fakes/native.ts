@@ -1,0 +1,45 @@
+import { phone } from './phone'
+
+/** What `requireNativeModule(name)` of an Expo package gives. */
+export const fakeExpoModule = (name: string, module: object) => {
+  Object.assign(Reflect.get(globalThis, 'expo').modules, { [name]: { removeListeners: () => {}, ...module } })
+}
+
+/** What `NativeModules[name]` and `TurboModuleRegistry.get(name)` give. */
+export const fakeNativeModule = (name: string, module: object) => {
+  const modules = require('react-native/Libraries/BatchedBridge/NativeModules').default
+  const value = { addListener: () => {}, removeListeners: () => {}, ...module }
+  Object.defineProperty(modules, name, { value, configurable: true })
+}
+
+/** An event from the native side. */
+export const emit = (name: string, payload?: unknown) => {
+  require('react-native').DeviceEventEmitter.emit(name, payload)
+}
+
+/** A native call answers in a later turn, and never to an app that has ended. */
+export const later = <T>(answer: () => T) => new Promise((resolve) => setImmediate(resolve)).then(answer)
+
+const endings: (() => void)[] = []
+
+/** For what the system cleans up behind an app. */
+export const onProcessEnd = (end: () => void) => {
+  endings.push(end)
+}
+
+export const endProcess = () => {
+  for (const end of endings.splice(0)) end()
+}
+
+type Guarded = keyof typeof phone.permissions
+
+export const getPermission = async (name: Guarded) => {
+  const status = phone.permissions[name]
+  return { status, granted: status === 'granted', canAskAgain: status !== 'denied', expires: 'never' }
+}
+
+export const requestPermission = (name: Guarded) => {
+  if (phone.permissions[name] === 'undetermined')
+    phone.permissions[name] = phone.allows ? 'granted' : 'denied'
+  return getPermission(name)
+}

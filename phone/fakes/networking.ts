@@ -1,0 +1,84 @@
+import type { ClientRequest } from 'node:http'
+import { request } from 'node:http'
+import { noteFault } from '../harness/faults'
+import { platform } from '../harness/platform'
+import { emit, fakeNativeModule, onProcessEnd } from './native'
+import { phone } from './phone'
+
+type Header = [name: string, value: string]
+type FormPart = { headers: Header[]; string?: string; uri?: string }
+type Body = { string?: string; formData?: FormPart[] }
+
+const boundary = 'phone-form-boundary'
+
+const toFormBody = (parts: FormPart[]) =>
+  Buffer.concat(
+    [
+      ...parts.flatMap(({ headers, string, uri = '' }) => {
+        const content = string ?? phone.files.get(uri)
+        if (content === undefined) noteFault(`A form names a file that isn't on the phone: ${uri}`)
+        const head = headers.map(([name, value]) => `${name}: ${value}\r\n`).join('')
+        return [`--${boundary}\r\n${head}\r\n`, content ?? '', '\r\n']
+      }),
+      `--${boundary}--\r\n`,
+    ].map((piece) => Buffer.from(piece)),
+  )
+
+/** Android's side of React Native's `XMLHttpRequest`, over Node. */
+export const fakeNetworking = () => {
+  const open = new Map<number, ClientRequest>()
+  const abortRequest = (id: number) => {
+    const sent = open.get(id)
+    open.delete(id)
+    sent?.destroy()
+  }
+  const complete = (id: number, error: string | null, isTimeout = false) => {
+    if (!open.has(id)) return
+    abortRequest(id)
+    emit('didCompleteNetworkResponse', [id, error, isTimeout])
+  }
+
+  const sendRequest = (
+    ...[method, url, id, headerList, body, _type, _isIncremental, timeout]: [
+      string,
+      string,
+      number,
+      Header[],
+      Body,
+      string,
+      boolean,
+      number,
+    ]
+  ) => {
+    if (!url.startsWith(platform.url)) return noteFault(`A request leaves for ${url}`)
+    const headers = Object.fromEntries(headerList.map(([name, value]) => [name.toLowerCase(), value]))
+    if (body.string !== undefined && !headers['content-type'])
+      noteFault(`Android refuses a body without a content type: ${url}`)
+    if (body.formData)
+      headers['content-type'] = `${headers['content-type'] ?? 'multipart/form-data'}; boundary=${boundary}`
+
+    const sent = request(url, { method, headers, timeout, agent: false }, (response) => {
+      const chunks: Buffer[] = []
+      response.on('data', (chunk) => chunks.push(chunk))
+      response.on('error', ({ message }) => complete(id, message))
+      response.on('end', () => {
+        if (!open.has(id)) return
+        emit('didReceiveNetworkResponse', [id, response.statusCode, response.headers, url])
+        emit('didReceiveNetworkData', [id, Buffer.concat(chunks).toString()])
+        complete(id, null)
+      })
+    })
+    open.set(id, sent)
+    sent.on('error', ({ message }) => complete(id, message))
+    sent.on('timeout', () => complete(id, 'timeout', true))
+    sent.end(body.formData ? toFormBody(body.formData) : body.string)
+  }
+
+  fakeNativeModule('Networking', { sendRequest, abortRequest })
+  onProcessEnd(() => [...open.keys()].forEach(abortRequest))
+  Object.assign(globalThis, {
+    XMLHttpRequest: require('react-native/Libraries/Network/XMLHttpRequest').default,
+    FormData: require('react-native/Libraries/Network/FormData').default,
+    navigator: { product: 'ReactNative' },
+  })
+}

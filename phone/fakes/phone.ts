@@ -1,0 +1,46 @@
+import type { Database } from 'sql.js'
+
+type Permission = 'granted' | 'denied' | 'undetermined'
+
+const createPhone = () => ({
+  // What outlives the app.
+  secrets: new Map<string, string>(),
+  databases: new Map<string, Database>(),
+  files: new Map<string, Buffer>(),
+
+  // What a journey may set.
+  /** The outside services' keys in the build's settings. */
+  keys: {} as Record<string, string>,
+  hasFingerprint: false,
+  permissions: { camera: 'undetermined', push: 'denied' } as Record<'camera' | 'push', Permission>,
+  /** What the client answers when asked for a permission. */
+  allows: true,
+  /** Whether the client leaves a picker without a choice. */
+  cancelsPicker: false,
+
+  // What a journey may look at.
+  /** Addresses handed to the browser or to other apps. */
+  opened: [] as string[],
+  clipboard: '',
+  /** What native views were told, such as "scrollTo". */
+  commands: [] as { name: string; values: unknown[] }[],
+  /** The outside services that were started, each with its key. */
+  startedSdks: {} as Record<string, string>,
+  /** Back was left to Android, which closes the app. */
+  hasExited: false,
+
+  // Between the steps and the fakes.
+  state: 'active' as 'active' | 'background',
+  launchLink: null as string | null,
+  alerts: [] as { title: string; message?: string; press: (button: string) => void }[],
+  calendars: [] as ((day: Date) => void)[],
+  writes: 0,
+})
+
+/** The phone around the app, new for each journey. */
+export const phone = createPhone()
+
+export const resetPhone = () => {
+  for (const database of phone.databases.values()) database.close()
+  Object.assign(phone, createPhone())
+}

@@ -1,0 +1,88 @@
+import { readFileSync } from 'node:fs'
+import { fakeExpoModule, getPermission, later, requestPermission } from './native'
+import { phone } from './phone'
+import { fakeView } from './views'
+
+const picture = readFileSync(require.resolve('../../assets/favicon.png'))
+const pdf = Buffer.from('%PDF-1.4\n%%EOF\n')
+const photoSize = { width: 3000, height: 4000 }
+
+/** Leaves a file in the app's cache, where a form can find it. */
+const save = (folder: string, extension: string, content: Buffer = picture) => {
+  const uri = `file:///data/cache/${folder}/${phone.files.size}.${extension}`
+  phone.files.set(uri, content)
+  return uri
+}
+
+const pick = (getAsset: () => object) =>
+  later(() =>
+    phone.cancelsPicker ? { canceled: true, assets: null } : { canceled: false, assets: [getAsset()] },
+  )
+
+const pickPhoto = () =>
+  pick(() => ({
+    ...photoSize,
+    uri: save('ImagePicker', 'jpeg'),
+    type: 'image',
+    fileName: 'photo.jpeg',
+    fileSize: picture.length,
+    mimeType: 'image/jpeg',
+    ...{ assetId: null, base64: null, exif: null, duration: null, rotation: null },
+  }))
+
+const pickDocument = () =>
+  pick(() => ({
+    uri: save('DocumentPicker', 'pdf', pdf),
+    name: 'statement.pdf',
+    mimeType: 'application/pdf',
+    size: pdf.length,
+    lastModified: Date.now(),
+  }))
+
+const manipulate = (uri: string) => {
+  const release = () => {}
+  const saveAsync = async () => ({ ...photoSize, uri: save('ImageManipulator', 'jpg') })
+  const renderAsync = async () => {
+    if (!phone.files.has(uri)) throw new Error(`Could not load the image: ${uri}`)
+    return { ...photoSize, saveAsync, release }
+  }
+  const same = (): object => context
+  const context = { resize: same, crop: same, rotate: same, flip: same, renderAsync, release }
+  return context
+}
+
+const cameraPermission = {
+  getCameraPermissionsAsync: () => getPermission('camera'),
+  requestCameraPermissionsAsync: () => requestPermission('camera'),
+}
+
+const withCamera = async <T>(take: () => T) => {
+  if (phone.permissions.camera !== 'granted') throw new Error('Missing permission: android.permission.CAMERA')
+  return take()
+}
+
+/** Since Android 13 the system's picker needs no permission. */
+const allowLibrary = async () => ({ status: 'granted', granted: true, canAskAgain: true, expires: 'never' })
+
+/** The camera, the pickers, and what resizes their pictures. */
+export const fakePictures = () => {
+  const viewMethods = {
+    takePicture: () => withCamera(() => ({ ...photoSize, uri: save('Camera', 'jpg'), format: 'jpg' })),
+    pausePreview: async () => {},
+    resumePreview: async () => {},
+  }
+  fakeExpoModule('ExpoCamera', { ...cameraPermission, ViewPrototypes: { ExpoCamera: viewMethods } })
+  fakeView('ExpoCamera', ({ onCameraReady }) => {
+    if (phone.permissions.camera === 'granted') onCameraReady({ nativeEvent: {} })
+  })
+  fakeExpoModule('ExponentImagePicker', {
+    ...cameraPermission,
+    getMediaLibraryPermissionsAsync: allowLibrary,
+    requestMediaLibraryPermissionsAsync: allowLibrary,
+    launchImageLibraryAsync: pickPhoto,
+    launchCameraAsync: () => requestPermission('camera').then(() => withCamera(pickPhoto)),
+    getPendingResultAsync: async () => null,
+  })
+  fakeExpoModule('ExpoDocumentPicker', { getDocumentAsync: pickDocument })
+  fakeExpoModule('ExpoImageManipulator', { manipulate })
+}

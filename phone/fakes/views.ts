@@ -1,0 +1,98 @@
+import type { Component } from 'react'
+import type { Drawn } from '../harness/drawing'
+import { flattenStyle } from '../harness/drawing'
+import { fakeNativeModule } from './native'
+import { phone } from './phone'
+
+export const screenSize = { width: 390, height: 844 }
+
+type NativeView = Component<Drawn['props']> & { _nativeTag?: number }
+type Tell = (...frame: number[]) => void
+
+/** Nothing is laid out here: a view has the size that its style names, or else a likely one. */
+const getFrame = ({ props }: NativeView) => {
+  const { width, height, flex, top, bottom } = flattenStyle(props.style)
+  const fills = flex === 1 || (top === 0 && bottom === 0)
+  return {
+    x: 0,
+    y: 0,
+    width: typeof width === 'number' ? width : screenSize.width,
+    height: typeof height === 'number' ? height : fills ? screenSize.height : 200,
+  }
+}
+
+let lastTag = 0
+
+const findNodeHandle = (view: NativeView | number | null) => {
+  if (!view || typeof view === 'number') return view
+  view._nativeTag ??= ++lastTag
+  return view._nativeTag
+}
+
+/** What every native view can do. */
+const viewMethods = {
+  componentDidMount(this: NativeView) {
+    if (!this.props.onLayout) return
+    setImmediate(() => this.props.onLayout?.({ nativeEvent: { layout: getFrame(this) }, persist: () => {} }))
+  },
+  measure(this: NativeView, tell: Tell) {
+    tell(...Object.values(getFrame(this)), 0, 0)
+  },
+  measureInWindow(this: NativeView, tell: Tell) {
+    tell(...Object.values(getFrame(this)))
+  },
+  measureLayout(this: NativeView, _around: unknown, tell: Tell) {
+    tell(...Object.values(getFrame(this)))
+  },
+  setNativeProps: () => {},
+  focus: () => {},
+  blur: () => {},
+}
+
+const mountEvents = new Map<string, (props: Drawn['props']) => void>()
+
+/** For a native view that reports something by itself once it is there. */
+export const fakeView = (type: string, onMount: (props: Drawn['props']) => void) => {
+  mountEvents.set(type, onMount)
+}
+
+const createView = (name: string) => {
+  const { Component, createElement }: typeof import('react') = require('react')
+  // Expo's views are registered under longer names.
+  const type = name.replace('ViewManagerAdapter_', '')
+  class View extends Component<Drawn['props']> {
+    static displayName = type
+    render() {
+      return createElement(type, this.props)
+    }
+  }
+  Object.assign(View.prototype, viewMethods, {
+    componentDidMount(this: NativeView) {
+      viewMethods.componentDidMount.call(this)
+      if (mountEvents.has(type)) setImmediate(() => mountEvents.get(type)?.(this.props))
+    },
+  })
+  return View
+}
+
+export const fakeViews = () => {
+  // The preset replaces these with less than Android has: no numbers for views, no ripple, no page in the control.
+  for (const name of ['ScrollView/ScrollView', 'View/ViewNativeComponent', 'RefreshControl/RefreshControl'])
+    jest.dontMock(`react-native/Libraries/Components/${name}`)
+  Object.assign(require('@react-native/jest-preset/jest/MockNativeMethods').default, viewMethods)
+  require('@react-native/jest-preset/jest/mockNativeComponent').default = createView
+  jest.doMock('react-native/Libraries/ReactNative/RendererProxy', () => ({
+    findNodeHandle,
+    dispatchCommand: (_view: unknown, name: string, values: unknown[]) =>
+      phone.commands.push({ name, values }),
+    sendAccessibilityEvent: () => {},
+  }))
+
+  fakeNativeModule('RNSModule', {})
+  require('react-native-gesture-handler/jestSetup')
+  jest.doMock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'))
+  jest.doMock(
+    'react-native-safe-area-context',
+    () => require('react-native-safe-area-context/jest/mock').default,
+  )
+}

@@ -1,0 +1,11 @@
+import type { SqlJsStatic } from 'sql.js'
+
+interface Outside {
+  startControlledPlatform: typeof import('../../e2e/platform').startControlledPlatform
+  SQL: SqlJsStatic
+  /** A timer that doesn't end with the app. */
+  sleep: (milliseconds: number) => Promise<void>
+}
+
+/** From environment.js. */
+export const { outside } = globalThis as unknown as { outside: Outside }

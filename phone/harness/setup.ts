@@ -1,0 +1,16 @@
+import { resetPhone } from '../fakes/phone'
+import { endApp } from './app'
+import { failOnFaults } from './faults'
+import { platform, startPlatform } from './platform'
+
+// Every journey has its own platform and a new phone.
+beforeEach(async () => {
+  resetPhone()
+  await startPlatform()
+})
+
+afterEach(async () => {
+  await endApp()
+  await platform.stop()
+  failOnFaults()
+})

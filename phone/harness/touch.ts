@@ -1,0 +1,37 @@
+import type { Drawn, Place } from './drawing'
+import { flattenStyle } from './drawing'
+
+const createTouch = () => {
+  const finger = { identifier: 0, pageX: 1, pageY: 1, locationX: 1, locationY: 1, timestamp: Date.now() }
+  const target = { measure: () => {} }
+  return {
+    nativeEvent: { ...finger, touches: [finger], changedTouches: [finger] },
+    target,
+    currentTarget: target,
+    persist: () => {},
+    stopPropagation: () => {},
+    preventDefault: () => {},
+    isDefaultPrevented: () => false,
+  }
+}
+
+const letsNoTouchIn = ({ props }: Drawn) =>
+  (props.pointerEvents ?? flattenStyle(props.style).pointerEvents) === 'none'
+
+/** The innermost view that wants a touch on this place; none while a button is disabled. */
+export const findResponder = ({ view, around }: Place) => {
+  const views = [...around, view]
+  const end = views.findIndex(letsNoTouchIn)
+  const nearest = views.slice(0, end < 0 ? undefined : end).findLast(({ props }) => props.onClick)
+  return nearest?.props.onStartShouldSetResponder?.(createTouch()) ? nearest : undefined
+}
+
+/** Puts a finger down as React Native hands it out: the views around may take it first. Returns how to lift it. */
+export const touch = (place: Place) => {
+  const event = createTouch()
+  const taker = place.around.find(({ props }) => props.onStartShouldSetResponderCapture?.(event))
+  const { props } = taker ?? findResponder(place)!
+  props.onResponderGrant?.(event)
+  for (const view of place.around.toReversed()) view.props.onTouchStart?.(event)
+  return () => props.onResponderRelease?.(event)
+}

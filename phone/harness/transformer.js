@@ -1,0 +1,42 @@
+const { createHash } = require('node:crypto')
+const { readFileSync } = require('node:fs')
+const { transformFromAstSync, transformSync } = require('@babel/core')
+const { inlineRequiresPlugin } = require('metro-transform-plugins')
+
+const rules = [__filename, require.resolve('../../package-lock.json')]
+  .map((file) => readFileSync(file))
+  .join()
+const version = createHash('sha1').update(rules).digest('hex')
+
+/** What runs the app outlives a restart: it keeps the modules it has loaded. */
+const harness = /^phone[\\/]|jest/
+/** Metro's own exceptions. */
+const ignoredRequires = ['react', 'react/jsx-runtime', 'react/jsx-dev-runtime', 'react-native']
+
+const toProjectPath = (file, { config }) => file.slice(config.rootDir.length + 1)
+
+/** Compiles as Metro does for Android: a module is evaluated when it is first used. */
+module.exports = {
+  getCacheKey: (source, file) => createHash('sha1').update(`${version}${file}${source}`).digest('hex'),
+  process: (source, filename, options) => {
+    const path = toProjectPath(filename, options)
+    const common = { filename, babelrc: false, configFile: false, compact: false, sourceMaps: 'both' }
+    const isInlined = !harness.test(path)
+    const compiled = transformSync(source, {
+      ...common,
+      ast: isInlined,
+      code: !isInlined,
+      presets: [require.resolve('expo/internal/babel-preset')],
+      caller: {
+        name: 'metro',
+        bundler: 'jest',
+        platform: 'android',
+        supportsStaticESM: false,
+        supportsReactCompiler: path.startsWith('src'),
+      },
+    })
+    if (!isInlined) return compiled
+    const plugins = [[inlineRequiresPlugin, { ignoredRequires }]]
+    return transformFromAstSync(compiled.ast, source, { ...common, plugins })
+  },
+}

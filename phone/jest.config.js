@@ -1,0 +1,28 @@
+const preset = require('jest-expo/android/jest-preset')
+
+const [native, ...rest] = preset.transformIgnorePatterns
+const uncompiled = 'immer|react-redux|@reduxjs|marked|d3-|customerio|@amplitude|@gorhom'
+
+/** The whole app on its phone modules: only what is native is faked. */
+module.exports = {
+  rootDir: '..',
+  roots: ['<rootDir>/phone'],
+  testMatch: ['<rootDir>/phone/*.test.ts'],
+  testEnvironment: '<rootDir>/phone/harness/environment.js',
+  // A slow, shared machine must not fail a journey; the first one also compiles the app.
+  testTimeout: 600_000,
+  haste: preset.haste,
+  moduleFileExtensions: preset.moduleFileExtensions,
+  resolver: 'react-native-worklets/jest/resolver.js',
+  transform: { ...preset.transform, '\\.[jt]sx?$': '<rootDir>/phone/harness/transformer.js' },
+  transformIgnorePatterns: [native.replace('(?!(', `(?!(${uncompiled}|`), ...rest],
+  moduleNameMapper: {
+    ...preset.moduleNameMapper,
+    '^@/(.*)$': '<rootDir>/src/$1',
+    // As Metro takes it; its compiled worklets fail.
+    '^@gorhom/bottom-sheet$': '@gorhom/bottom-sheet/src/index.ts',
+  },
+  setupFiles: preset.setupFiles,
+  setupFilesAfterEnv: ['<rootDir>/phone/harness/setup.ts'],
+}
+module.exports.transform['\\.mjs$'] = module.exports.transform['\\.[jt]sx?$']

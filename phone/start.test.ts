@@ -1,0 +1,20 @@
+import { launchUntil } from './harness/evaluated'
+import { phone, signIn, until } from './steps'
+
+const isHeavy = (file: string) => /@amplitude|@react-native-firebase|react-native-appsflyer/.test(file)
+const listHeavy = () => Object.keys(require.cache).filter(isHeavy)
+
+test('an outside service without its key is never loaded', async () => {
+  await signIn()
+  expect(listHeavy()).toEqual([])
+})
+
+test('with their keys they are loaded after the first screen, and started', async () => {
+  phone.keys = { amplitudeKey: 'amplitude-key', appsFlyerKey: 'appsflyer-key' }
+  const files = await launchUntil('welcome-login-button')
+  expect(files).toContain('src/device/sdks.ts')
+  expect(files.filter(isHeavy)).toEqual([])
+  await signIn()
+  await until('both', () => Object.keys(phone.startedSdks).length === 2)
+  expect(phone.startedSdks).toEqual({ amplitude: 'amplitude-key', appsFlyer: 'appsflyer-key' })
+})

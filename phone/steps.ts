@@ -1,0 +1,108 @@
+import { emit } from './fakes/native'
+import { phone } from './fakes/phone'
+import { countDrawings, launch } from './harness/app'
+import { outside } from './harness/outside'
+import type { Name } from './harness/screen'
+import { findAll, findNative, report, until, untilStill } from './harness/screen'
+import { findResponder, touch } from './harness/touch'
+
+// What a client does with the phone. Each step waits for what it needs.
+
+export { phone } from './fakes/phone'
+export { launch } from './harness/app'
+export { takeFaults } from './harness/faults'
+export { platform } from './harness/platform'
+export { findNative, report, until, untilDrawn } from './harness/screen'
+
+const passcode = '1357'
+/** Longer than a press, in milliseconds. */
+const holdTime = 700
+
+export const see = async (name: Name) => (await until(`"${name}"`, () => findAll(name)[0])).view
+
+export const seeNo = (name: Name) => until(`"${name}" to go`, () => !findAll(name).length)
+
+const putFingerOn = async (name: Name) =>
+  touch(await until(`"${name}" to take a press`, () => findAll(name).find(findResponder)))
+
+/** Presses one after the other. */
+export const press = async (...names: Name[]) => {
+  for (const name of names) (await putFingerOn(name))()
+}
+
+export const longPress = async (name: Name) => {
+  const lift = await putFingerOn(name)
+  await outside.sleep(holdTime)
+  lift()
+}
+
+/** Replaces the text of a field. */
+export const type = async (name: Name, text: string) => {
+  report(await findNative('TextInput', name), 'onFocus')
+  const field = await findNative('TextInput', name)
+  report(field, 'onChange', { text })
+  field.props.onChangeText?.(text)
+}
+
+/** Drags a slider to a value and lets go. */
+export const slide = async (value: number, name?: Name) => {
+  for (const event of ['onRNCSliderSlidingStart', 'onRNCSliderValueChange', 'onRNCSliderSlidingComplete'])
+    report(await findNative('RNCSlider', name), event, { value, fromUser: true })
+}
+
+/** Chooses a day, given as `yyyy-MM-dd`, in the phone's calendar. */
+export const pickDay = async (day: string) => {
+  const choose = await until('the calendar', () => phone.calendars.pop())
+  choose(new Date(`${day}T12:00`))
+}
+
+/** Presses a button of the phone's own question. */
+export const answer = async (title: string, button: string) => {
+  const alert = await until(`the question "${title}"`, () => phone.alerts.find((one) => one.title === title))
+  phone.alerts.splice(phone.alerts.indexOf(alert), 1)
+  alert.press(button)
+}
+
+/** Android's back button. */
+export const back = async () => {
+  await untilStill('the screen to stand still', countDrawings)
+  emit('hardwareBackPress')
+}
+
+const setState = (state: typeof phone.state) => {
+  phone.state = state
+  emit('appStateDidChange', { app_state: state })
+}
+
+/** The client leaves for another app; the app saves what it has. */
+export const leave = async () => {
+  setState('background')
+  await untilStill('the last write', () => phone.writes)
+}
+
+export const comeBack = () => setState('active')
+
+/** A link reaches the running app. */
+export const openLink = (url: string) => emit('url', { url })
+
+/** The client leaves, the system ends the app, and the client or a link starts it again. */
+export const restart = async (link?: string) => {
+  await leave()
+  await launch({ link })
+}
+
+export const typePasscode = () => press(...[...passcode].map((digit) => `digit-key-${digit}`))
+
+/** From the first start to the dashboard, with a new passcode. */
+export const signIn = async (name = 'anna') => {
+  await launch()
+  await press('welcome-login-button')
+  await type('Your email', `${name}@example.com`)
+  await type('Password', 'Password123')
+  await press('login-button')
+  await see('Create passcode to access the app')
+  await typePasscode()
+  await seeNo('Create passcode to access the app')
+  await typePasscode()
+  await see('dashboard')
+}
