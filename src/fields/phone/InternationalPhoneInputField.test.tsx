@@ -68,13 +68,22 @@ it('reports an empty text for a missing number, then what is typed, without the 
 
 it('takes a number that comes with its dial code, typed or pasted', async () => {
   await open()
-  type('+447700900456')
-  expect([held, getShown()]).toEqual(['+447700900456', ['+44', '7700 900456']])
+  for (const keys of ['+447700900456', '00447700900456']) {
+    fireEvent.changeText(getNumber(), '')
+    type(keys)
+    expect([held, getShown()]).toEqual(['+447700900456', ['+44', '7700 900456']])
+  }
   for (const pasted of ['+44 7700 900456', '+44 (0)7700 900456', '0044 7700 900456']) {
     fireEvent.changeText(getNumber(), '')
     fireEvent.changeText(getNumber(), pasted)
     expect(held).toBe('+447700900456')
   }
+})
+
+it('leaves the number of another country whole, and gives it no second dial code', async () => {
+  await open()
+  fireEvent.changeText(getNumber(), '+33 6 12 34 56 78')
+  expect([held, getShown()]).toEqual(['+33612345678', ['+44', '+33612345678']])
 })
 
 it('cuts none of the digits that it was opened with while one is deleted', async () => {

@@ -28,6 +28,8 @@ export const InternationalPhoneInputField = ({
   const sheetRef = useRef<BottomSheetHandle>(null)
   const [start] = useState(() => readPhone(value))
   const { countryCode, setCountryCode, dialCode } = useDialCodes(start.iso2)
+  const handleChangeText = (number: string) =>
+    onChangeText?.(!number || number.startsWith('+') ? number : `+${dialCode}${number}`)
   return (
     <>
       <View style={[styles.row, style]}>
@@ -45,7 +47,7 @@ export const InternationalPhoneInputField = ({
             country={countryCode}
             disabled={disabled}
             value={start.number}
-            onChangeText={(digits) => onChangeText?.(digits && `+${dialCode}${digits}`)}
+            onChangeText={handleChangeText}
             testID="phone-field"
           />
         </View>
