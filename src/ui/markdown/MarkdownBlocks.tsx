@@ -1,6 +1,7 @@
 import type { Token, Tokens } from 'marked'
 import { Text, View } from 'react-native'
 import { useStyleSheet } from '@/theme'
+import { readHtmlBlock } from './html'
 import { keyed } from './keyed'
 import { MarkdownParagraph } from './MarkdownParagraph'
 import { styleSheetCreator } from './styles'
@@ -53,8 +54,12 @@ const MarkdownBlock = ({ token }: { token: Token }) => {
       ))
     case 'hr':
       return <View style={styles.rule} />
-    case 'space':
     case 'html':
+      return keyed(readHtmlBlock(token.raw)).map(({ item, key }) => (
+        <MarkdownParagraph key={key} tokens={item} style={styles.paragraph} />
+      ))
+    case 'space':
+    case 'def':
       return null
     default:
       return <MarkdownParagraph tokens={('tokens' in token && token.tokens) || [token]} style={styles.text} />

@@ -8,24 +8,27 @@ import { MarkdownText } from './MarkdownText'
 import { readLink } from './readLink'
 import { styleSheetCreator } from './styles'
 
-/** Where a link leads, also one that is all of a bold text. */
-const readTarget = (token: Token): ReturnType<typeof readLink> | undefined => {
-  if (token.type === 'link') return readLink(token.href)
-  const [only, ...others] = ('tokens' in token && token.tokens) || []
-  return only && !others.length ? readTarget(only) : undefined
+type Piece = { video?: string; tokens: Token[] }
+
+/** A bold text with a video inside becomes a bold text, the video, and a bold text. */
+const splitToken = (token: Token): Piece[] => {
+  const link = token.type === 'link' ? readLink(token.href) : undefined
+  if (link?.kind === 'video') return link.id ? [{ video: link.id, tokens: [] }] : []
+  if (!('tokens' in token) || !token.tokens?.length) return [{ tokens: [token] }]
+  return split(token.tokens).map((piece) =>
+    piece.video ? piece : { tokens: [{ ...token, tokens: piece.tokens }] },
+  )
 }
 
 /** A text view can't hold a player: videos stand between the pieces of text around them. */
 const split = (tokens: readonly Token[]) => {
-  const pieces: { video?: string; tokens: Token[] }[] = []
-  for (const token of tokens) {
-    const link = readTarget(token)
+  const pieces: Piece[] = []
+  for (const piece of tokens.flatMap(splitToken)) {
     const last = pieces.at(-1)
-    if (link?.kind === 'video') pieces.push({ video: link.id ?? '', tokens: [] })
-    else if (last && last.video === undefined) last.tokens.push(token)
-    else if (token.raw.trim()) pieces.push({ tokens: [token] })
+    if (last && !last.video && !piece.video) last.tokens.push(...piece.tokens)
+    else if (piece.video || piece.tokens.some(({ raw }) => raw.trim())) pieces.push(piece)
   }
-  return pieces.filter(({ video }) => video !== '')
+  return pieces
 }
 
 type MarkdownParagraphProps = { tokens?: readonly Token[]; style: StyleProp<TextStyle> }
@@ -36,7 +39,7 @@ export const MarkdownParagraph = ({ tokens = [], style }: MarkdownParagraphProps
   return keyed(split(tokens)).map(({ item: piece, key }) =>
     piece.video ? (
       <WebFrame
-        key={piece.video}
+        key={`${key} ${piece.video}`}
         url={`https://www.youtube.com/embed/${piece.video}`}
         title="Video"
         isDark={isDark}

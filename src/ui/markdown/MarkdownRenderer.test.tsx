@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
 import { browser } from '@/device'
 import { MarkdownRenderer } from './MarkdownRenderer'
 
@@ -37,7 +38,7 @@ it.each([
   ['https://www.youtube.com/@somebody', undefined],
   ['https://youtu.be/a%22b', undefined],
 ])('%s becomes a player of the video %s', (target, id) => {
-  for (const link of [`[film](${target})`, `**[film](${target})**`]) {
+  for (const link of [`[film](${target})`, `**[film](${target})**`, `**See *the [film](${target})* now**`]) {
     draw(`Before ${link} after`)
     expect(screen.queryByText('film')).toBeNull()
     expect(getPlayers().map(({ props }) => props.src)).toEqual(
@@ -50,4 +51,27 @@ it('draws the text of every kind of block', () => {
   draw('# Title\n\nCosts &amp; **risks**\n\n3. third\n4. fourth\n\n> quoted\n\n| a |\n|---|\n| cell |')
   for (const text of ['Title', 'Costs & risks', '4.', 'fourth', 'quoted', 'cell'])
     expect(screen.getByText(text)).toBeTruthy()
+})
+
+type Drawn = { children: (Drawn | string)[] }
+
+const read = (drawn: Drawn | string): string =>
+  typeof drawn === 'string' ? drawn : drawn.children.map(read).join('')
+
+/** The outermost texts, each with all that it holds. */
+const getParagraphs = () => screen.UNSAFE_root.findAllByType(Text, { deep: false }).map(read)
+
+it.each([
+  ['&pound;5 &ndash; &#163;6 &#xA3;7 &euro;8', ['£5 – £6 £7 €8']],
+  ['&amp;pound; &#38;amp; S&P &nothing; `&pound;`', ['&pound; &amp; S&P &nothing; &pound;']],
+  ['See [the fund][1].\n\n[1]: /etf/ "Funds"', ['See the fund.']],
+  ['<p>One &amp; <b>two</b></p>\n<p>Three</p>', ['One & two', 'Three']],
+  ['<ul>\n<li>One</li>\n<li>Two</li>\n</ul>', ['One', 'Two']],
+  ['One<br>two<BR />\nthree', ['One\ntwo\nthree']],
+  ['<p>One<br>two</p>', ['One\ntwo']],
+  ['<!-- draft -->\n\n<style>p { color: red }</style>\n\nOne', ['One']],
+  ['**See [film](https://youtu.be/abc) now** please', ['See ', ' now please']],
+])('%j reads %j', (text, paragraphs) => {
+  draw(text)
+  expect(getParagraphs()).toEqual(paragraphs)
 })

@@ -1,22 +1,22 @@
+import { decodeHTMLStrict } from 'entities/lib/decode.js'
 import type { Token } from 'marked'
 import { Text } from 'react-native'
 import { useStyleSheet } from '@/theme'
+import { readTag } from './html'
 import { keyed } from './keyed'
 import { MarkdownLink } from './MarkdownLink'
 import { styleSheetCreator } from './styles'
 
-const entities: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", nbsp: '\u00a0' }
-
-const readText = (text: string) =>
-  text
-    .replace(/\s*\n\s*/g, ' ')
-    .replace(/&#(\d{1,6});/g, (_, code: string) => String.fromCodePoint(Number(code)))
-    .replace(/&(\w+);/g, (whole, name: string) => entities[name] ?? whole)
+/** The end of a line in the source is a blank, and nothing at all behind a break. */
+const readText = (text: string, before?: Token) => {
+  const isLineStart = before?.type === 'html' && readTag(before.raw) === '\n'
+  return decodeHTMLStrict((isLineStart ? text.trimStart() : text).replace(/\s*\n\s*/g, ' '))
+}
 
 /** The running text of a paragraph, a title or a list item. */
 export const MarkdownText = ({ tokens }: { tokens: readonly Token[] }) => {
   const styles = useStyleSheet(styleSheetCreator)
-  return keyed(tokens).map(({ item: token, key }) => {
+  return keyed(tokens).map(({ item: token, key }, place) => {
     const inner = 'tokens' in token && token.tokens ? <MarkdownText key={key} tokens={token.tokens} /> : null
     switch (token.type) {
       case 'strong':
@@ -36,9 +36,12 @@ export const MarkdownText = ({ tokens }: { tokens: readonly Token[] }) => {
       case 'br':
         return '\n'
       case 'html':
-        return null
+        return readTag(token.raw)
+      case 'code':
+      case 'codespan':
+        return String(token.text)
       default:
-        return inner ?? readText('text' in token ? String(token.text) : token.raw)
+        return inner ?? readText('text' in token ? String(token.text) : token.raw, tokens[place - 1])
     }
   })
 }

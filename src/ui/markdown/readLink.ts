@@ -1,3 +1,4 @@
+import { decodeHTMLStrict } from 'entities/lib/decode.js'
 import { parseLink } from '@/device'
 import { getEndpoints } from '@/services'
 
@@ -18,7 +19,8 @@ const getVideoId = (host: string, path: string, query: Record<string, string>) =
 }
 
 /** Judges a link by its host: what it merely contains says nothing. */
-export const readLink = (href: string): MarkdownLink => {
+export const readLink = (target: string): MarkdownLink => {
+  const href = decodeHTMLStrict(target)
   if (href.startsWith('/'))
     return { kind: 'page', url: getEndpoints().brimvale.host + href, isOutside: false }
   const { scheme = '', host = '', path = '', query = {} } = parseLink(href) ?? {}

@@ -1,5 +1,6 @@
 import truncateMarkdown from 'markdown-truncate'
 import { useState } from 'react'
+import { cutMarkdown } from './cutMarkdown'
 
 /** Letters, without those of the markdown. One that is little longer than its preview is shown whole. */
 const longest = 350
@@ -13,8 +14,6 @@ export const useSecurityDescription = (description = '') => {
     isLongDescription,
     isTruncated,
     setTruncated,
-    visibleDescription: isPreview
-      ? truncateMarkdown(description, { limit: previewLength, ellipsis: true })
-      : description,
+    visibleDescription: isPreview ? cutMarkdown(description, previewLength) : description,
   }
 }
