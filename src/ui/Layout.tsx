@@ -46,7 +46,7 @@ export const Layout = ({
         // The window keeps its size under the keyboard: apps are drawn from edge to edge now.
         <KeyboardAvoidingView
           behavior={Metrics.keyboard.behavior ?? 'padding'}
-          keyboardVerticalOffset={customHeader ? 0 : Metrics.keyboard.verticalOffset}
+          keyboardVerticalOffset={customHeader ? 0 : top + Metrics.keyboard.verticalOffset}
           style={styles.keyboardContainer}
         >
           {children}

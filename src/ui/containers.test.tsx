@@ -6,9 +6,10 @@ import * as keyboard from 'react-native-keyboard-controller'
 import * as safeArea from 'react-native-safe-area-context'
 import { Content } from './Content'
 import { Footer } from './Footer'
+import { Layout } from './Layout'
 
-const setInset = (bottom: number) =>
-  jest.spyOn(safeArea, 'useSafeAreaInsets').mockReturnValue({ top: 0, left: 0, right: 0, bottom })
+const setInset = (bottom: number, top = 0) =>
+  jest.spyOn(safeArea, 'useSafeAreaInsets').mockReturnValue({ top, left: 0, right: 0, bottom })
 
 const getPadding = (testID: string) =>
   StyleSheet.flatten(screen.getByTestId(testID).props.style).paddingBottom
@@ -40,6 +41,18 @@ it('moves down with the keyboard', () => {
   render(<Footer testID="footer" />)
   expect(getPadding('footer')).toBe(16)
 })
+
+it.each([
+  [false, 59 + 56],
+  [true, 0],
+])(
+  'with a header of its own (%s) a screen tells the keyboard that it begins at %d',
+  (customHeader, start) => {
+    setInset(34, 59)
+    render(<Layout keyboard customHeader={customHeader} />)
+    expect(screen.UNSAFE_getByProps({ behavior: 'padding' }).props.keyboardVerticalOffset).toBe(start)
+  },
+)
 
 it('scrolls to its end when the keyboard opens, also with a reference of the caller', () => {
   const listen = jest.spyOn(keyboard.KeyboardEvents, 'addListener')

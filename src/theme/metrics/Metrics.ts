@@ -1,4 +1,4 @@
-import { Dimensions, Platform, StatusBar } from 'react-native'
+import { Dimensions, Platform } from 'react-native'
 
 /** In a browser the app is drawn in a frame as wide as a large phone, whatever the window's width. */
 const MAX_FRAME_WIDTH = 430
@@ -26,6 +26,7 @@ export const Metrics = {
   isSmallDevice: window.width <= 320,
   keyboard: {
     behavior: undefined,
-    verticalOffset: headerHeight + (StatusBar.currentHeight ?? 0),
+    /** Counted from the safe area: iOS tells no height of its status bar. */
+    verticalOffset: headerHeight,
   },
 }
