@@ -4,13 +4,13 @@ export default defineConfig({
   testDir: 'e2e',
   globalSetup: './e2e/setup.ts',
   fullyParallel: true,
-  workers: process.env.CI ? 4 : 3,
+  workers: 4,
   // A slow, shared machine must not fail a journey.
   timeout: 90_000,
   expect: { timeout: 15_000 },
-  // On a shared machine a journey may be starved once; the report then calls it flaky.
-  retries: process.env.CI ? 1 : 0,
-  reporter: [['list']],
+  // The same everywhere. A second try tells a race from a plain fault; the run ends by naming who needed it.
+  retries: 1,
+  reporter: [['list'], ['./e2e/secondTries.ts']],
   use: {
     viewport: { width: 390, height: 844 },
     deviceScaleFactor: 2,
