@@ -43,6 +43,52 @@ test('"back" closes only the upper one of two sheets', async ({ page, appUrl }) 
   await expect(page.getByRole('heading', { name: 'Sheets' })).toBeVisible()
 })
 
+test('"back" closes a sheet from the moment that it is drawn', async ({ page, appUrl }) => {
+  await show(page, appUrl, 'Sheets')
+  const hasGone = page.evaluate(
+    () =>
+      new Promise<void>((resolve) => {
+        let wasDrawn = false
+        new MutationObserver(() => {
+          const isDrawn = Boolean(document.querySelector('[role=dialog]'))
+          if (isDrawn && !wasDrawn) dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }))
+          if (wasDrawn && !isDrawn) resolve()
+          wasDrawn = isDrawn
+        }).observe(document.body, { childList: true, subtree: true })
+      }),
+  )
+  await press(page, 'Three quarters')
+  await hasGone
+})
+
+test('"back" closes a sheet that was opened again while it left', async ({ page, appUrl }) => {
+  await show(page, appUrl, 'Sheets')
+  const sheet = page.getByRole('dialog', { name: 'Content height' })
+  const opener = await page.getByRole('button', { name: 'Content height' }).elementHandle()
+  await press(page, 'Content height')
+  // A trial waits until it stands still.
+  await sheet.getByRole('button', { name: 'Cancel' }).click({ trial: true })
+  const openedAgain = sheet.evaluate(async (element, button) => {
+    const { top } = element.getBoundingClientRect()
+    while (element.isConnected && element.getBoundingClientRect().top < top + 5)
+      await new Promise(requestAnimationFrame)
+    ;(button as HTMLElement).click()
+    while (element.isConnected) await new Promise(requestAnimationFrame)
+  }, opener)
+  await page.mouse.click(10, 10)
+  await openedAgain
+  await expect(sheet.getByText('As high as this text.')).toBeInViewport()
+  await page.keyboard.press('Escape')
+  await expect(sheet).toBeHidden()
+})
+
+test('a sheet’s handle goes by the phone’s width, also in a wide window', async ({ page, appUrl }) => {
+  await page.setViewportSize({ width: 1600, height: 900 })
+  await show(page, appUrl, 'Sheets')
+  await press(page, 'Content height')
+  expect((await page.getByTestId('sheet-grip').boundingBox())?.width).toBeLessThan(40)
+})
+
 test('an explanation that is higher than the phone can be read to its end', async ({ page, appUrl }) => {
   await page.setViewportSize({ width: 320, height: 400 })
   await show(page, appUrl, 'Sheets')

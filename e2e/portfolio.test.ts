@@ -61,7 +61,7 @@ test('a list of ETFs that failed to load is asked for again by the page that nam
 test('a new name shows everywhere, and is the one to be changed next', async ({ app, platform }) => {
   await signIn(app)
   await openPortfolio(app, 12)
-  const name = app.getByLabel('Portfolio name')
+  const name = app.getByRole('textbox', { name: 'Portfolio name' })
   await choose(app, 'Rename portfolio')
   await expect(name).toHaveValue('Global growth')
   await name.fill('A name that has 31 letters in it')

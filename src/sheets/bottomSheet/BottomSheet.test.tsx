@@ -9,6 +9,8 @@ import { BottomSheet } from './BottomSheet'
 import type { BottomSheetHandle } from './createSheetControl'
 import { closeAllSheets } from './createSheetControl'
 
+jest.useFakeTimers()
+
 type PlatformSheet = Omit<BottomSheetModalProps, 'ref'> & { ref?: Ref<BottomSheetHandle> }
 
 /** What the platform's sheets were asked, and how to let each go on. */
@@ -80,6 +82,53 @@ test('a call that comes too early for the platform waits for its turn', () => {
   expect(asked).toHaveLength(2)
   closes('sheet')
   expect(asked).toEqual(['present sheet', 'dismiss sheet', 'present sheet'])
+})
+
+const leaves = (name: string) => act(() => platform[name]?.onAnimate?.(0, -1, 0, 0))
+const movesTo = (name: string, index: number) =>
+  act(() => {
+    platform[name]?.animatedIndex?.set(index)
+    jest.advanceTimersByTime(100)
+  })
+
+test.each<[string, (sheet: BottomSheetHandle) => void]>([
+  ['dismissed', (sheet) => sheet.dismiss()],
+  ['dragged away', () => leaves('sheet')],
+])('a sheet that was %s and is asked for again takes "back" at once', (_, close) => {
+  const [sheet] = draw({ name: 'sheet' })
+  sheet!.present()
+  opens('sheet')
+  close(sheet!)
+  expect(testSwitches.pressBack()).toBe(false)
+  sheet!.present()
+  closes('sheet')
+  expect(asked.at(-1)).toBe('present sheet')
+  expect(testSwitches.pressBack()).toBe(true)
+  opens('sheet')
+  expect(asked.at(-1)).toBe('dismiss sheet')
+})
+
+test('a sheet that a finger catches on its way out takes "back" again', () => {
+  const [sheet] = draw({ name: 'sheet' })
+  sheet?.present()
+  opens('sheet')
+  movesTo('sheet', 0)
+  leaves('sheet')
+  movesTo('sheet', -0.5)
+  movesTo('sheet', 0)
+  expect(testSwitches.pressBack()).toBe(true)
+  expect(asked).toEqual(['present sheet', 'dismiss sheet'])
+})
+
+test('a sheet whose movements were never told opens, stays closed, and leaves "back" alone', () => {
+  const [sheet] = draw({ name: 'sheet' })
+  sheet?.present()
+  act(() => platform.sheet?.onChange?.(0, 0, 0))
+  closes('sheet')
+  expect([asked, testSwitches.pressBack()]).toEqual([['present sheet'], false])
+  sheet?.present()
+  screen.unmount()
+  expect(testSwitches.pressBack()).toBe(false)
 })
 
 test('a change of screen closes every open sheet and leaves the others alone', () => {

@@ -1,10 +1,13 @@
 import type { BottomSheetModalProps } from '@gorhom/bottom-sheet'
 import { BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import type { ReactNode, Ref } from 'react'
+import type { AccessibilityRole } from 'react-native'
+import { Platform } from 'react-native'
 import type { HeaderProps } from '../../components/header/Header'
 import { Header } from '../../components/header/Header'
 import type { BottomSheetHandle } from './createSheetControl'
 import { ClosingBackdrop, FixedBackdrop } from './SheetBackdrop'
+import { SheetBackground, SheetGrip } from './SheetFrame'
 import { useBottomSheetAnimationConfig } from './useBottomSheetAnimationConfig'
 import type { SheetLayout } from './useBottomSheetLayout'
 import { useBottomSheetLayout } from './useBottomSheetLayout'
@@ -15,7 +18,7 @@ import { useSheetFooter } from './useSheetFooter'
 /** `hasCancel` shows the right text, which closes the sheet. */
 type SheetHeaderProps = HeaderProps & { hasCancel?: boolean }
 
-export type BottomSheetProps = Omit<BottomSheetModalProps, 'children' | 'ref'> &
+export type BottomSheetProps = Omit<BottomSheetModalProps, 'children' | 'ref' | 'animatedIndex'> &
   Partial<SheetLayout> & {
     ref?: Ref<BottomSheetHandle>
     type?: 'default' | 'color'
@@ -36,6 +39,12 @@ const SheetHeader = ({ hasCancel = false, rightPartText = 'Cancel', ...rest }: S
   />
 )
 
+/** Phones know no such role, and would stop at a container that has a label. */
+const announce = (title?: string) =>
+  Platform.OS === 'web'
+    ? { accessibilityRole: 'dialog' as AccessibilityRole, accessibilityLabel: title || null }
+    : { accessibilityRole: null, accessibilityLabel: null }
+
 /** The modal sheet that every sheet of the app stands on; further props go to the platform's sheet. */
 export const BottomSheet = ({
   ref,
@@ -46,16 +55,13 @@ export const BottomSheet = ({
   marginTop,
   footer,
   children,
-  onAnimate,
-  onChange,
-  onDismiss,
   ...rest
 }: BottomSheetProps) => {
   const { overlay: _, ...variants } = useBottomSheetStyles()
   const { background, handle: indicator } = variants[type] ?? variants.default
   const layout = useBottomSheetLayout({ height, marginTop })
   const { animationConfig } = useBottomSheetAnimationConfig()
-  const { modal, handle, listeners } = useSheetControl(ref, { onAnimate, onChange, onDismiss })
+  const { modal, handle, listeners } = useSheetControl(ref, rest)
   const footerComponent = useSheetFooter(footer)
   const content = (
     <>
@@ -69,14 +75,17 @@ export const BottomSheet = ({
       index={0}
       stackBehavior="push"
       accessible={false}
-      accessibilityRole={null}
-      accessibilityLabel={null}
+      {...announce(headerProps?.title)}
       containerStyle={container}
       {...layout}
       enablePanDownToClose={enablePanDownToClose}
+      backgroundComponent={SheetBackground}
+      handleComponent={SheetGrip}
       backgroundStyle={background}
       handleIndicatorStyle={enablePanDownToClose ? indicator : background}
-      android_keyboardInputMode="adjustResize"
+      // A window drawn edge to edge doesn't resize. With "adjustResize" the sheet would count on that, and
+      // leave its footer under the keyboard.
+      android_keyboardInputMode="adjustPan"
       animationConfigs={animationConfig}
       backdropComponent={enablePanDownToClose ? ClosingBackdrop : FixedBackdrop}
       footerComponent={footerComponent}

@@ -1,5 +1,6 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { createRef } from 'react'
+import { back } from '@/device'
 
 export interface BottomSheetHandle {
   present: () => void
@@ -13,44 +14,85 @@ export const closeAllSheets = () => {
   for (const sheet of [...opened]) sheet.dismiss()
 }
 
+/** A sheet is "leaving" by a drag or a press beside it, and "closing" because the app said so. */
+type Phase = 'closed' | 'asked' | 'open' | 'leaving' | 'closing'
+
 /**
  * The platform's sheet loses a call that comes at the wrong moment: dismissed before it is drawn it never
  * opens again, presented while it closes it stays closed. Here such a call waits.
+ *
+ * "Back" belongs to a sheet for as long as it is wanted. The platform's reports can't decide that: they come
+ * after the sheet is seen, and some never come.
  */
 export const createSheetControl = () => {
   const modal = createRef<BottomSheetModal>()
-  let phase: 'closed' | 'asked' | 'open' | 'closing' = 'closed'
-  let waiting: 'present' | 'dismiss' | undefined
+  let phase: Phase = 'closed'
+  let isWanted = false
+  let releaseBack = () => {}
+
+  const handleBack = () => {
+    handle.dismiss()
+    return true
+  }
+  const setWanted = (value: boolean) => {
+    if (value === isWanted) return
+    isWanted = value
+    if (value) releaseBack = back.add(handleBack)
+    else releaseBack()
+  }
+  const reset = () => {
+    phase = 'closed'
+    opened.delete(handle)
+    setWanted(false)
+  }
 
   const handle: BottomSheetHandle = {
     present: () => {
-      waiting = phase === 'closing' ? 'present' : undefined
-      if (waiting) return
-      if (phase === 'closed') phase = 'asked'
-      modal.current?.present()
+      if (!modal.current) return
+      setWanted(true)
+      if (phase !== 'closed') return
+      phase = 'asked'
+      modal.current.present()
     },
     dismiss: () => {
-      waiting = phase === 'asked' ? 'dismiss' : undefined
-      if (phase !== 'open') return
+      setWanted(false)
+      if (phase !== 'open' && phase !== 'leaving') return
       phase = 'closing'
       modal.current?.dismiss()
     },
   }
+  /** The platform has begun to show it. */
+  const handleOpening = () => {
+    if (phase !== 'asked') return
+    phase = 'open'
+    opened.add(handle)
+    if (!isWanted) handle.dismiss()
+  }
   return {
     modal,
     handle,
-    /** The platform has begun to show it. */
-    handleOpen: () => {
-      if (phase !== 'asked') return
-      phase = 'open'
-      opened.add(handle)
-      if (waiting === 'dismiss') handle.dismiss()
+    handleOpening,
+    /** It stands open: at last, or again, because a finger has caught it on its way out. */
+    handleStanding: () => {
+      if (phase === 'closing') modal.current?.dismiss()
+      else if (phase === 'leaving') {
+        phase = 'open'
+        setWanted(true)
+      } else handleOpening()
+    },
+    /** It has begun to go: the next "back" is for what lies under it. */
+    handleLeaving: () => {
+      if (phase !== 'open') return
+      phase = 'leaving'
+      setWanted(false)
     },
     /** The platform has taken it down. */
     handleClosed: () => {
-      phase = 'closed'
-      opened.delete(handle)
-      if (waiting === 'present') handle.present()
+      const isAskedAgain = isWanted && (phase === 'leaving' || phase === 'closing')
+      reset()
+      if (isAskedAgain) handle.present()
     },
+    /** Its owner is gone. */
+    reset,
   }
 }

@@ -1,49 +1,52 @@
 import type { BottomSheetModalProps } from '@gorhom/bottom-sheet'
 import type { Ref } from 'react'
 import { useEffect, useImperativeHandle, useRef, useState } from 'react'
-import { back } from '@/device'
+import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
 import { startInteraction } from '@/services'
 import type { BottomSheetHandle } from './createSheetControl'
 import { createSheetControl } from './createSheetControl'
 
-type Listeners = Pick<BottomSheetModalProps, 'onAnimate' | 'onChange' | 'onDismiss'>
+type Settings = Pick<BottomSheetModalProps, 'onAnimate' | 'onChange' | 'onDismiss' | 'enableDismissOnClose'>
 
+const open = 0
 const closed = -1
 
-/** Follows the platform's sheet: what opens and closes it, "back" while it is open, and its movements. */
-export const useSheetControl = (ref: Ref<BottomSheetHandle> | undefined, listeners: Listeners) => {
-  const [{ modal, handle, handleOpen, handleClosed }] = useState(createSheetControl)
-  const [isOpen, setIsOpen] = useState(false)
+/** Follows the platform's sheet: what opens and closes it, and its movements. */
+export const useSheetControl = (ref: Ref<BottomSheetHandle> | undefined, settings: Settings) => {
+  const [{ modal, handle, handleOpening, handleStanding, handleLeaving, handleClosed, reset }] =
+    useState(createSheetControl)
   const endMovement = useRef(() => {})
   useImperativeHandle(ref, () => handle, [handle])
+  useEffect(() => reset, [])
 
-  useEffect(() => {
-    if (!isOpen) return
-    return back.add(() => {
-      handle.dismiss()
-      return true
-    })
-  }, [isOpen])
-  useEffect(() => handleClosed, [])
+  // The platform calls nobody when a sheet returns to where it last stood; only its position tells.
+  const animatedIndex = useSharedValue(closed)
+  useAnimatedReaction(
+    () => animatedIndex.get() === open,
+    (isStanding, wasStanding) => {
+      if (isStanding && !wasStanding) scheduleOnRN(handleStanding)
+    },
+  )
 
-  const onAnimate: Listeners['onAnimate'] = (from, to, ...positions) => {
+  const onAnimate: Settings['onAnimate'] = (from, to, ...positions) => {
     endMovement.current()
     if (from !== to) endMovement.current = startInteraction()
-    // One that begins to close has had its "back": the next press is for what lies under it.
-    setIsOpen(to !== closed)
-    if (to !== closed) handleOpen()
-    listeners.onAnimate?.(from, to, ...positions)
+    if (to === closed) handleLeaving()
+    else handleOpening()
+    settings.onAnimate?.(from, to, ...positions)
   }
-  const onChange: Listeners['onChange'] = (index, ...rest) => {
+  const onChange: Settings['onChange'] = (index, ...rest) => {
     endMovement.current()
-    setIsOpen(index !== closed)
-    listeners.onChange?.(index, ...rest)
+    // A busy phone hears of no start of a movement that is over by then.
+    if (index !== closed) handleOpening()
+    else if (settings.enableDismissOnClose === false) handleClosed()
+    settings.onChange?.(index, ...rest)
   }
   const onDismiss = () => {
     endMovement.current()
-    setIsOpen(false)
-    listeners.onDismiss?.()
+    settings.onDismiss?.()
     handleClosed()
   }
-  return { modal, handle, listeners: { onAnimate, onChange, onDismiss } }
+  return { modal, handle, listeners: { animatedIndex, onAnimate, onChange, onDismiss } }
 }

@@ -1,5 +1,6 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet'
 import type { ReactElement, Ref } from 'react'
+import { useRef } from 'react'
 import type { ListRenderItemInfo } from 'react-native'
 import { Keyboard, StyleSheet, useWindowDimensions } from 'react-native'
 import type { Theme } from '@/theme'
@@ -58,16 +59,23 @@ export const SearchSheet = <Item,>({
   })
   const height = rowHeight * Math.max(1, fontScale)
 
+  const closeTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const close = () => {
     Keyboard.dismiss()
-    setTimeout(() => sheetRef.current?.dismiss(), closeDelay)
+    clearTimeout(closeTimer.current)
+    closeTimer.current = setTimeout(() => sheetRef.current?.dismiss(), closeDelay)
+  }
+  const handleDismiss = () => {
+    // Closed sooner in another way, it may be open again when the time is up.
+    clearTimeout(closeTimer.current)
+    if (autoReset) setSearchQuery('')
   }
   const select = (item: Item) => {
     onSelect(item)
     close()
   }
   return (
-    <BottomSheet ref={sheetRef} onDismiss={autoReset ? () => setSearchQuery('') : undefined}>
+    <BottomSheet ref={sheetRef} onDismiss={handleDismiss}>
       <SearchField
         autoFocus
         inBottomSheet
