@@ -48,6 +48,8 @@ test('a client reads what they have, in all and in each portfolio', async ({ app
   await app.keyboard.press('Escape')
   await expect(app.getByText('£53,500.00')).toBeHidden()
   await expect(app.getByText('Total balance')).not.toBeInViewport()
+  // It has gone with the page, and leaves no band that cuts it.
+  await expect(app.getByTestId('refresh')).not.toBeInViewport()
   await app.getByTestId('dashboard').click()
   await expect(app.getByText('Total balance')).toBeInViewport()
 })
@@ -56,8 +58,8 @@ test('who has just signed up sees their empty account, and nothing that leads no
   await signIn(app, 'nina')
   await expect(app.getByText('Total balance')).toBeVisible()
   await expect(card(app, 41)).toContainText('£0')
-  // "Refresh" and the three tabs.
-  await expect(app.getByRole('button')).toHaveCount(4)
+  await expect(app.getByRole('button')).toHaveAccessibleName('Refresh')
+  await expect(app.getByRole('tab')).toHaveCount(3)
 })
 
 test('a card opens its portfolio, and one whose holdings have changed says so over it', async ({ app }) => {

@@ -4,12 +4,18 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet, View } from 'react-native'
 import { getPicture, LightTheme, PictureView } from '@/theme'
 
-type LogoProps = { uri?: string | null; size: number; style?: StyleProp<ViewStyle> }
+type LogoProps = {
+  uri?: string | null
+  /** Whose it is, for screen readers. They pass over one without a name. */
+  name?: string
+  size: number
+  style?: StyleProp<ViewStyle>
+}
 
 const styles = StyleSheet.create({ box: { borderRadius: 6, overflow: 'hidden' } })
 
 /** The picture of a bank or a provider of ETFs; a neutral one until it has loaded. */
-export const Logo = ({ uri, size, style }: LogoProps) => {
+export const Logo = ({ uri, name, size, style }: LogoProps) => {
   const [loaded, setLoaded] = useState<string>()
   const whole = { width: size, height: size }
   return (
@@ -24,6 +30,7 @@ export const Logo = ({ uri, size, style }: LogoProps) => {
       {uri ? (
         <Image
           source={uri}
+          accessibilityLabel={name ? `${name} logo` : ''}
           contentFit="contain"
           cachePolicy="memory-disk"
           onLoad={() => setLoaded(uri)}

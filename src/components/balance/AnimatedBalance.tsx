@@ -1,10 +1,13 @@
-import { StyleSheet, View } from 'react-native'
+import { Platform, StyleSheet, View } from 'react-native'
 import { formatMoney, roundHalfUp } from '@/services'
 import type { TypographyProps } from '@/theme'
 import { Typography } from '@/theme'
 import { RollingDigit } from './RollingDigit'
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'baseline' } })
+
+// A browser has no role for a text, and reads no label of what has no role.
+const role = Platform.OS === 'web' ? 'image' : 'text'
 
 const big = { size: 32, weight: 'semibold', lineHeight: 'small' } as const
 const small = { ...big, size: 18 }
@@ -29,7 +32,7 @@ export const AnimatedBalance = ({ balance }: { balance: string | number | null |
   const [pounds = '', pence] = formatMoney(rounded, { isFloat: true, requiredPence: true }).split('.')
   const digitsStart = pounds.indexOf('£') + 1
   return (
-    <View accessible accessibilityRole="text" accessibilityLabel={formatMoney(rounded, { isFloat: true })}>
+    <View accessible accessibilityRole={role} accessibilityLabel={formatMoney(rounded, { isFloat: true })}>
       <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.row}>
         <Typography {...big}>{pounds.slice(0, digitsStart)}</Typography>
         {drawDigits(pounds.slice(digitsStart), big)}

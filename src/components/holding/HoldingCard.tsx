@@ -56,7 +56,7 @@ export const HoldingCard = ({
   const shown = review && actual !== undefined ? (target ?? actual) : (actual ?? target ?? 0)
   const row = (
     <View style={[styles.row, !onPress && style]}>
-      {(logo || isEmptyLogoVisible) && <Logo uri={logo} size={24} style={styles.logo} />}
+      {(logo || isEmptyLogoVisible) && <Logo uri={logo} name={name} size={24} style={styles.logo} />}
       <View style={styles.text}>
         <Typography lineHeight="small" numberOfLines={1}>
           {name}

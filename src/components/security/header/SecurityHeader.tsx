@@ -31,7 +31,7 @@ export const SecurityHeader = ({ securityId }: { securityId: number }) => {
         )}
         <Ticker title={ticker} />
       </View>
-      <Logo uri={logo_uri} size={36} />
+      <Logo uri={logo_uri} name={title} size={36} />
     </View>
   )
 }

@@ -33,7 +33,7 @@ export const NoTradingWarning = ({ securities }: { securities: OrderSecurity[] }
         <View style={styles.list}>
           {securities.map(({ id, logo_uri, title }) => (
             <View key={id} style={styles.row}>
-              <Logo size={36} uri={logo_uri} />
+              <Logo size={36} uri={logo_uri} name={title} />
               <Typography lineHeight="small" style={styles.title}>
                 {title}
               </Typography>

@@ -26,7 +26,7 @@ export const Preview = ({ title, description, security }: PreviewProps) => {
   return (
     <View style={styles.preview}>
       <Heading align="center">{title}</Heading>
-      {security && <Logo size={36} uri={security.logo_uri} />}
+      {security && <Logo size={36} uri={security.logo_uri} name={security.title} />}
       <Typography size={14} align="center" style={styles.minor}>
         {security ? security.title : description}
       </Typography>

@@ -33,7 +33,7 @@ export const Security = ({ securities, orderSecurity }: SecurityProps) => {
   const document = security?.documents?.find(({ is_kiid }) => is_kiid)
   return (
     <View style={styles.row}>
-      <Logo size={36} uri={security?.logo_uri} />
+      <Logo size={36} uri={security?.logo_uri} name={security?.title} />
       <View style={styles.lines}>
         <View style={styles.first}>
           <Typography lineHeight="small" numberOfLines={1} style={styles.title}>

@@ -57,7 +57,7 @@ export const SecurityAllocation = ({
   return (
     <View style={[styles.row, accent && styles.accent]}>
       {!onlyEditablePortfolio && <RemoveButton title={title} canRemove={canDelete} onPress={onRemove} />}
-      <Logo uri={logo_uri} size={isSmallDevice ? 24 : 36} />
+      <Logo uri={logo_uri} name={title} size={isSmallDevice ? 24 : 36} />
       <View style={styles.name}>
         <Typography size={14} lineHeight="small" numberOfLines={2}>
           {title}

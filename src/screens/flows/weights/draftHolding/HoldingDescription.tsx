@@ -22,7 +22,7 @@ export const HoldingDescription = ({ holding }: { holding: DraftHoldingAnalytics
     <View style={styles.description}>
       <View style={styles.heading}>
         <Heading style={styles.title}>{`${name} (Equity)`}</Heading>
-        {logo && <Logo uri={logo} size={48} />}
+        {logo && <Logo uri={logo} name={name} size={48} />}
       </View>
       {badges.length > 0 && (
         <View style={styles.badges}>

@@ -52,7 +52,7 @@ export const PortfolioSecurityCard = ({
     navigate('Entities', 'SecuritySliceScreen', { portfolioId: portfolio.id, securityId })
   return (
     <Card onPress={openSecurity} contentStyle={styles.card} style={style} testID={`security-${securityId}`}>
-      <Logo uri={logo_uri} size={36} />
+      <Logo uri={logo_uri} name={title} size={36} />
       <View style={styles.content}>
         <View style={styles.line}>
           <View style={styles.name}>
