@@ -36,6 +36,8 @@ export { useMarketingIO } from './marketing'
 export { useMoneyReload } from './money'
 export { useNotificationIO } from './notifications'
 export { getOrderRestriction, getOrderSecurityId, useBeginOrder, usePendingOrderIO } from './pendingOrders'
+export type { Attempt } from './polling'
+export { useRetryAction } from './polling'
 export {
   useAllocation,
   useDraftSecurities,

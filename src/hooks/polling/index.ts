@@ -1,0 +1,2 @@
+export type { Attempt } from './createPolling'
+export { useRetryAction } from './useRetryAction'

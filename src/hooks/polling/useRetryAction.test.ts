@@ -1,0 +1,83 @@
+import { renderHook } from '@testing-library/react-native'
+import { session } from '@/services'
+import type { Attempt } from './createPolling'
+import { useRetryAction } from './useRetryAction'
+
+const setUp = (timeout?: number) => {
+  const answers: ((found: Attempt<string>) => void)[] = []
+  const action = jest.fn(() => new Promise<Attempt<string>>((resolve) => answers.push(resolve)))
+  const onComplete = jest.fn()
+  const onFailure = jest.fn()
+  const { result, unmount } = renderHook(() => useRetryAction({ action, onComplete, onFailure, timeout }))
+  return { ...result.current, unmount, answers, action, onComplete, onFailure }
+}
+
+const pass = jest.advanceTimersByTimeAsync
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+test('attempts follow each other two seconds apart, also after one that throws, until one is done', async () => {
+  const { start, answers, action, onComplete, onFailure } = setUp()
+  start()
+  await pass(5000)
+  answers[0]?.({ done: false })
+  await pass(1999)
+  expect(action).toHaveBeenCalledTimes(1)
+  action.mockRejectedValueOnce(new Error('odd answer'))
+  await pass(2001)
+  answers[1]?.({ done: true, value: 'EXECUTED' })
+  await pass(100_000)
+  expect(action).toHaveBeenCalledTimes(3)
+  expect(onComplete.mock.calls).toEqual([['EXECUTED']])
+  expect(onFailure).not.toHaveBeenCalled()
+})
+
+test.each([
+  [undefined, 60_000],
+  [1_800_000, 1_800_000],
+])('with the limit %s it gives up after %d ms, even while an attempt runs', async (timeout, limit) => {
+  const { start, answers, onComplete, onFailure } = setUp(timeout)
+  start()
+  await pass(limit - 1)
+  expect(onFailure).not.toHaveBeenCalled()
+  await pass(1)
+  answers[0]?.({ done: true, value: 'late' })
+  await pass(limit)
+  expect(onFailure).toHaveBeenCalledTimes(1)
+  expect(onComplete).not.toHaveBeenCalled()
+})
+
+test.each<[string, (polling: ReturnType<typeof setUp>) => void]>([
+  ['a stop', ({ stop }) => stop()],
+  ['a sign-out', session.end],
+  [
+    'the end of the screen, whoever starts it again',
+    ({ unmount, start }) => {
+      unmount()
+      start()
+    },
+  ],
+])('nothing is called back after %s', async (_, end) => {
+  const polling = setUp()
+  polling.start()
+  end(polling)
+  polling.answers[0]?.({ done: true, value: 'late' })
+  await pass(100_000)
+  expect(polling.action).toHaveBeenCalledTimes(1)
+  expect(polling.onComplete).not.toHaveBeenCalled()
+  expect(polling.onFailure).not.toHaveBeenCalled()
+})
+
+test('a new start drops the attempt under way and has the whole time again', async () => {
+  const { start, answers, onComplete, onFailure } = setUp()
+  start()
+  await pass(50_000)
+  start()
+  answers[0]?.({ done: true, value: 'old' })
+  await pass(50_000)
+  answers[1]?.({ done: true, value: 'new' })
+  await pass(0)
+  expect(onComplete.mock.calls).toEqual([['new']])
+  expect(onFailure).not.toHaveBeenCalled()
+})
