@@ -29,6 +29,9 @@ const clean = (typed: string) => {
 /** The amount as the form keeps it. */
 export const toAmount = ({ shown }: Pick<MoneyText, 'shown'>) => shown.replaceAll(',', '')
 
+/** The amount to send: "250." is how one looks before its pence, and none that the platform takes. */
+export const finishAmount = (typed: string) => typed.replace(/\.$/, '')
+
 const getAdded = ({ shown }: MoneyText, typed: string) =>
   typed.startsWith(shown) ? typed.slice(shown.length) : ''
 

@@ -1,17 +1,17 @@
 import { useEffect, useState } from 'react'
 import { useForm } from 'react-hook-form'
 import type { Decimal } from '@/api'
-import { useInputErrorClear } from '@/fields'
+import { useInputErrorClear } from '../inputField/useInputErrorClear'
 
 export interface AmountForm {
   /** Without separators. */
   amount: Decimal
 }
 
-/** The amount of an order. It is checked when asked for, never while the client types. */
-export const useAmountForm = () => {
+/** A form of one amount. It is checked when asked for, never while the client types. */
+export const useAmountForm = (initial: Decimal = '') => {
   const { control, handleSubmit, setValue, getValues, clearErrors, trigger } = useForm<AmountForm>({
-    defaultValues: { amount: '' },
+    defaultValues: { amount: initial },
     reValidateMode: 'onSubmit',
   })
   useInputErrorClear({ fields: ['amount'], control, clearErrors })

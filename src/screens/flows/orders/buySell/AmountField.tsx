@@ -1,8 +1,8 @@
 import type { Control } from 'react-hook-form'
 import { useController } from 'react-hook-form'
 import type { Decimal } from '@/api'
+import type { AmountForm } from '@/fields'
 import { MoneyInputField } from '@/fields'
-import type { AmountForm } from './useAmountForm'
 
 interface AmountFieldProps {
   control: Control<AmountForm>

@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { useTabs } from '@/components'
+import type { AmountForm } from '@/fields'
+import { finishAmount, useAmountForm } from '@/fields'
 import { useAppDispatch, useAppSelector, usePortfolioSecuritiesIO } from '@/hooks'
 import type { TunnelsRoutes } from '@/services'
 import { fetchPortfolioIO, getISAAllowance, getPortfolio } from '@/store'
 import { getBuyLimits, isTransferFromGIAToISA } from './buyLimits'
 import { judgeTrading } from './trading'
-import type { AmountForm } from './useAmountForm'
-import { useAmountForm } from './useAmountForm'
 import { useCreateOrder } from './useCreateOrder'
 import { useOrderSecurities } from './useOrderSecurities'
 
@@ -37,8 +37,7 @@ export const useBuySell = ({ portfolioId, securityId, type }: TunnelsRoutes['Buy
   const availableValue = isAlone ? security?.available_value : portfolio?.available_securities_value
 
   const sendOrder = ({ amount }: AmountForm) => {
-    // "250." is how an amount looks before its pence, and none that the platform takes.
-    const order = { portfolio_id: portfolioId, security_id: securityId, amount: amount.replace(/\.$/, '') }
+    const order = { portfolio_id: portfolioId, security_id: securityId, amount: finishAmount(amount) }
     return isSelling
       ? createOrder({ ...order, type: 'SELL' }, { endsAutoInvest: portfolio?.is_autoinvest_enabled === true })
       : createOrder({ ...order, type: 'BUY', cash_from: cashPortfolioId }, { endsAutoInvest: false })
