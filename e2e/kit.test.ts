@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './journey'
+import { expectInSight } from './sight'
 
 // The development page shows the kit without the app around it.
 const show = async (page: Page, appUrl: string, family: string) => {
@@ -172,4 +173,32 @@ test('a tip points at its item until it is read', async ({ page, appUrl }) => {
   await expect(tip).toBeInViewport({ ratio: 1 })
   await press(page, 'Continue')
   await expect(tip).toBeHidden()
+})
+
+test('a pager shows one page, keeps the others out of reach, and follows a swipe', async ({
+  page,
+  appUrl,
+}) => {
+  await show(page, appUrl, 'Pager')
+  const field = (name: string) => page.locator(`input[aria-label="${name}"]`)
+  const swipe = async (by: number) => {
+    await page.getByTestId('pager').hover()
+    await page.mouse.wheel(by, 0)
+  }
+  await field('Name').fill('Anna')
+  await press(page, 'Continue')
+  await expectInSight(field('Address'))
+  await expect(page.getByRole('textbox')).toHaveCount(1)
+  await field('Address').focus()
+  await page.keyboard.press('Shift+Tab')
+  await expect(field('Name')).not.toBeFocused()
+  await swipe(-300)
+  await expect(page.getByText('Step 1 of 4')).toBeVisible()
+  await expectInSight(field('Name'))
+  await expect(field('Name')).toHaveValue('Anna')
+  await press(page, 'Swiping is on')
+  await swipe(300)
+  await press(page, 'Continue')
+  await expectInSight(field('Address'))
+  await expect(page.getByText('Step 2 of 4')).toBeVisible()
 })

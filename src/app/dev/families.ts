@@ -7,6 +7,7 @@ import { DialogStates } from './DialogStates'
 import { FieldStates } from './FieldStates'
 import { FigureStates } from './FigureStates'
 import { HeaderStates } from './HeaderStates'
+import { PagerStates } from './PagerStates'
 import { PictureStates } from './PictureStates'
 import { RowStates } from './RowStates'
 import { SheetStates } from './SheetStates'
@@ -21,6 +22,7 @@ export const families: Record<string, ComponentType> = {
   Headers: HeaderStates,
   Rows: RowStates,
   Sheets: SheetStates,
+  Pager: PagerStates,
   Dialogs: DialogStates,
   Figures: FigureStates,
   Cards: CardStates,
