@@ -1,2 +1,3 @@
-export { runFlows } from './engine'
-export { flows } from './flows'
+export type { Offer } from './engine'
+export { clearFlowReport, onOffer, runFlows } from './engine'
+export { findFlow } from './findFlow'

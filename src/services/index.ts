@@ -64,6 +64,7 @@ export type {
 export {
   afterNavigation,
   goBack,
+  leaveTunnels,
   navigate,
   navigationRef,
   navigationSettled,

@@ -104,7 +104,7 @@ export {
   getYields,
 } from './dictionary'
 export type { Feature, FeatureName, FeaturesState } from './features'
-export { FeatureActions, fetchFeaturesIO, getFeature, getLocalFeatures } from './features'
+export { FeatureActions, fetchFeaturesIO, getDevFeature, getFeature, getLocalFeatures } from './features'
 export type { Hint } from './hints'
 export { HintActions, isShownHint } from './hints'
 export type { StoreLinks } from './links'

@@ -1,30 +1,16 @@
 import { useEffect, useRef } from 'react'
 import { back, crash } from '@/device'
+import { clearFlowReport } from '@/flows'
 import { useAppStore } from '@/hooks'
 import { AnalyticService, CustomerIOService, goBack, navigationRef, navigationSettled } from '@/services'
 import { closeAllSheets } from '@/sheets'
-import type { AppStore } from '@/store'
-import { getBackgroundStatus, getParameters, NavigationActions, trackActivity } from '@/store'
+import { getBackgroundStatus, trackActivity } from '@/store'
 import { followLaunch } from '../links/followLinks'
 
 const handleBackPress = () => {
   if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false
   goBack()
   return true
-}
-
-/** A report has been answered once the navigation has moved; outside the journeys' stacks none can run. */
-const clearFlowReport = ({ dispatch, getState }: AppStore, screen: string) => {
-  const { searchQuery, searchFilters } = getParameters(getState())
-  dispatch(NavigationActions.setFlowScreenEvent({ screen: '', event: '' }))
-  const isInFlow = navigationRef
-    .getRootState()
-    ?.routes.some(({ name }) => name === 'Tunnels' || name === 'Auth')
-  if (isInFlow) return
-  dispatch(NavigationActions.resetFlow())
-  // The search of the ETF range stays while the client looks at what it has found.
-  if (screen === 'ETFRangeScreen')
-    dispatch(NavigationActions.setFlowParameters({ parameters: { searchQuery, searchFilters } }))
 }
 
 /** What every move from screen to screen sets off. */

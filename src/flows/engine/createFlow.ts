@@ -30,6 +30,8 @@ export interface Flow {
   otherScreens?: Answer
   /** A second report of one screen counts only after a navigation, also with another event. */
   ignoresRepeats?: boolean
+  /** A report that its answer has left standing is answered again when the parameters change. */
+  watchesParameters?: boolean
 }
 
 export const createFlow = (flow: Flow): Flow => flow

@@ -1,30 +1,110 @@
-import type { NestedRoutes } from '@/services'
-import { goBack, navigate, reset } from '@/services'
-import type { AppDispatch } from '@/store'
+import { defaultErrorMessage } from '@/api'
+import { crash, links } from '@/device'
+import { PushNotificationService } from '@/hooks'
+import {
+  afterNavigation,
+  goBack,
+  leaveTunnels,
+  NotificationService,
+  navigate,
+  navigationRef,
+  push,
+  reset,
+  session,
+  wait,
+} from '@/services'
+import type { AppDispatch, FlowParameters } from '@/store'
 import { NavigationActions } from '@/store'
-import type { Step } from './steps'
+import { makeOffer } from './offers'
+import type { Ending, Place, Step } from './steps'
+import { dashboard, onceSettled, start } from './steps'
+
+/** The journey whose step is carried out. */
+export interface Run {
+  dispatch: AppDispatch
+  /** As the answer saw them. */
+  parameters: FlowParameters
+  /** Called before a wait, and what it returns after it: true then means that a journey has ended or begun. */
+  watch: () => () => boolean
+}
+
+const moves = { open: navigate, push } as Record<
+  'open' | 'push',
+  (...place: [string, string, object?]) => void
+>
+
+const getLanding = ({ landing, needToRequestReview }: Ending, { portfolioId }: FlowParameters): Place => {
+  if (landing) return landing
+  return portfolioId === undefined
+    ? { root: 'Main', screen: 'DashboardScreen' }
+    : { root: 'Entities', screen: 'PortfolioScreen', params: { portfolioId, needToRequestReview } }
+}
+
+const finish = (ending: Ending, run: Run) => {
+  const { nextFlow } = run.parameters
+  run.dispatch(NavigationActions.resetFlow())
+  if (ending.handsOver && nextFlow) {
+    reset([dashboard])
+    perform(onceSettled(start(nextFlow)), run)
+  } else {
+    leaveTunnels()
+    perform({ do: 'open', ...getLanding(ending, run.parameters) }, run)
+  }
+}
+
+const openAddress = async (address: string) => {
+  if (!(await links.openURL(address))) NotificationService.showError(defaultErrorMessage)
+}
+
+const askPushPermission = async (needed: Step, otherwise: Step, run: Run) => {
+  const isOver = run.watch()
+  const isNeeded = await PushNotificationService.needPermissionsRequestAsync()
+  if (!isOver()) perform(isNeeded ? needed : otherwise, run)
+}
+
+const performOnceSettled = async (step: Step, delay: number, run: Run) => {
+  const isSignedOut = session.watch()
+  await new Promise<void>(afterNavigation)
+  // From here on: the move itself may have ended the journey.
+  const isOver = run.watch()
+  const shown = navigationRef.getCurrentRoute()?.key
+  // Also without a delay: a stack that was open already tells of its own change a moment later.
+  await wait(delay)
+  if (!isSignedOut() && !isOver() && navigationRef.getCurrentRoute()?.key === shown) perform(step, run)
+}
 
 /** Does what a table says: the one place where journeys navigate and dispatch. */
-export const perform = (step: Step, dispatch: AppDispatch): void => {
+export const perform = (step: Step, run: Run): unknown => {
   switch (step.do) {
     case 'open':
-      // The table's builders have checked the screen against its parameters.
-      navigate(step.root, step.screen as keyof NestedRoutes[typeof step.root] & string, step.params as never)
-      return
+    case 'push':
+      return moves[step.do](step.root, step.screen, step.params)
     case 'reset':
-      reset(step.stack)
-      return
+      return reset(step.stack)
     case 'back':
-      goBack()
-      return
+      return goBack()
+    case 'complete':
+      return finish(step, run)
     case 'end':
-      dispatch(NavigationActions.resetFlow())
-      return
+      return run.dispatch(NavigationActions.resetFlow())
     case 'start':
-      dispatch(NavigationActions.setFlow(step.request))
-      return
+      return run.dispatch(NavigationActions.setFlow(step.request))
+    case 'report':
+      return run.dispatch(
+        NavigationActions.setFlowScreenEvent({ ...step.report, parameters: step.parameters }),
+      )
+    case 'dispatch':
+      return run.dispatch(step.action)
+    case 'openAddress':
+      return openAddress(step.address).catch(crash.captureException)
+    case 'offer':
+      return makeOffer(step.offer)
+    case 'askPushPermission':
+      return askPushPermission(step.needed, step.otherwise, run).catch(crash.captureException)
+    case 'onceSettled':
+      return performOnceSettled(step.step, step.delay, run).catch(crash.captureException)
     case 'several':
-      for (const each of step.steps) perform(each, dispatch)
+      for (const each of step.steps) perform(each, run)
       return
     case 'stay':
   }

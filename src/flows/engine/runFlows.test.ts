@@ -1,11 +1,13 @@
 import { configureStore } from '@reduxjs/toolkit'
+import { crash } from '@/device'
 import type { FlowEvent, FlowReport, FlowScreen } from '@/services'
 import type { AppStore } from '@/store'
 import { NavigationActions, reducers } from '@/store'
 import type { Flow } from './createFlow'
 import { perform } from './perform'
 import { runFlows } from './runFlows'
-import { back, end, inOrder, open, start, stay } from './steps'
+import type { Step } from './steps'
+import { back, end, inOrder, open, setParameters, start, stay } from './steps'
 
 jest.mock('./perform', () => ({ perform: jest.fn() }))
 const performed = jest.mocked(perform)
@@ -16,7 +18,7 @@ const support = open('SupportScreen')
 
 const run = (flow: Partial<Flow>) => {
   const store = configureStore({ reducer: reducers }) as AppStore
-  runFlows(store, [{ name: 'client-support', start: orders, screens: {}, ...flow }])
+  runFlows(store, (name) => ({ name, start: orders, screens: {}, ...flow }))
   return {
     begin: (request: object = {}) =>
       store.dispatch(NavigationActions.setFlow({ flowName: 'client-support', ...request })),
@@ -27,7 +29,7 @@ const run = (flow: Partial<Flow>) => {
   }
 }
 
-beforeEach(() => performed.mockClear())
+beforeEach(() => performed.mockReset())
 
 test('a journey starts once, until it has been ended', () => {
   const { begin, store } = run({})
@@ -93,11 +95,53 @@ test('a report outside a journey is ignored', () => {
 test('a step may hand over to another journey, which starts before the step has ended', () => {
   const store = configureStore({ reducer: reducers }) as AppStore
   performed.mockImplementation(jest.requireActual('./perform').perform)
-  runFlows(store, [
-    { name: 'client-new', start: inOrder(end, start({ flowName: 'client-support' })), screens: {} },
-    { name: 'client-support', start: stay, screens: {} },
-  ])
+  runFlows(store, (name) => ({
+    name,
+    start: name === 'client-new' ? inOrder(end, start({ flowName: 'client-support' })) : stay,
+    screens: {},
+  }))
   store.dispatch(NavigationActions.setFlow({ flowName: 'client-new' }))
   expect(steps()).toContainEqual(stay)
   expect(store.getState().navigation.flow.name).toBe('client-support')
+})
+
+describe('a change of the parameters under a report', () => {
+  const clearSearch = () => setParameters({ searchFilters: {} })
+
+  test.each<[string, Partial<Flow>, () => Step, number]>([
+    ['is no report as a rule', {}, () => stay, 1],
+    [
+      'is one for a journey that watches them, unless the values stay',
+      { watchesParameters: true },
+      () => stay,
+      2,
+    ],
+    ['is none when the answer makes it', { watchesParameters: true }, clearSearch, 2],
+    [
+      'is none once the answer has led on',
+      { watchesParameters: true },
+      () => inOrder(clearSearch(), orders),
+      1,
+    ],
+  ])('%s', (_, variant, step, times) => {
+    performed.mockImplementation(jest.requireActual('./perform').perform)
+    const answer = jest.fn(step)
+    const { begin, report, store } = run({ ...variant, screens: { RestrictionScreen: answer } })
+    begin()
+    report('RestrictionScreen', 'next')
+    store.dispatch(NavigationActions.setFlowParameters({ parameters: { securityId: 3 } }))
+    store.dispatch(NavigationActions.setFlowParameters({ parameters: { securityId: 3 } }))
+    expect(answer).toHaveBeenCalledTimes(times)
+  })
+})
+
+test('an answer that throws is reported, and spares whoever has dispatched', () => {
+  const reported = jest.spyOn(crash, 'captureException').mockImplementation(() => {})
+  const error = new Error('odd record')
+  run({
+    start: () => {
+      throw error
+    },
+  }).begin()
+  expect(reported).toHaveBeenCalledWith(error)
 })

@@ -1,38 +1,75 @@
-import type { AppStore } from '@/store'
+import { shallowEqual } from 'react-redux'
+import { crash } from '@/device'
+import type { FlowName } from '@/services'
+import type { AppStore, RootState } from '@/store'
 import { getCurrentEvent, getCurrentFlow, getCurrentScreen, getParameters } from '@/store'
 import type { Flow } from './createFlow'
 import { answerReport, answerStart } from './createFlow'
 import { perform } from './perform'
+import type { Step } from './steps'
+
+const read = (state: RootState) => ({
+  name: getCurrentFlow(state),
+  screen: getCurrentScreen(state),
+  event: getCurrentEvent(state),
+  parameters: getParameters(state),
+})
+
+const leadsOn = (step: Step): boolean =>
+  step.do === 'several' ? step.steps.some(leadsOn) : step.do !== 'stay' && step.do !== 'dispatch'
 
 /**
  * Listens to the store itself, not in a React effect: a screen may report while it opens, before the
  * navigation clears the report. Only the running journey costs anything.
  */
-export const runFlows = (store: AppStore, flows: Flow[]) => {
-  const byName = new Map<string, Flow>(flows.map((flow) => [flow.name, flow]))
-  let seen = { name: '', screen: '', event: '' }
+export const runFlows = (store: AppStore, findFlow: (name: FlowName) => Flow | undefined) => {
+  let seen: ReturnType<typeof read> = { name: '', screen: '', event: '', parameters: {} }
+  let changesOfJourney = 0
+  /**
+   * The last answer has left the client where they were. Only then do new parameters count as a report: those
+   * that an answer sets itself, or the screen that it opens, would run it a second time.
+   */
+  let isAtRest = true
+
+  const watch = () => {
+    const changes = changesOfJourney
+    return () => changes !== changesOfJourney
+  }
+
+  const react = () => {
+    const state = store.getState()
+    const before = seen
+    // Noted first: what the steps below dispatch comes back here.
+    seen = read(state)
+    const { name, screen, event, parameters } = seen
+    const hasStarted = name !== before.name
+    if (hasStarted) changesOfJourney += 1
+    if (name === '' || (screen === '' && !hasStarted)) return
+
+    const flow = findFlow(name)
+    if (!flow) return
+    const hasReported =
+      hasStarted ||
+      screen !== before.screen ||
+      (!flow.ignoresRepeats && event !== before.event) ||
+      (flow.watchesParameters && isAtRest && !shallowEqual(parameters, before.parameters))
+
+    const journey = { parameters, state, event }
+    const carryOut = (step: Step) => {
+      isAtRest = false
+      perform(step, { dispatch: store.dispatch, parameters, watch })
+      isAtRest = !leadsOn(step)
+    }
+    if (screen !== '' && hasReported) carryOut(answerReport(flow, screen, journey))
+    if (hasStarted && !(flow.startsMidway && screen !== '')) carryOut(answerStart(flow, journey))
+  }
 
   return store.subscribe(() => {
-    const state = store.getState()
-    const now = {
-      name: getCurrentFlow(state),
-      screen: getCurrentScreen(state),
-      event: getCurrentEvent(state),
+    // Else it would be thrown at whoever has dispatched, who may just have moved money.
+    try {
+      react()
+    } catch (error) {
+      crash.captureException(error)
     }
-    const before = seen
-    if (now.name === before.name && now.screen === before.screen && now.event === before.event) return
-    // Noted first: what the steps below dispatch comes back here.
-    seen = now
-
-    const flow = byName.get(now.name)
-    if (!flow) return
-    const journey = { parameters: getParameters(state), state, event: now.event }
-    const hasStarted = now.name !== before.name
-    const hasReported =
-      hasStarted || now.screen !== before.screen || (!flow.ignoresRepeats && now.event !== before.event)
-
-    if (now.screen !== '' && hasReported) perform(answerReport(flow, now.screen, journey), store.dispatch)
-    if (hasStarted && !(flow.startsMidway && now.screen !== ''))
-      perform(answerStart(flow, journey), store.dispatch)
   })
 }

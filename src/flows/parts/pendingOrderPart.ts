@@ -1,5 +1,5 @@
 import type { FlowTable } from '../engine'
-import { back, end, inOrder, open, portfolioAlone, showAlone, withPortfolio } from '../engine'
+import { back, complete, open, showAlone, withPortfolio } from '../engine'
 import { supportPart } from './supportPart'
 
 const showPlacedOrders = withPortfolio((portfolioId) => open('OrdersPlacedScreen', { portfolioId }))
@@ -21,5 +21,5 @@ export const pendingOrderPart = {
     FAILED: ({ parameters }) => open('TradingWarningScreen', { errorMessage: parameters.errorMessage }),
     other: showAlone('SuccessCancellationScreen'),
   },
-  SuccessCancellationScreen: withPortfolio((portfolioId) => inOrder(end, portfolioAlone(portfolioId))),
+  SuccessCancellationScreen: complete,
 } satisfies FlowTable

@@ -18,19 +18,15 @@ export const createOrderFlow = createFlow({
     ...pendingOrderPart,
     BuySellScreen: {
       FAILED: showRestriction,
-      other: (journey) =>
-        journey.parameters.orderId === undefined
-          ? completeOrder(journey)
-          : open('ReviewOrderScreen', { orderId: journey.parameters.orderId }),
+      other: ({ parameters: { orderId } }) =>
+        orderId === undefined ? completeOrder : open('ReviewOrderScreen', { orderId }),
     },
     ReviewOrderScreen: {
       FAILED: showRestriction,
-      other: (journey) => {
-        const { portfolioId, endsAutoInvest } = journey.parameters
-        return portfolioId !== undefined && endsAutoInvest
+      other: ({ parameters: { portfolioId, endsAutoInvest } }) =>
+        portfolioId !== undefined && endsAutoInvest
           ? open('AutoInvestOffScreen', { portfolioId })
-          : completeOrder(journey)
-      },
+          : completeOrder,
     },
     AutoInvestOffScreen: completeOrder,
   },

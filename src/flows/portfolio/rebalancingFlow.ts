@@ -10,7 +10,7 @@ export const rebalancingFlow = createFlow({
   start: (journey) => {
     const { orderId } = journey.parameters
     if (journey.event === 'FAILED') return showRestriction(journey)
-    return orderId === undefined ? completeOrder(journey) : open('ReviewOrderScreen', { orderId })
+    return orderId === undefined ? completeOrder : open('ReviewOrderScreen', { orderId })
   },
   screens: { ...pendingOrderPart, ReviewOrderScreen: { FAILED: showRestriction, other: completeOrder } },
 })

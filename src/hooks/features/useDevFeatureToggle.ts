@@ -1,9 +1,6 @@
 import type { FeatureName } from '@/store'
-import { useFeatureToggle } from './useFeatureToggle'
+import { getDevFeature } from '@/store'
+import { useAppSelector } from '../io/useAppSelector'
 
-/** For a feature that is still being built: on only where such features are on. */
-export const useDevFeatureToggle = (name: FeatureName) => {
-  const isOn = useFeatureToggle(name)
-  const isMasterOn = useFeatureToggle('master-feature')
-  return isOn && isMasterOn
-}
+export const useDevFeatureToggle = (name: FeatureName) =>
+  useAppSelector((state) => getDevFeature(state, name))

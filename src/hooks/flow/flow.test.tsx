@@ -37,7 +37,7 @@ const Tunnels = () => (
   </Stack.Navigator>
 )
 
-const open = () => {
+const open = async () => {
   const store = configureStore({ reducer: reducers }) as AppStore
   store.dispatch(start('portfolio-create-order'))
   const Store = withStore(store)
@@ -51,7 +51,7 @@ const open = () => {
       </NavigationContainer>
     </Store>,
   )
-  act(() => navigate('Tunnels', 'BuySellScreen', { portfolioId: 12 }))
+  await act(async () => navigate('Tunnels', 'BuySellScreen', { portfolioId: 12 }))
   return store
 }
 
@@ -70,8 +70,8 @@ describe('a report after a wait', () => {
       () => navigate('Tunnels', 'BuySellScreen', { portfolioId: 13 }),
       false,
     ],
-  ])('%s', (_, meanwhile, counts) => {
-    const store = open()
+  ])('%s', async (_, meanwhile, counts) => {
+    const store = await open()
     const pressed = report
     act(() => meanwhile(store))
     act(() => pressed('next', { orderId: 7 }))
@@ -80,7 +80,7 @@ describe('a report after a wait', () => {
   })
 })
 
-test('a screen that back must not leave blocks it while it is shown', () => {
+test('a screen that back must not leave blocks it while it is shown', async () => {
   const leave = jest.fn(() => true)
   const isBlocked = () => {
     leave.mockClear()
@@ -89,7 +89,7 @@ test('a screen that back must not leave blocks it while it is shown', () => {
   }
   const isSwipeable = () => screen.UNSAFE_queryAllByProps({ gestureEnabled: false }).length === 0
 
-  open()
+  await open()
   const remove = back.add(leave)
   act(() => navigate('Tunnels', 'AutoInvestOffScreen', { portfolioId: 12 }))
   expect([isBlocked(), isSwipeable()]).toEqual([true, false])

@@ -1,22 +1,44 @@
 import { useRoute } from '@react-navigation/native'
-import type { FlowEvents, FlowReport, FlowScreen } from '@/services'
+import { useEffect, useRef } from 'react'
+import type { FlowEvents, FlowName, FlowReport, FlowScreen } from '@/services'
 import { navigationRef } from '@/services'
 import type { FlowParameters } from '@/store'
 import { getCurrentFlow, NavigationActions } from '@/store'
 import { useAppSelector } from '../io/useAppSelector'
 import { useAppStore } from '../io/useAppStore'
 
+interface Options {
+  /**
+   * For a screen that a link opens, perhaps after a cold start: its report starts this journey midway, whichever
+   * runs, and its parameters are all that the journey has.
+   */
+  startsFlow?: FlowName
+}
+
+/** React runs the effects of one drawing in one go, those of the navigators last. */
+const afterEffects = (act: () => void) => {
+  Promise.resolve().then(act)
+}
+
 /**
  * Tells the running journey that the client is done with this screen. The parameters are added to the journey's.
  *
- * It may be called after a wait: nothing happens then if another journey has begun since, or if the client has
- * left the screen, and the answer is false. What the platform has carried out is to be stored and told anyway.
+ * It may be called while the screen opens, and after a wait. After a wait nothing happens if another journey has
+ * begun since, or if the client has left the screen, and the answer is false. What the platform has carried out is
+ * to be stored and told anyway.
  */
-export const useFlowReport = <Name extends FlowScreen>(screen: Name) => {
+export const useFlowReport = <Name extends FlowScreen>(screen: Name, { startsFlow }: Options = {}) => {
   const { dispatch, getState } = useAppStore()
   const route = useRoute()
   // As of this drawing: a handler that waits keeps the function of the drawing in which it was pressed.
   const flowName = useAppSelector(getCurrentFlow)
+
+  const isOpening = useRef(true)
+  useEffect(() => {
+    afterEffects(() => {
+      isOpening.current = false
+    })
+  }, [])
 
   /** A link may have opened the same screen for something else. */
   const isShown = () => {
@@ -25,8 +47,18 @@ export const useFlowReport = <Name extends FlowScreen>(screen: Name) => {
   }
 
   return (event: FlowEvents[Name], parameters?: FlowParameters) => {
-    if (getCurrentFlow(getState()) !== flowName || !isShown()) return false
-    dispatch(NavigationActions.setFlowScreenEvent({ ...({ screen, event } as FlowReport), parameters }))
+    const report = { ...({ screen, event } as FlowReport), parameters }
+    const send = () => {
+      if (!isShown()) return false
+      if (startsFlow) dispatch(NavigationActions.setFlow({ flowName: startsFlow, ...report }))
+      else if (getCurrentFlow(getState()) === flowName) dispatch(NavigationActions.setFlowScreenEvent(report))
+      else return false
+      return true
+    }
+
+    if (!isOpening.current) return send()
+    // The navigators learn of a new screen only after its effects: until then they neither know it nor can leave it.
+    afterEffects(send)
     return true
   }
 }

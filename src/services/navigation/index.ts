@@ -5,6 +5,7 @@ export type { Screen, StackEntry } from './navigation'
 export {
   afterNavigation,
   goBack,
+  leaveTunnels,
   navigate,
   navigationRef,
   navigationSettled,

@@ -65,6 +65,16 @@ export const reset = (stack: StackEntry[]) =>
     navigationRef.dispatch(CommonActions.reset({ index: routes.length - 1, routes }))
   })
 
+/** Takes the journeys' screens off the root stack, and what was opened from them. The tabs stay, or come back. */
+export const leaveTunnels = () =>
+  guarded(() => {
+    const stack = navigationRef.getRootState()
+    const first = stack?.routes.findIndex(({ name }) => name === 'Tunnels') ?? -1
+    if (first === 0) reset([{ root: 'Main', screens: [{ name: 'DashboardScreen' }] }])
+    else if (stack && first > 0)
+      navigationRef.dispatch({ ...StackActions.pop(stack.routes.length - first), target: stack.key })
+  })
+
 export const goBack = () => guarded(() => navigationRef.dispatch(CommonActions.goBack()))
 
 let waiting: (() => void)[] = []

@@ -1,4 +1,4 @@
 export { fetchFeaturesIO } from './loaders'
-export { getFeature, getLocalFeatures } from './selectors'
+export { getDevFeature, getFeature, getLocalFeatures } from './selectors'
 export type { Feature, FeatureName, FeaturesState } from './slice'
 export { FeatureActions, reducer } from './slice'

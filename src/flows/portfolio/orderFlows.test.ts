@@ -2,19 +2,21 @@ import type { FlowEvent, FlowName, FlowScreen } from '@/services'
 import type { FlowParameters } from '@/store'
 import { PendingOrderActions, PortfolioActions, stateAfter } from '@/store'
 import { aPendingOrder, aPortfolio } from '@/testing'
-import type { Step } from './engine'
+import type { Step } from '../engine'
 import {
   answerReport,
   answerStart,
   back,
+  complete,
+  completeWith,
   end,
+  giveUp,
   inOrder,
-  land,
   open,
   portfolioAlone,
   showAlone,
-} from './engine'
-import { flows } from './flows'
+} from '../engine'
+import { findFlow } from '../findFlow'
 
 const portfolio = aPortfolio({ id: 12, is_autoinvest_enabled: true })
 const state = stateAfter(PortfolioActions.setPortfolios({ portfolios: [portfolio] }))
@@ -27,16 +29,7 @@ const withOrders = (...orders: Parameters<typeof aPendingOrder>[0][]) =>
   )
 const line = (id: number) => ({ ...aPendingOrder().securities[0]!, id })
 
-const flowNamed = (name: string) => {
-  const flow = flows.find((each) => each.name === name)
-  if (!flow) throw new Error(name)
-  return flow
-}
-
-const completed = inOrder(
-  end,
-  land('Entities', 'PortfolioScreen', { portfolioId: 12, needToRequestReview: true }),
-)
+const completed = completeWith({ needToRequestReview: true })
 const leftEditing = inOrder(end, portfolioAlone(12))
 const portfolioId = 12
 
@@ -89,14 +82,7 @@ test.each<[string, FlowName, FlowParameters, typeof state, FlowEvent | '', Step]
     '',
     open('RestrictionScreen', { type: 'SECURITY' }),
   ],
-  [
-    'without a portfolio',
-    'portfolio-create-order',
-    {},
-    state,
-    '',
-    inOrder(end, land('Main', 'DashboardScreen')),
-  ],
+  ['without a portfolio', 'portfolio-create-order', {}, state, '', giveUp],
   [
     'rebalance',
     'portfolio-rebalancing',
@@ -138,7 +124,7 @@ test.each<[string, FlowName, FlowParameters, typeof state, FlowEvent | '', Step]
     open('RestrictionScreen', { type: 'EDIT' }),
   ],
 ])('start: %s', (_, name, parameters, given, event, step) => {
-  expect(answerStart(flowNamed(name), { parameters, state: given, event })).toEqual(step)
+  expect(answerStart(findFlow(name)!, { parameters, state: given, event })).toEqual(step)
 })
 
 test.each<[string, FlowName, FlowScreen, FlowEvent | '', FlowParameters, typeof state, Step]>([
@@ -244,7 +230,7 @@ test.each<[string, FlowName, FlowScreen, FlowEvent | '', FlowParameters, typeof 
     'next',
     {},
     state,
-    leftEditing,
+    complete,
   ],
   [
     'weights chosen',
@@ -293,9 +279,5 @@ test.each<[string, FlowName, FlowScreen, FlowEvent | '', FlowParameters, typeof 
   ],
 ])('report: %s', (_, name, screen, event, parameters, given, step) => {
   const journey = { parameters: { portfolioId, ...parameters }, state: given, event }
-  expect(answerReport(flowNamed(name), screen, journey)).toEqual(step)
-})
-
-test('every journey has a name of its own', () => {
-  expect(new Set(flows.map(({ name }) => name)).size).toBe(flows.length)
+  expect(answerReport(findFlow(name)!, screen, journey)).toEqual(step)
 })

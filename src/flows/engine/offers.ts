@@ -1,0 +1,19 @@
+/** What a journey may propose for the portfolio that it has made. */
+export interface Offer {
+  kind: 'addFunds' | 'savingsPlan'
+  portfolioId: number
+}
+
+const listeners = new Set<(offer: Offer) => void>()
+
+/** Hooks decide where an offer leads, and a table can't call them: they listen here. Returns how to stop that. */
+export const onOffer = (listener: (offer: Offer) => void) => {
+  listeners.add(listener)
+  return () => {
+    listeners.delete(listener)
+  }
+}
+
+export const makeOffer = (offer: Offer) => {
+  for (const listener of [...listeners]) listener(offer)
+}
