@@ -33,7 +33,7 @@ export type {
 export { QuestionnaireApi } from './calls/QuestionnaireApi'
 export { RecurringPaymentApi } from './calls/RecurringPaymentApi'
 export { ReportApi } from './calls/ReportApi'
-export type { SecurityQuery } from './calls/SecuritiesApi'
+export type { SecurityFilters, SecurityOrdering, SecurityQuery } from './calls/SecuritiesApi'
 export { SecuritiesApi } from './calls/SecuritiesApi'
 export { SignificantControlApi } from './calls/SignificantControlApi'
 export type { TransactionQuery } from './calls/TransactionApi'

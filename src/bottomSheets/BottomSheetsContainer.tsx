@@ -1,6 +1,7 @@
 import type { ComponentType, Ref } from 'react'
 import type { SheetHandle, SystemSheetName, SystemSheets } from '@/services'
 import { SystemSheetService } from '@/services'
+import { FeaturedPartnersDisclaimerSheet } from './FeaturedPartnersDisclaimerSheet'
 import { HoldingsChangedSheet } from './HoldingsChangedSheet'
 import { RestrictionsSheet } from './RestrictionsSheet'
 import { SettlementRiskDelaySheet } from './SettlementRiskDelaySheet'
@@ -10,6 +11,7 @@ const sheets: {
   [Name in SystemSheetName]: ComponentType<{ ref?: Ref<SheetHandle<SystemSheets[Name]>> }>
 } = {
   SettlementRiskDelaySheet,
+  FeaturedPartnersDisclaimerSheet,
   HoldingsChangedSheet,
   RestrictionsSheet,
 }

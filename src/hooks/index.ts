@@ -26,6 +26,20 @@ export {
   useOnFidoIO,
 } from './contacts'
 export { useDevFeatureToggle, useFeatureToggle } from './features'
+export type {
+  FilterChoice,
+  FilterValue,
+  HoldingFilterValues,
+  HoldingFiltration,
+  HoldingSubject,
+} from './filters'
+export {
+  getChoiceName,
+  getNormalizeValue,
+  getSelectedFilterName,
+  hasSelectedFilters,
+  useHoldingFiltration,
+} from './filters'
 export { useBackBlocker, useFlowReport } from './flow'
 export { useHintIO } from './hints'
 export type { Change } from './io'

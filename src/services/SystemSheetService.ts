@@ -3,6 +3,7 @@ type Nothing = Record<string, never>
 /** The sheets that any code may open, with what each is given. Only those that exist stand here. */
 export interface SystemSheets {
   SettlementRiskDelaySheet: { onContinue: () => void }
+  FeaturedPartnersDisclaimerSheet: Nothing
   HoldingsChangedSheet: { portfolioId: number }
   RestrictionsSheet: Nothing
 }

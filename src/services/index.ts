@@ -7,6 +7,7 @@ export { AnalyticService } from './analytics/AnalyticService'
 export { AppsFlyerService } from './analytics/AppsFlyerService'
 export { CustomerIOService } from './analytics/CustomerIOService'
 export { FacebookService } from './analytics/FacebookService'
+export { trackSecurity } from './analytics/trackSecurity'
 export { BiometricAuthService } from './BiometricAuthService'
 export {
   add,

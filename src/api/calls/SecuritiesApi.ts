@@ -8,22 +8,30 @@ import type {
   SecurityTotalReturns,
 } from '../records'
 
-/** Filters of the ETF range; null counts as absent. */
-export interface SecurityQuery {
+/** A minus sorts downwards. */
+export type SecurityOrdering = 'ter' | '-ter' | 'estimated_yield' | '-estimated_yield'
+
+/** What the client has chosen in the filters of the ETF range. Null stands for any value and isn't sent. */
+export type SecurityFilters = {
+  /** Without a value the platform sorts by relevance. */
+  ordering?: (SecurityOrdering | null)[]
+  asset_class?: AssetClass[]
+  dividends_type?: (Security['dividends_type'] | null)[]
+  provider?: string[]
+  hedged?: (boolean | null)[]
+  esg?: (boolean | null)[]
+}
+
+export interface SecurityQuery extends SecurityFilters {
   search?: string | null
   collection_id?: Id | null
-  /** A minus sorts downwards; without a value the platform sorts by relevance. */
-  ordering?: ('ter' | '-ter' | 'estimated_yield' | '-estimated_yield' | null)[] | null
-  asset_class?: AssetClass[] | null
-  dividends_type?: Security['dividends_type'] | null
-  provider?: string | null
-  hedged?: boolean | null
-  esg?: boolean | null
 }
 
 /** ETFs. */
 export const SecuritiesApi = {
-  fetchSecurities: (query: SecurityQuery = {}) => api.get<Security[]>('/securities/', query),
+  /** All of them, or those that a search finds. The cache has one place for this path, and keeps it for all. */
+  fetchSecurities: (query?: SecurityQuery) =>
+    api.get<Security[]>('/securities/', query, { skipsCache: query !== undefined }),
   fetchSecurity: (id: Id) => api.get<Security>(`/securities/${id}/`),
   fetchSecurityHistory: (id: Id) => api.get<SecurityHistory>(`/securities/${id}/history/`),
   fetchSecurityTotalReturns: (id: Id) => api.get<SecurityTotalReturns>(`/securities/${id}/total-returns/`),

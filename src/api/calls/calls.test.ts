@@ -113,7 +113,7 @@ const calls: Calls = {
   },
   SecuritiesApi: {
     fetchSecurities: [
-      { asset_class: ['STOCK', 'BOND'], provider: null, esg: true, ordering: ['-ter', null] },
+      { asset_class: ['STOCK', 'BOND'], provider: [], esg: [true, null], ordering: ['-ter', null] },
     ],
     fetchSecurity: [1],
     fetchSecurityHistory: [1],

@@ -13,6 +13,8 @@ export interface Request extends RequestConfig {
   timeout?: number
   /** The cached answer whose ETag the request carries. */
   cached?: NetworkCacheEntry
+  /** Neither asks the cache nor fills it. */
+  skipsCache?: boolean
 }
 
 export type Send = <T>(request: Request) => Promise<ApiResponse<T>>
@@ -49,6 +51,7 @@ export const createTransport = (readBaseURL: () => string) => {
   const send: Send = async <T>({
     timeout = timeLimit,
     cached: _,
+    skipsCache: _skipsCache,
     ...config
   }: Request): Promise<ApiResponse<T>> => {
     // What the client has decided goes first.
@@ -84,8 +87,11 @@ export const createVerbs = (send: Send) => {
     <T>(url: string, data?: unknown, { headers, timeout }: Options = {}) =>
       send<T>({ url, method, data, timeout, headers: { ...headers } })
   return {
-    get: <T>(url: string, params?: object, { headers, timeout }: Options = {}) =>
-      send<T>({ url, method: 'get', params, timeout, headers: { ...headers } }),
+    get: <T>(
+      url: string,
+      params?: object,
+      { headers, timeout, skipsCache }: Options & Pick<Request, 'skipsCache'> = {},
+    ) => send<T>({ url, method: 'get', params, timeout, skipsCache, headers: { ...headers } }),
     post: withBody('post'),
     put: withBody('put'),
     patch: withBody('patch'),

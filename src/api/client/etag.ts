@@ -7,10 +7,12 @@ import { withHeaders } from './headers'
 
 export const getQuery = ({ params }: RequestConfig) => JSON.stringify(params ?? {})
 
+const usesCache = ({ method, skipsCache }: Request) => method === 'get' && !skipsCache
+
 /** Asks whether the cached answer still holds. */
 export const etagRequest = (request: Request): Request => {
   const store = StoreService.getStore()
-  if (request.method !== 'get' || !store) return request
+  if (!usesCache(request) || !store) return request
   const cached = StoreService.links?.getCache(store.getState(), request.url)
   if (!cached || cached.query !== getQuery(request)) return request
   return { ...withHeaders(request, { 'If-None-Match': cached.etag }), cached }
@@ -19,7 +21,7 @@ export const etagRequest = (request: Request): Request => {
 /** Keeps a new answer. */
 export const etagResponse = (request: Request, { status, headers, data }: ApiResponse<unknown>) => {
   const { links } = StoreService
-  if (request.method !== 'get' || status !== 200 || !headers.etag || !links) return
+  if (!usesCache(request) || status !== 200 || !headers.etag || !links) return
   const cache = { data, etag: headers.etag, query: getQuery(request) }
   StoreService.getStore()?.dispatch(links.setCache({ url: request.url, cache }))
 }

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { Help } from '@/components'
-import { getAddressString } from '@/services'
+import { frequencyItems, getAddressString } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import {
   AddressListSheet,
@@ -10,6 +10,7 @@ import {
   InfoSheet,
   SearchSheet,
   TemporaryBlockedSheet,
+  VariantsSheet,
 } from '@/sheets'
 import { Metrics, Typography } from '@/theme'
 import { Button } from '@/ui'
@@ -34,6 +35,7 @@ const names = [
   'Three quarters',
   'Colour',
   'Search',
+  'Variants',
   'Address',
   'Help',
   'Information',
@@ -88,6 +90,13 @@ export const SheetStates = () => {
           keyExtractor: (name) => name,
           renderItem: ({ item }) => <Typography style={styles.row}>{item}</Typography>,
         }}
+      />
+      <VariantsSheet
+        ref={hold('Variants')}
+        title="Select frequency"
+        height="CONTENT_HEIGHT"
+        variants={frequencyItems}
+        onSelect={({ name }) => setChosen(name)}
       />
       <AddressListSheet
         ref={hold('Address')}

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react'
+import { BannerStates } from './BannerStates'
 import { ButtonStates } from './ButtonStates'
 import { CardStates } from './CardStates'
 import { ChartStates } from './ChartStates'
@@ -26,6 +27,7 @@ export const families: Record<string, ComponentType> = {
   Dialogs: DialogStates,
   Figures: FigureStates,
   Cards: CardStates,
+  Banners: BannerStates,
   Charts: ChartStates,
   Pictures: PictureStates,
 }

@@ -24,8 +24,8 @@ const stand = (screen: string, ...roots: string[]) => {
     .mockReturnValue({ routes: roots.map((name) => ({ name })) } as never)
 }
 
-const parameters: FlowParameters = { portfolioId: 12, searchQuery: 'gold', searchFilters: { esg: true } }
-const search = { searchQuery: 'gold', searchFilters: { esg: true } }
+const parameters: FlowParameters = { portfolioId: 12, searchQuery: 'gold', searchFilters: { esg: [true] } }
+const search = { searchQuery: 'gold', searchFilters: { esg: [true] } }
 
 test.each<[string, string, string[], string, FlowParameters]>([
   ['within a journey', 'ReviewOrderScreen', ['Main', 'Tunnels'], 'portfolio-create-order', parameters],

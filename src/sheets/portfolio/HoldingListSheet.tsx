@@ -1,39 +1,49 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet'
-import type { Ref } from 'react'
-import { StyleSheet, View } from 'react-native'
+import type { ReactNode, Ref } from 'react'
+import { StyleSheet } from 'react-native'
 import type { Equity } from '@/api'
+import type { HoldingFilterValues, HoldingSubject } from '@/hooks'
+import { useHoldingFiltration } from '@/hooks'
 import { pluralize, toFinite } from '@/services'
 import { Metrics, Typography, useTheme } from '@/theme'
 import { HoldingCard } from '../../components/holding/HoldingCard'
+import { HoldingSearch } from '../../components/holding/HoldingSearch'
+import { NoHoldings } from '../../components/holding/NoHoldings'
 import { BottomSheet } from '../bottomSheet/BottomSheet'
 import type { BottomSheetHandle } from '../bottomSheet/createSheetControl'
 import { useBottomSheetFooter } from '../bottomSheet/useBottomSheetFooter'
 import { useSheetRef } from '../bottomSheet/useSheetRef'
 
-interface HoldingListSheetProps {
+interface SheetProps {
   ref?: Ref<BottomSheetHandle>
-  values: Equity[]
   /** Compares the saved target weight with the new one. */
   review?: boolean
   onHoldingPress?: (id: number, type: 'HOLDING') => void
 }
 
+type ListProps = SheetProps & { isSearchMode?: false; values: Equity[] }
+
+type SearchProps = SheetProps &
+  HoldingSubject & {
+    isSearchMode: true
+    /** The search that it starts with, and again whenever this changes. */
+    filterValues?: HoldingFilterValues
+  }
+
 const { grid, margin } = Metrics
 
 const styles = StyleSheet.create({
+  search: { marginBottom: grid * 2 },
   content: { padding: margin, gap: grid * 3 },
-  empty: { marginTop: margin * 2 },
 })
 
-const NoHoldings = () => (
-  <View style={styles.empty}>
-    <Typography align="center">No holdings found.</Typography>
-    <Typography align="center">Please try a different search</Typography>
-  </View>
-)
-
-/** The companies behind the ETFs, all of them. */
-export const HoldingListSheet = ({ ref, values, review = false, onHoldingPress }: HoldingListSheetProps) => {
+const Holdings = ({
+  ref,
+  values,
+  review = false,
+  onHoldingPress,
+  search,
+}: SheetProps & { values: Equity[]; search?: ReactNode }) => {
   const sheetRef = useSheetRef(ref)
   const { violet } = useTheme().theme.colors
   const { footerBottomInset } = useBottomSheetFooter()
@@ -43,9 +53,11 @@ export const HoldingListSheet = ({ ref, values, review = false, onHoldingPress }
     onHoldingPress?.(id, 'HOLDING')
   }
   return (
-    <BottomSheet ref={sheetRef} headerProps={{ hasCancel: true }}>
+    <BottomSheet ref={sheetRef} headerProps={{ hasCancel: true, rightPartText: search ? 'Close' : 'Cancel' }}>
+      {search}
       <BottomSheetFlatList
         data={values}
+        keyboardShouldPersistTaps="handled"
         keyExtractor={({ id }: Equity) => `holding-${id}`}
         renderItem={({ item }: { item: Equity }) => (
           <HoldingCard
@@ -68,3 +80,20 @@ export const HoldingListSheet = ({ ref, values, review = false, onHoldingPress }
     </BottomSheet>
   )
 }
+
+const FoundHoldings = ({ ref, review, onHoldingPress, filterValues, ...subject }: SearchProps) => {
+  const filtration = useHoldingFiltration({ ...subject, initialFiltersValues: filterValues })
+  return (
+    <Holdings
+      ref={ref}
+      values={filtration.foundHoldings}
+      review={review}
+      onHoldingPress={onHoldingPress}
+      search={<HoldingSearch filtration={filtration} inBottomSheet style={styles.search} />}
+    />
+  )
+}
+
+/** The companies behind the ETFs: those that it is given, or those of a breakdown under a search of its own. */
+export const HoldingListSheet = (props: ListProps | SearchProps) =>
+  props.isSearchMode ? <FoundHoldings {...props} /> : <Holdings {...props} />

@@ -1,4 +1,4 @@
-import type { Decimal, DirectDebitSubscription, ISATransfer, Manage, Wrapper } from '@/api'
+import type { Decimal, DirectDebitSubscription, ISATransfer, Manage, SecurityFilters, Wrapper } from '@/api'
 import type { FlowEntry, FlowName, RestrictionType } from '@/services'
 
 /** What a journey and its screens share. Null clears a choice. Amounts are decimal texts, as they are sent. */
@@ -20,7 +20,7 @@ export interface FlowParameters {
   collectionId?: number | null
   /** The search of the ETF range, kept here also while no journey runs. */
   searchQuery?: string
-  searchFilters?: Record<string, unknown>
+  searchFilters?: SecurityFilters
   credit?: Decimal
   debit?: Decimal
   amount?: Decimal

@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
+import { Metrics } from '@/theme'
+
+const { grid, margin } = Metrics
+
+const styles = StyleSheet.create({
+  // A list that scrolls cuts off presses beyond its edges: the chips' touch areas lie inside it.
+  row: { flexGrow: 0, flexShrink: 0, marginTop: grid, marginBottom: -grid * 2 },
+  chips: { gap: grid * 3, paddingHorizontal: margin, paddingVertical: grid * 2 },
+})
+
+/** Chips side by side, from edge to edge of the screen, three grid units under what precedes them. */
+export const FilterRow = ({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) => (
+  <ScrollView
+    horizontal
+    keyboardShouldPersistTaps="handled"
+    showsHorizontalScrollIndicator={false}
+    style={[styles.row, style]}
+    contentContainerStyle={styles.chips}
+  >
+    {children}
+  </ScrollView>
+)
