@@ -106,23 +106,29 @@ test.describe('while nobody can tell what became of an order, no other is placed
     })
 })
 
-test('"Edit portfolio" finds out first what became of an order', async ({ app, platform }) => {
-  await openGlobalGrowth(app)
-  await reviewPurchase(app, '250')
-  await platform.control('rules', { ...lostSubmits, carryOut: true })
-  await platform.control('rules', { ...list, times: 99, status: 500, body: {} })
-  await confirm(app).click()
-  await expect(app.getByText('Something went wrong')).toBeVisible()
-  await goBack(app)
-  await expect(reviewOrder(app)).toBeVisible()
-  await goBack(app)
-  await app.getByRole('button', { name: 'Options' }).click()
+for (const [way, restriction] of [
+  [['Invest'], restricted],
+  [['Options', 'Edit portfolio'], "You can't make further changes to your portfolio"],
+] as const)
+  test(`"${way.at(-1)}" finds out first what became of an order, and tells`, async ({ app, platform }) => {
+    await openGlobalGrowth(app)
+    await reviewPurchase(app, '250')
+    await platform.control('rules', { ...lostSubmits, carryOut: true })
+    await platform.control('rules', { ...list, times: 99, status: 500, body: {} })
+    await confirm(app).click()
+    await expect(app.getByText('Something went wrong')).toBeVisible()
+    await goBack(app)
+    await expect(reviewOrder(app)).toBeVisible()
+    await goBack(app)
 
-  await platform.control('rules', undefined, 'DELETE')
-  await app.getByText('Edit portfolio').click()
-  await expect(app.getByText("You can't make further changes to your portfolio")).toBeVisible()
-  await expect(app.getByText(submitted)).toBeVisible()
-})
+    await platform.control('rules', undefined, 'DELETE')
+    for (const name of way) await app.getByRole('button', { name, exact: true }).click()
+    await expect(app.getByText(restriction)).toBeVisible()
+    await expect(app.getByText(submitted)).toBeVisible()
+    await expect(app.getByText('Edit portfolio')).toBeHidden()
+    await app.getByRole('button', { name: 'Close' }).click()
+    await expect(app.getByText('£237.50 Cash')).toBeVisible()
+  })
 
 test('a withdrawal that has begun since the review is explained at "Confirm"', async ({ app, platform }) => {
   await openGlobalGrowth(app)

@@ -21,6 +21,7 @@ const noList: Rule = { method: 'GET', path: '/pending_orders/', status: 500, bod
 let app: StartedApp
 let store: AppStore
 const showError = jest.spyOn(NotificationService, 'showError')
+const timers = jest.spyOn(globalThis, 'setTimeout')
 const get = jest.spyOn(api, 'get')
 const showSuccess = jest.spyOn(NotificationService, 'showSuccess')
 const trackEvent = jest.spyOn(AnalyticService, 'trackEvent')
@@ -28,7 +29,11 @@ const trackEvent = jest.spyOn(AnalyticService, 'trackEvent')
 beforeAll(async () => {
   app = await startApp()
 })
-afterAll(() => app.stop())
+afterAll(async () => {
+  // A reload that has failed waits some seconds before it says so.
+  for (const { value } of timers.mock.results) clearTimeout(value)
+  await app.stop()
+})
 
 beforeEach(async () => {
   await app.reset()
