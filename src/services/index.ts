@@ -64,6 +64,7 @@ export type {
 } from './navigation'
 export {
   afterNavigation,
+  dashboard,
   goBack,
   leaveTunnels,
   navigate,

@@ -1,11 +1,10 @@
 import { ownSchemes, parseLink } from '@/device'
 import type { StackEntry } from '@/services'
-import { afterNavigation, navigationRef, reset, StoreService } from '@/services'
+import { afterNavigation, dashboard, navigationRef, reset, StoreService } from '@/services'
 import { AuthActions, is2FASetupNeeded, isFullyAuthorized } from '@/store'
 
 type Query = Partial<Record<string, string>>
 
-const dashboard: StackEntry = { root: 'Main', screens: [{ name: 'DashboardScreen' }] }
 const etfRange: StackEntry = { root: 'Main', screens: [{ name: 'ETFRangeScreen' }] }
 
 const handlePortfolio = (id: string, { chart }: Query) => {

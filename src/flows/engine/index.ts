@@ -11,7 +11,6 @@ export {
   complete,
   completeOn,
   completeWith,
-  dashboard,
   dispatch,
   end,
   giveUp,

@@ -7,6 +7,7 @@ import { links } from '@/device'
 import { PushNotificationService, useFlowReport } from '@/hooks'
 import type { FlowName, FlowScreen, ScreenProps, StackEntry } from '@/services'
 import {
+  dashboard,
   goBack,
   NotificationService,
   navigate,
@@ -29,7 +30,6 @@ import {
   complete,
   completeOn,
   completeWith,
-  dashboard,
   dispatch,
   end,
   giveUp,

@@ -3,6 +3,7 @@ import { crash, links } from '@/device'
 import { PushNotificationService } from '@/hooks'
 import {
   afterNavigation,
+  dashboard,
   goBack,
   leaveTunnels,
   NotificationService,
@@ -17,7 +18,7 @@ import type { AppDispatch, FlowParameters } from '@/store'
 import { NavigationActions } from '@/store'
 import { makeOffer } from './offers'
 import type { Ending, Place, Step } from './steps'
-import { dashboard, onceSettled, start } from './steps'
+import { onceSettled, start } from './steps'
 
 /** The journey whose step is carried out. */
 export interface Run {

@@ -9,6 +9,7 @@ import type {
   StackEntry,
   TunnelsRoutes,
 } from '@/services'
+import { dashboard } from '@/services'
 import type { FlowParameters, FlowRequest } from '@/store'
 import { NavigationActions } from '@/store'
 import type { Offer } from './offers'
@@ -63,8 +64,6 @@ const inTunnels =
 
 const toStackEntry = ({ root, screen, params }: Place) =>
   ({ root, screens: [{ name: screen, params }] }) as StackEntry
-
-export const dashboard: StackEntry = { root: 'Main', screens: [{ name: 'DashboardScreen' }] }
 
 // Moving
 

@@ -4,6 +4,7 @@ export type { Route, RouteGroup, RouteTable } from './groups'
 export type { Screen, StackEntry } from './navigation'
 export {
   afterNavigation,
+  dashboard,
   goBack,
   leaveTunnels,
   navigate,

@@ -15,6 +15,9 @@ export type Screen<R extends NavigatorName> = {
 /** A root route of a whole stack, with the screens that lie in it; the last one shows. */
 export type StackEntry = { [R in NavigatorName]: { root: R; screens: Screen<R>[] } }[NavigatorName]
 
+/** What lies at the bottom of most stacks. */
+export const dashboard: StackEntry = { root: 'Main', screens: [{ name: 'DashboardScreen' }] }
+
 const guarded = (act: () => void) => {
   if (!navigationRef.isReady()) return
   try {
@@ -70,7 +73,7 @@ export const leaveTunnels = () =>
   guarded(() => {
     const stack = navigationRef.getRootState()
     const first = stack?.routes.findIndex(({ name }) => name === 'Tunnels') ?? -1
-    if (first === 0) reset([{ root: 'Main', screens: [{ name: 'DashboardScreen' }] }])
+    if (first === 0) reset([dashboard])
     else if (stack && first > 0)
       navigationRef.dispatch({ ...StackActions.pop(stack.routes.length - first), target: stack.key })
   })

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { useBackBlocker } from '@/hooks'
 import type { ScreenProps } from '@/services'
-import { reset } from '@/services'
+import { dashboard, reset } from '@/services'
 import { Metrics, Typography } from '@/theme'
 import { Button, Content, Footer, Heading, Icon, Layout } from '@/ui'
 
@@ -16,10 +16,7 @@ export const DIYPortfolioUpdatedScreen = ({ route }: ScreenProps<'DIYPortfolioUp
   const { portfolioId } = route.params
   useBackBlocker()
   const handleContinue = () =>
-    reset([
-      { root: 'Main', screens: [{ name: 'DashboardScreen' }] },
-      { root: 'Entities', screens: [{ name: 'PortfolioScreen', params: { portfolioId } }] },
-    ])
+    reset([dashboard, { root: 'Entities', screens: [{ name: 'PortfolioScreen', params: { portfolioId } }] }])
   return (
     <Layout safeTop>
       <Content scrollable style={styles.page}>
