@@ -54,8 +54,8 @@ const received = (world: World, request: ReadRequest): Received => {
   }
 }
 
-const ordered = ({ status = 200, body = {}, headers }: Rule) =>
-  new Response(status === 204 || status === 304 ? null : JSON.stringify(body), {
+const ordered = ({ status = 200, body = {}, text = JSON.stringify(body), headers }: Rule) =>
+  new Response(status === 204 || status === 304 ? null : text, {
     status,
     headers: { 'Content-Type': 'application/json', ...headers },
   })

@@ -37,13 +37,15 @@ export const Rule = z
     /** Absent: the normal answer. 0: the connection breaks. */
     status: z.union([z.literal(0), z.int().min(200).max(599)]).optional(),
     body: z.unknown().optional(),
+    /** In place of `body`: sent as it is, such as a proxy's page, or nothing at all. */
+    text: z.string().optional(),
     headers: z.record(z.string(), z.string()).optional(),
     /** Milliseconds; a list has one for each call. The effect is taken at once all the same. */
     delay: z.union([Delay, z.array(Delay).min(1)]).optional(),
     /** With a status: take the effect all the same. */
     carryOut: z.boolean().optional(),
   })
-  .refine(({ body, status }) => body === undefined || status !== undefined, {
+  .refine(({ body, text, status }) => (body === undefined && text === undefined) || status !== undefined, {
     path: ['body'],
     message: 'needs a status',
   })

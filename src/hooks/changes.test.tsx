@@ -107,7 +107,7 @@ test.each(changes)(
   '%s that was made stays made when the reload fails',
   async (_, change, request, reloads) => {
     const [method, path = ''] = request.split(' ')
-    await app.addRule({ path, method, status: 200, body: {} })
+    await app.addRule({ path, method, status: 200, body: { id: 1 } })
     await app.addRule({ path: '/**', method: 'GET', times: 9, status: 500, body: {} })
     const { error, calls, body } = await make(change)
     expect(error).toBeUndefined()

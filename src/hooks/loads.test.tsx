@@ -1,10 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { ClientApi, TokenService } from '@/api'
+import { ClientApi, SecuritiesApi, TokenService } from '@/api'
 import { wait } from '@/services'
 import type { RootState } from '@/store'
 import {
   FeatureActions,
   fetchFeaturesIO,
+  fetchSecuritiesIO,
   getClient,
   getClientPanels,
   getDirectDebitSubscriptions,
@@ -15,11 +16,13 @@ import {
   getRecentlyViewed,
   getSecurityDetails,
   getTransactionSecurities,
+  SecurityActions,
 } from '@/store'
 import type { StartedApp } from '@/testing'
-import { startApp, withStore } from '@/testing'
+import { aSecurity, startApp, withStore } from '@/testing'
 import { useClientIO } from './client'
 import { useDevFeatureToggle } from './features'
+import { useIO } from './io'
 import { useNotificationIO } from './notifications'
 import { usePortfolioMoneyIO } from './portfolios'
 import { useSavingsPlanIO } from './savingsPlans'
@@ -128,6 +131,31 @@ test('a load from before a change does not undo it', async () => {
     ]),
   )
   expect(getClient(app.store.getState()).employment_status).toBe('RETIRED')
+})
+
+test('nor does the last load that left while the change was under way', async () => {
+  const { data: client } = await ClientApi.fetch()
+  await app.addRule({ path: '/client/', method: 'PATCH', delay: 100 })
+  await app.addRule({ path: '/client/', method: 'GET', delay: 400, status: 200, body: client })
+  const io = draw(useClientIO).current
+  await act(() => Promise.all([io.updateClientIO({ employment_status: 'STUDENT' }), io.fetchClientIO()]))
+  expect(getClient(app.store.getState()).employment_status).toBe('STUDENT')
+})
+
+test.each([
+  ['nothing', undefined],
+  ['something else', () => SecurityActions.setRecentlyViewed({ recentlyViewedIds: [] })],
+])('the ETF universe is not overtaken by an empty search that stores %s', async (_, store) => {
+  app.store.dispatch(SecurityActions.setSecurities({ securities: [] }))
+  await app.addRule({ path: '/securities/', delay: 300, status: 200, body: [aSecurity()] })
+  const { runIO } = draw(useIO).current
+  await act(() =>
+    Promise.all([
+      app.store.dispatch(fetchSecuritiesIO()),
+      wait(100).then(() => runIO(() => SecuritiesApi.fetchSecurities({}), { store })),
+    ]),
+  )
+  expect(app.store.getState().securities.items).toHaveLength(1)
 })
 
 test('a view that the platform refuses reloads nothing', async () => {

@@ -89,3 +89,13 @@ test('an answer for a client who has signed out meanwhile is dropped in silence'
   expect(store.getState().features.items).toEqual({})
   expect(log.entries.filter(({ name }) => name !== 'breadcrumb')).toEqual([])
 })
+
+test('an answer that can’t be stored is reported, and the load has failed', async () => {
+  const { store } = await createStore(aStorage())
+  const odd = createLoader({
+    call: async () => answer(),
+    store: () => FeatureActions.setFeatures(null as never),
+  })
+  expect((await store.dispatch(odd)).error).toBeDefined()
+  expect(log.entries.map(({ name }) => name)).toContain('exception')
+})

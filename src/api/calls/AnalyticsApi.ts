@@ -11,15 +11,17 @@ const forPortfolio = (portfolioId?: Id) => (portfolioId ? `?portfolio_id=${portf
 /** What portfolios, ETFs and presets look through to. */
 export const AnalyticsApi = {
   /** Without a portfolio: the whole account. */
-  fetchPortfolioAnalyticsData: (query: { portfolio_id?: Id }) => api.get<Breakdown>('analytics/full/', query),
-  fetchSecurityAnalyticsData: (query: { security_id: Id }) => api.get<Breakdown>('analytics/full/', query),
-  fetchPresetAnalyticsData: (query: { preset_id: Id }) => api.get<Breakdown>('analytics/full/', query),
+  fetchPortfolioAnalyticsData: (query: { portfolio_id?: Id }) =>
+    api.record.get<Breakdown>('analytics/full/', query),
+  fetchSecurityAnalyticsData: (query: { security_id: Id }) =>
+    api.record.get<Breakdown>('analytics/full/', query),
+  fetchPresetAnalyticsData: (query: { preset_id: Id }) => api.record.get<Breakdown>('analytics/full/', query),
   fetchHoldingAnalyticsData: (type: HoldingKind, id: Id, query: { portfolio_id?: Id } = {}) =>
-    api.get<SliceDetail>(`/analytics/by_type/${type}/${id}/`, query),
+    api.record.get<SliceDetail>(`/analytics/by_type/${type}/${id}/`, query),
   fetchSecuritiesAnalyticsData: (draft: Draft, portfolioId?: Id) =>
-    api.post<Breakdown>(`analytics/by_securities/${forPortfolio(portfolioId)}`, draft),
+    api.record.post<Breakdown>(`analytics/by_securities/${forPortfolio(portfolioId)}`, draft),
   fetchSecuritiesHoldingAnalyticsData: (type: HoldingKind, id: Id, draft: Draft, portfolioId?: Id) =>
-    api.post<DraftSliceDetail>(
+    api.record.post<DraftSliceDetail>(
       `analytics/by_securities/by_type/${type}/${id}/${forPortfolio(portfolioId)}`,
       draft,
     ),

@@ -18,29 +18,29 @@ const withDevice = (fields: object) => ({ ...fields, device_id: SecurityService.
 export const Auth2FAApi = {
   /** With the token of a set-up link. */
   setup: (fields: { factor: 'PUSH'; token: string; action: 'enable' }) =>
-    api.post<TwoFactorSetup>('/oauth/2fa/setup/', withDevice(fields)),
+    api.record.post<TwoFactorSetup>('/oauth/2fa/setup/', withDevice(fields)),
   /** With the client's password. */
   setupDeprecated: (fields: { password: string; action: 'enable' | 'disable'; type: 'push_and_sms' }) =>
-    api.post<TwoFactorSetup>('/oauth/2fa/setup/', withDevice(fields)),
+    api.record.post<TwoFactorSetup>('/oauth/2fa/setup/', withDevice(fields)),
   setupEmail: () => api.post('/oauth/2fa/setup/email/'),
   confirmPhoneOnSetup: (phone: string) => api.post('/oauth/2fa/setup/phone_confirmation/', { phone }),
-  getStatus: () => api.get<PushStatus>('/oauth/2fa/status/'),
-  getDetails: () => api.get<TwoFactorDetails>('/oauth/2fa/details/'),
+  getStatus: () => api.record.get<PushStatus>('/oauth/2fa/status/'),
+  getDetails: () => api.record.get<TwoFactorDetails>('/oauth/2fa/details/'),
   /** Sends the push again. */
   resend: () => api.post('/oauth/2fa/resend/', {}),
   /** Answers a login request of another device; `key` is that request's token. */
   confirm: (key: string, action: 'allow' | 'deny', remember: boolean) =>
     api.post('/oauth/2fa/auth/', withDevice({ key, action, remember })),
   /** An empty record when no login waits. */
-  getRequests: () => api.get<LoginRequest | Record<string, never>>('/oauth/2fa/requests/'),
+  getRequests: () => api.maybeEmpty.get<LoginRequest | Record<string, never>>('/oauth/2fa/requests/'),
   sendAuthorizationSms: () => api.post('/oauth/2fa/sms/send/', {}),
-  confirmSmsCode: (key: string) => api.post<Scope>('/oauth/2fa/sms/auth/', { key, remember: false }),
-  generateRecoveryCode: () => api.post<RecoveryPhrase>('/oauth/2fa/recovery_codes/'),
+  confirmSmsCode: (key: string) => api.record.post<Scope>('/oauth/2fa/sms/auth/', { key, remember: false }),
+  generateRecoveryCode: () => api.record.post<RecoveryPhrase>('/oauth/2fa/recovery_codes/'),
   loginWithRecoveryCode: (code: string) =>
-    api.post<RecoveryLogin>('/oauth/2fa/recovery_codes/auth/login/', { code }),
+    api.maybeEmpty.post<RecoveryLogin>('/oauth/2fa/recovery_codes/auth/login/', { code }),
   /** While two-factor authentication is on. */
   confirmRecoveryCode: (id: Id) => api.post(`/oauth/2fa/recovery_codes/${id}/confirm/`),
   /** While it is being set up. */
   setupRecoveryCode: (id: Id) => api.post(`/oauth/2fa/setup/recovery_codes/${id}/confirm/`),
-  getAuthFactors: () => api.get<AuthFactors>('/oauth/2fa/auth_factors/'),
+  getAuthFactors: () => api.record.get<AuthFactors>('/oauth/2fa/auth_factors/'),
 }

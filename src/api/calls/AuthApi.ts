@@ -2,19 +2,22 @@ import { getEndpoints, SecurityService } from '@/services'
 import { authApi } from '../client/authApi'
 import type { TokenAnswer } from '../records'
 
-const postForm = <T>(url: string, fields: Record<string, string>) => {
-  const pairs = Object.entries(fields).map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
-  return authApi.post<T>(url, pairs.join('&'), {
-    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
-  })
-}
+const toForm = (fields: Record<string, string>) =>
+  Object.entries(fields)
+    .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
+    .join('&')
+
+const asForm = { headers: { 'Content-Type': 'application/x-www-form-urlencoded' } }
+
+const askForTokens = (fields: Record<string, string>) =>
+  authApi.record.post<TokenAnswer>('oauth/token/', toForm(fields), asForm)
 
 const getDeviceId = () => SecurityService.getDeviceId() ?? ''
 
 /** Tokens. */
 export const AuthApi = {
   login: (username: string, password: string) =>
-    postForm<TokenAnswer>('oauth/token/', {
+    askForTokens({
       username,
       password,
       grant_type: 'password',
@@ -22,7 +25,7 @@ export const AuthApi = {
       client_id: getEndpoints().brimvale.clientId,
     }),
   refreshToken: (clientId: string, refreshToken: string) =>
-    postForm<TokenAnswer>('oauth/token/', {
+    askForTokens({
       client_id: clientId,
       refresh_token: refreshToken,
       grant_type: 'refresh_token',
@@ -30,8 +33,8 @@ export const AuthApi = {
     }),
   /** Ends the session of a refresh token. */
   logout: (clientId: string, token: string) =>
-    postForm('oauth/revoke-token/', { client_id: clientId, token }),
-  reauth: (password: string) => authApi.post<TokenAnswer>('oauth/reauth/', { password }),
+    authApi.post('oauth/revoke-token/', toForm({ client_id: clientId, token }), asForm),
+  reauth: (password: string) => authApi.record.post<TokenAnswer>('oauth/reauth/', { password }),
   /** Whether the access token is still valid. */
   ping: () => authApi.get('/oauth/ping/'),
 }

@@ -22,12 +22,12 @@ interface NewPayment {
 }
 
 export const BankAccountsApi = {
-  getBankAccounts: () => api.get<ClientBankAccount[]>('/bank-accounts/'),
+  getBankAccounts: () => api.list.get<ClientBankAccount[]>('/bank-accounts/'),
   /** Those linked through open banking. */
-  getTrueLayerAccounts: () => api.get<ClientBankAccount[]>('/bank-accounts/?isTrueLayer=1'),
-  createBankAccount: (fields: Numbers) => api.post<ClientBankAccount>('/bank-accounts/', fields),
+  getTrueLayerAccounts: () => api.list.get<ClientBankAccount[]>('/bank-accounts/?isTrueLayer=1'),
+  createBankAccount: (fields: Numbers) => api.record.post<ClientBankAccount>('/bank-accounts/', fields),
   updateBankAccount: (id: Id, fields: Partial<Numbers>) =>
-    api.patch<ClientBankAccount>(`/bank-accounts/${id}/`, fields),
+    api.record.patch<ClientBankAccount>(`/bank-accounts/${id}/`, fields),
   setNominatedBankAccount: (id: Id) => api.post(`/bank-accounts/${id}/nominate/`),
   uploadFile: (id: Id, uri: string) =>
     upload(api, 'post', `/bank-accounts/${id}/files/`, {
@@ -36,13 +36,15 @@ export const BankAccountsApi = {
       getName: (extension) => `${id}.${extension}`,
     }),
   checkBankAccountStatus: (id: Id) =>
-    api.get<Check>(`/id-check/gbg-authentication-bank-account/status/${id}/`),
+    api.record.get<Check>(`/id-check/gbg-authentication-bank-account/status/${id}/`),
 
-  setupBank: (fields: { redirect_uri: string }) => api.post<BankRequest>('/open-banking/data/', fields),
-  getSetupBankStatus: (requestId: Id) => api.get<BankLinkStatus>(`/open-banking/data/${requestId}/`),
+  setupBank: (fields: { redirect_uri: string }) =>
+    api.record.post<BankRequest>('/open-banking/data/', fields),
+  getSetupBankStatus: (requestId: Id) => api.record.get<BankLinkStatus>(`/open-banking/data/${requestId}/`),
   /** Whether the bank takes instant payments. */
   checkBankAccount: (id: Id) =>
     api.get(`/open-banking/bank_account/check/?bank_account_id=${id}&provider_capability=PAYMENTS`),
-  createInstantPayment: (fields: NewPayment) => api.post<BankRequest>('/open-banking/payments/', fields),
-  getInstantPaymentStatus: (id: Id) => api.get<PaymentStatus>(`/open-banking/payments/${id}/`),
+  createInstantPayment: (fields: NewPayment) =>
+    api.record.post<BankRequest>('/open-banking/payments/', fields),
+  getInstantPaymentStatus: (id: Id) => api.record.get<PaymentStatus>(`/open-banking/payments/${id}/`),
 }

@@ -2,6 +2,6 @@ import { api } from '../client/api'
 import type { Bonus, Decimal } from '../records'
 
 export const BonusApi = {
-  fetchNewBonuses: () => api.get<Bonus[]>('/bonuses/', { state: 'NEW' }),
-  claimBonus: () => api.post<{ amount: Decimal }>('bonuses/claim/', {}),
+  fetchNewBonuses: () => api.list.get<Bonus[]>('/bonuses/', { state: 'NEW' }),
+  claimBonus: () => api.maybeEmpty.post<{ amount: Decimal }>('bonuses/claim/', {}),
 }

@@ -25,10 +25,10 @@ export type ClientChanges = Partial<
 >
 
 export const ClientApi = {
-  fetch: () => api.get<Client>('/client/'),
+  fetch: () => api.record.get<Client>('/client/'),
   create: (fields: SignUp) =>
-    api.post<NewClient>('/client/', { ...fields, client_id: getEndpoints().brimvale.clientId }),
-  update: (fields: ClientChanges) => api.patch<Client>('/client/', fields),
+    api.record.post<NewClient>('/client/', { ...fields, client_id: getEndpoints().brimvale.clientId }),
+  update: (fields: ClientChanges) => api.record.patch<Client>('/client/', fields),
   resetPassword: (fields: { email: string }) => api.post('/client/password/reset/', fields),
   changePassword: (oldPassword: string, newPassword: string, confirmation: string) =>
     api.post('/client/password/change/', {
@@ -46,13 +46,14 @@ export const ClientApi = {
   sendMessage: (fields: { email: string; name: string; message: string }) =>
     api.post('/client/message/', fields),
   resendEmail: (fields: { email: string }) => api.patch('/client/verification_email/', fields),
-  fetchClientStats: () => api.get<ClientStats>('/client/stats/'),
+  fetchClientStats: () => api.record.get<ClientStats>('/client/stats/'),
   signDeclaration: (fields: { declaration: 'ISA' | 'SIPP' }) => api.post('/client/declaration/sign/', fields),
-  fetchAllowances: () => api.get<Allowances>('/allowances/'),
-  fetchPromocodeStatus: () => api.get<PromocodeStatus>('/promocodes/status/'),
-  applyPromocode: (fields: { promocode: string }) => api.post<PromocodeBonus>('/promocodes/apply/', fields),
+  fetchAllowances: () => api.maybeEmpty.get<Allowances>('/allowances/'),
+  fetchPromocodeStatus: () => api.record.get<PromocodeStatus>('/promocodes/status/'),
+  applyPromocode: (fields: { promocode: string }) =>
+    api.maybeEmpty.post<PromocodeBonus>('/promocodes/apply/', fields),
   uploadAvatar: (uri: string) =>
-    upload<{ avatar: string }>(api, 'patch', '/client/avatar/', {
+    upload<{ avatar: string }>(api.record, 'patch', '/client/avatar/', {
       uri,
       part: 'avatar',
       getName: () => 'avatar.jpg',

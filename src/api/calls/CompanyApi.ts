@@ -2,5 +2,5 @@ import { api } from '../client/api'
 import type { Company } from '../records'
 
 export const CompanyApi = {
-  getCompany: () => api.get<Company>('/client/company/'),
+  getCompany: () => api.record.get<Company>('/client/company/'),
 }

@@ -9,21 +9,21 @@ type NewAddress = Omit<ClientAddress, 'id'> & { years?: number; months?: number 
 
 /** People of the account, and their identity checks. */
 export const ContactApi = {
-  getContacts: () => api.get<Contact[]>('/contacts/'),
-  createContact: (fields: ContactFields) => api.post<Contact>('/contacts/', fields),
-  updateContact: (id: Id, fields: ContactFields) => api.patch<Contact>(`/contacts/${id}/`, fields),
+  getContacts: () => api.list.get<Contact[]>('/contacts/'),
+  createContact: (fields: ContactFields) => api.record.post<Contact>('/contacts/', fields),
+  updateContact: (id: Id, fields: ContactFields) => api.record.patch<Contact>(`/contacts/${id}/`, fields),
   createAddress: (contactId: Id, address: NewAddress) =>
-    api.post<ClientAddress>(`/contacts/${contactId}/addresses/`, address),
+    api.record.post<ClientAddress>(`/contacts/${contactId}/addresses/`, address),
   /** Replaces the whole history. */
   setAddresses: (contactId: Id, addresses: (NewAddress & { id?: Id })[]) =>
-    api.put<ClientAddress[]>(`/contacts/${contactId}/addresses/`, addresses),
+    api.list.put<ClientAddress[]>(`/contacts/${contactId}/addresses/`, addresses),
   uploadFile: (id: Id, field: 'document_selfie' | 'document_passport' | 'document_bill', uri: string) =>
     upload(api, 'post', `/contacts/${id}/files/`, { uri, part: field, getName: () => `${id}_${field}.jpg` }),
   confirmPhone: (phone: string) => api.post('/contacts/phone_confirmation/', { phone }),
-  checkContact: (id: Id) => api.get<Check>(`/id_check/identity/status/${id}/`),
+  checkContact: (id: Id) => api.record.get<Check>(`/id_check/identity/status/${id}/`),
   startCheckDocumentContact: (id: Id) => api.post(`/id_check/documents/start/${id}/`),
-  checkDocumentContact: (id: Id) => api.get<Check>(`/id_check/documents/status/${id}/`),
+  checkDocumentContact: (id: Id) => api.record.get<Check>(`/id_check/documents/status/${id}/`),
   /** A short-lived token for the identity-document service. */
   generateOnFidoToken: (id: Id) =>
-    api.post<{ token: string }>(`/id_check/identity/generate_sdk_token/${id}/`, { referrer: '*' }),
+    api.record.post<{ token: string }>(`/id_check/identity/generate_sdk_token/${id}/`, { referrer: '*' }),
 }

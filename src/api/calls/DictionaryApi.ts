@@ -3,10 +3,10 @@ import type { BankRequisites, IncomeYield, OnboardingText, Options, TransferProv
 
 /** What the platform tells every client alike. */
 export const DictionaryApi = {
-  fetchOptions: () => api.get<Options>('/dicts/options/'),
-  fetchTexts: () => api.get<OnboardingText[]>('/dicts/pages/onboarding_texts/'),
-  fetchYields: () => api.get<IncomeYield[]>('/portfolio/income_yields/'),
+  fetchOptions: () => api.record.get<Options>('/dicts/options/'),
+  fetchTexts: () => api.list.get<OnboardingText[]>('/dicts/pages/onboarding_texts/'),
+  fetchYields: () => api.list.get<IncomeYield[]>('/portfolio/income_yields/'),
   /** Where manual transfers go. */
-  fetchRequisites: () => api.get<BankRequisites>('/topups/bank/'),
-  fetchTransfersProviders: () => api.get<TransferProvider[]>('/nominees-transfers/providers/'),
+  fetchRequisites: () => api.record.get<BankRequisites>('/topups/bank/'),
+  fetchTransfersProviders: () => api.list.get<TransferProvider[]>('/nominees-transfers/providers/'),
 }

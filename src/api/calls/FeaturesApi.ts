@@ -1,5 +1,5 @@
 import { api } from '../client/api'
 
 export const FeaturesApi = {
-  getFeatures: () => api.get<Record<string, boolean>>('/features/'),
+  getFeatures: () => api.maybeEmpty.get<Record<string, boolean>>('/features/'),
 }

@@ -2,6 +2,6 @@ import { api } from '../client/api'
 
 export const HintApi = {
   /** Hint -> seen. */
-  fetchHints: () => api.get<Record<string, boolean>>('/hints/'),
+  fetchHints: () => api.maybeEmpty.get<Record<string, boolean>>('/hints/'),
   updateHint: (fields: { key: string; is_viewed: true }) => api.patch('/hints/', fields),
 }

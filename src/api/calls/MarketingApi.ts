@@ -7,7 +7,7 @@ type ReviewChange =
   | { last_seen: number }
 
 export const MarketingApi = {
-  fetchReview: () => api.get<MarketingReview>('/marketing/review/'),
+  fetchReview: () => api.maybeEmpty.get<MarketingReview>('/marketing/review/'),
   updateReview: (fields: ReviewChange) => api.patch('/marketing/review/', fields),
-  fetchReferralCode: () => api.get<Referral>('/marketing/referrals/share-link-data/'),
+  fetchReferralCode: () => api.maybeEmpty.get<Referral>('/marketing/referrals/share-link-data/'),
 }

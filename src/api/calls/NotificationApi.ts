@@ -7,11 +7,11 @@ export interface PanelQuery {
 }
 
 export const NotificationApi = {
-  fetchNotifications: () => api.get<NotificationSetting[]>('/notifications/'),
+  fetchNotifications: () => api.list.get<NotificationSetting[]>('/notifications/'),
   updateNotification: (type: NotificationSetting['type'], enabled: boolean) =>
-    api.patch<NotificationSetting>(`/notifications/${type}/`, { enabled }),
+    api.record.patch<NotificationSetting>(`/notifications/${type}/`, { enabled }),
   fetchNotificationPanels: (query: PanelQuery = {}) =>
-    api.get<NotificationPanel[]>('/notifications/panels/', query),
+    api.list.get<NotificationPanel[]>('/notifications/panels/', query),
   closeNotificationPanel: (code: string, details?: { isa_transfer_id: Id }) =>
     api.post(`/notifications/close-panel/${code}/`, details),
 }

@@ -13,10 +13,10 @@ export interface NewOrder {
 }
 
 export const PendingOrdersApi = {
-  fetchPendingOrders: () => api.get<PendingOrder[]>('/pending_orders/'),
-  createPendingOrder: (fields: NewOrder) => api.post<PendingOrder>('/pending_orders/', fields),
+  fetchPendingOrders: () => api.list.get<PendingOrder[]>('/pending_orders/'),
+  createPendingOrder: (fields: NewOrder) => api.record.post<PendingOrder>('/pending_orders/', fields),
   submitPendingOrder: (id: Id) => api.post(`/pending_orders/${id}/submit/`),
   /** All orders of the portfolio. */
   cancelPendingOrders: (portfolioId: Id) => api.post(`/pending_orders/portfolio/${portfolioId}/cancel/`),
-  checkIsHoliday: () => api.get<{ is_holiday: boolean }>('/check/is_holiday/'),
+  checkIsHoliday: () => api.record.get<{ is_holiday: boolean }>('/check/is_holiday/'),
 }

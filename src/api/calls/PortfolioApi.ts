@@ -31,64 +31,65 @@ const getSelfSelectedFields = (type: PortfolioType, preset?: Id, agreed?: boolea
   type.manageType === 'SELF_SELECTED' ? { preset, agreed_with_self_selected_terms: agreed } : {}
 
 export const PortfolioApi = {
-  fetchPortfolios: () => api.get<Portfolio[]>('/portfolios/'),
-  fetchPortfolio: (id: Id) => api.get<Portfolio>(`/portfolios/${id}/`),
-  fetchSecurities: (id: Id) => api.get<PortfolioSecurity[]>(`/portfolios/${id}/securities/`),
+  fetchPortfolios: () => api.list.get<Portfolio[]>('/portfolios/'),
+  fetchPortfolio: (id: Id) => api.record.get<Portfolio>(`/portfolios/${id}/`),
+  fetchSecurities: (id: Id) => api.list.get<PortfolioSecurity[]>(`/portfolios/${id}/securities/`),
   /** Replaces the target weights. */
   setPortfolioSecurities: (id: Id, securities: { security_id: Id; target_weight: Decimal | null }[]) =>
-    api.put<PortfolioSecurity[]>(
+    api.list.put<PortfolioSecurity[]>(
       `/portfolios/${id}/securities/`,
       securities.map(({ security_id, target_weight }) => ({ security_id, target_weight })),
     ),
-  fetchPresets: () => api.get<Preset[]>('/portfolio/set/'),
+  fetchPresets: () => api.list.get<Preset[]>('/portfolio/set/'),
   /** `duration` in years. */
   recommendedPreset: (id: Id, duration: number) =>
-    api.get<{ preset_recommended: Id | null }>(`/portfolios/recommended/${id}/${duration}/`),
+    api.record.get<{ preset_recommended: Id | null }>(`/portfolios/recommended/${id}/${duration}/`),
   create: (type: PortfolioType, preset?: Id, agreedWithSelfSelectedTerms?: boolean) =>
-    api.post<Portfolio>('/portfolios/', {
+    api.record.post<Portfolio>('/portfolios/', {
       regulatory_type: type.regulatoryType,
       preset_type: type.presetType,
       manage_type: type.manageType,
       is_default_preset_used: type.isDefaultPresetUsed ?? false,
       ...getSelfSelectedFields(type, preset, agreedWithSelfSelectedTerms),
     }),
-  update: (id: Id, fields: PortfolioChanges) => api.patch<Portfolio>(`/portfolios/${id}/`, fields),
+  update: (id: Id, fields: PortfolioChanges) => api.record.patch<Portfolio>(`/portfolios/${id}/`, fields),
   deletePortfolio: (id: Id) => api.delete(`/portfolios/${id}/`),
 
-  fetchQuickStarts: () => api.get<QuickStart[]>('/portfolios/quick-start/'),
-  fetchQuickStart: (id: Id) => api.get<QuickStart>(`/portfolios/${id}/quick-start/`),
+  fetchQuickStarts: () => api.list.get<QuickStart[]>('/portfolios/quick-start/'),
+  fetchQuickStart: (id: Id) => api.maybeEmpty.get<QuickStart>(`/portfolios/${id}/quick-start/`),
   createQuickStart: (id: Id, quickStart: Partial<QuickStart>) =>
-    api.post<QuickStart>(`/portfolios/${id}/quick-start/`, quickStart),
+    api.record.post<QuickStart>(`/portfolios/${id}/quick-start/`, quickStart),
   updateQuickStart: (id: Id, quickStart: Partial<QuickStart>) =>
-    api.patch<QuickStart>(`/portfolios/${id}/quick-start/`, quickStart),
+    api.record.patch<QuickStart>(`/portfolios/${id}/quick-start/`, quickStart),
 
-  fetchOnboardingProgress: (id: Id) => api.get<{ state: OnboardingState }>(`/portfolios/${id}/onboarding/`),
+  fetchOnboardingProgress: (id: Id) =>
+    api.record.get<{ state: OnboardingState }>(`/portfolios/${id}/onboarding/`),
   fetchPortfolioISATransferProgress: (id: Id) =>
-    api.get<ISATransfer[]>(`/portfolios/${id}/transfers-from-nominess/`),
+    api.list.get<ISATransfer[]>(`/portfolios/${id}/transfers-from-nominess/`),
   fetchActiveSIPPTransfers: () =>
-    api.get<SIPPTransfer[]>('/nominees-transfers/requests/?regulatory_type=SIPP'),
+    api.list.get<SIPPTransfer[]>('/nominees-transfers/requests/?regulatory_type=SIPP'),
   sendTransferISAForm: (form: ISATransferForm) =>
-    api.post<ISATransferResult>('/portfolios/transfer-isa/', form),
+    api.record.post<ISATransferResult>('/portfolios/transfer-isa/', form),
   sendTransferSIPPForm: (form: SIPPTransferForm) =>
-    api.post<SIPPTransfer>('/portfolios/sipp-transfer-request/', form),
+    api.record.post<SIPPTransfer>('/portfolios/sipp-transfer-request/', form),
   closeISAPanel: (id: Id) => api.post('/portfolios/close-isa-panel/', { portfolio_id: id }),
   changePortfoliosDisplaySettings: (settings: DisplaySettings) =>
     api.patch('/portfolios/display-settings/', settings),
 
-  topup: (id: Id, amount: Decimal) => api.post<Transaction>(`/topups/goal/${id}/`, { credit: amount }),
+  topup: (id: Id, amount: Decimal) => api.record.post<Transaction>(`/topups/goal/${id}/`, { credit: amount }),
   withdrawFunds: (id: Id, amount: Decimal) =>
-    api.post<Transaction>(`/withdrawals/goal/${id}/`, { debit: amount }),
+    api.record.post<Transaction>(`/withdrawals/goal/${id}/`, { debit: amount }),
 
-  getPaidHistory: (id: Id) => api.get<IncomePoint[]>(`/history/income/${id}/`),
-  getPerformanceHistory: (id: Id) => api.get<PerformancePoint[]>(`/history/performance/${id}/`),
-  getContributionsHistory: (id: Id) => api.get<ContributionPoint[]>(`/history/contributions/${id}/`),
+  getPaidHistory: (id: Id) => api.list.get<IncomePoint[]>(`/history/income/${id}/`),
+  getPerformanceHistory: (id: Id) => api.list.get<PerformancePoint[]>(`/history/performance/${id}/`),
+  getContributionsHistory: (id: Id) => api.list.get<ContributionPoint[]>(`/history/contributions/${id}/`),
   getPresetPerformanceHistory: (presetId: Id) =>
-    api.get<PresetPerformancePoint[]>(`/history/preset-performance/${presetId}/`),
+    api.list.get<PresetPerformancePoint[]>(`/history/preset-performance/${presetId}/`),
   getPortfolioSecurityDividends: (id: Id, securityId: Id) =>
-    api.get<IncomePoint[]>(`/history/income/${id}/security/${securityId}/`),
-  getPortfolioEvents: (id: Id) => api.get<TradeEvent[]>(`/portfolios/${id}/events/`),
+    api.list.get<IncomePoint[]>(`/history/income/${id}/security/${securityId}/`),
+  getPortfolioEvents: (id: Id) => api.list.get<TradeEvent[]>(`/portfolios/${id}/events/`),
   getPortfolioSecurityEvents: (id: Id, securityId: Id) =>
-    api.get<TradeEvent[]>(`/portfolios/${id}/securities/${securityId}/events/`),
+    api.list.get<TradeEvent[]>(`/portfolios/${id}/securities/${securityId}/events/`),
   changePortfolioSharing: (id: Id, fields: SharingChanges) => api.patch(`/portfolio/${id}/share/`, fields),
-  getPortfolioSharingData: (id: Id) => api.get<SharingData>(`/portfolio/${id}/sharing_data/`),
+  getPortfolioSharingData: (id: Id) => api.record.get<SharingData>(`/portfolio/${id}/sharing_data/`),
 }

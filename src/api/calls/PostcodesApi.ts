@@ -17,10 +17,10 @@ interface FoundAddress {
 export const PostcodesApi = {
   /** Full postcodes that begin so, from the public lookup. */
   autocompletePostcode: (query: string) =>
-    lookup.get<{ result: string[] | null }>(`/postcodes/${encodeURIComponent(query)}/autocomplete`),
+    lookup.record.get<{ result: string[] | null }>(`/postcodes/${encodeURIComponent(query)}/autocomplete`),
   /** The addresses of a postcode. */
   searchByPostcode: (postcode: string) =>
-    api.get<FoundAddress[]>(`/ideal_postcodes/postcodes/${encodeURIComponent(postcode)}/`, {
+    api.list.get<FoundAddress[]>(`/ideal_postcodes/postcodes/${encodeURIComponent(postcode)}/`, {
       filter: 'line_1,line_2,line_3,post_town,country',
     }),
 }

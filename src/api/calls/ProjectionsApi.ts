@@ -11,5 +11,5 @@ interface ProjectionValues {
 }
 
 export const ProjectionsApi = {
-  growthProjections: (values: ProjectionValues) => api.get<Projection>('/projections/growth/', values),
+  growthProjections: (values: ProjectionValues) => api.record.get<Projection>('/projections/growth/', values),
 }

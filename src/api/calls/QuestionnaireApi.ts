@@ -12,22 +12,27 @@ interface AnswersForPreset {
 /** The risk questionnaire. Answers belong to a portfolio, here called `goal_id`. */
 export const QuestionnaireApi = {
   fetchQuestions: ({ regulatoryType, presetType }: PortfolioType, clientType: Client['type']) =>
-    api.get<Question[]>('/questionnaire/questions/', {
+    api.list.get<Question[]>('/questionnaire/questions/', {
       client_type: clientType,
       regulatory_type: regulatoryType,
       preset_type: presetType,
     }),
-  fetchPortfolioAnswers: (id: Id) => api.get<ClientAnswer[]>(`/questionnaire/client_answers/?goal_id=${id}`),
+  fetchPortfolioAnswers: (id: Id) =>
+    api.list.get<ClientAnswer[]>(`/questionnaire/client_answers/?goal_id=${id}`),
   /** Changes the answer that has an id, adds one that has none. */
   setClientAnswer: (answer: ClientAnswer) => {
     const { id, answer_ids, value, goal_id } = answer
-    if (!id) return api.post<ClientAnswer>('/questionnaire/client_answers/', answer)
-    return api.patch<ClientAnswer>(`/questionnaire/client_answers/${id}/`, { answer_ids, value, goal_id })
+    if (!id) return api.record.post<ClientAnswer>('/questionnaire/client_answers/', answer)
+    return api.record.patch<ClientAnswer>(`/questionnaire/client_answers/${id}/`, {
+      answer_ids,
+      value,
+      goal_id,
+    })
   },
   deleteClientAnswers: (id: Id) => api.delete(`/questionnaire/client_answers/?goal_id=${id}`),
   /** Stores nothing. */
   recommendedPreset: (fields: AnswersForPreset) =>
-    api.post<RecommendedPreset>('/questionnaire/recommended_preset/', fields),
+    api.record.post<RecommendedPreset>('/questionnaire/recommended_preset/', fields),
   clientAnswersBatch: (fields: { goal_id: Id; answers: Partial<ClientAnswer>[] }) =>
-    api.post<ClientAnswer[]>('/questionnaire/client_answers_batch/', fields),
+    api.list.post<ClientAnswer[]>('/questionnaire/client_answers_batch/', fields),
 }

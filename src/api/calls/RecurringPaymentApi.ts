@@ -29,15 +29,15 @@ type OpenBankingFields = Pick<OpenBankingPayment, 'portfolio_id' | 'amount' | 'f
 
 /** Savings plans. */
 export const RecurringPaymentApi = {
-  getOpenBankingPayments: () => api.get<RecurringPayments>('/recurring-payments/'),
+  getOpenBankingPayments: () => api.record.get<RecurringPayments>('/recurring-payments/'),
   createDirectDebit: (fields: DirectDebitFields) =>
-    api.post<DirectDebitSubscription>('/direct-debit/subscriptions/', fields),
+    api.record.post<DirectDebitSubscription>('/direct-debit/subscriptions/', fields),
   updateDirectDebit: (id: Id, fields: Partial<DirectDebitFields>) =>
-    api.patch<DirectDebitSubscription>(`/direct-debit/subscriptions/${id}/`, fields),
+    api.record.patch<DirectDebitSubscription>(`/direct-debit/subscriptions/${id}/`, fields),
   removeDirectDebit: (id: Id) => api.delete(`/direct-debit/subscriptions/${id}/`),
   createOpenBankingPayment: (fields: OpenBankingFields) =>
-    api.post<NewMandate>('/open-banking/recurring/', fields),
+    api.record.post<NewMandate>('/open-banking/recurring/', fields),
   getMandateStatus: (mandateId: Id) =>
-    api.get<MandateStatus>(`/open-banking/recurring/mandates/${mandateId}/`),
+    api.record.get<MandateStatus>(`/open-banking/recurring/mandates/${mandateId}/`),
   removeOpenBankingPayment: (id: Id) => api.delete(`/open-banking/recurring/${id}/`),
 }

@@ -11,8 +11,8 @@ interface ReportRequest {
 }
 
 export const ReportApi = {
-  fetchReports: () => api.get<Report[]>('/reports/'),
-  fetchOldReports: () => api.get<ClientDocument[]>('/client/documents/'),
-  fetchReportTypes: () => api.get<ReportType[]>('/reports/types/'),
-  createReportRequest: (fields: ReportRequest) => api.post<Report>('/reports/request/', fields),
+  fetchReports: () => api.list.get<Report[]>('/reports/'),
+  fetchOldReports: () => api.list.get<ClientDocument[]>('/client/documents/'),
+  fetchReportTypes: () => api.list.get<ReportType[]>('/reports/types/'),
+  createReportRequest: (fields: ReportRequest) => api.record.post<Report>('/reports/request/', fields),
 }

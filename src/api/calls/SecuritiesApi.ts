@@ -31,11 +31,11 @@ export interface SecurityQuery extends SecurityFilters {
 export const SecuritiesApi = {
   /** All of them, or those that a search finds. The cache has one place for this path, and keeps it for all. */
   fetchSecurities: (query?: SecurityQuery) =>
-    api.get<Security[]>('/securities/', query, { skipsCache: query !== undefined }),
-  fetchSecurity: (id: Id) => api.get<Security>(`/securities/${id}/`),
-  fetchSecurityHistory: (id: Id) => api.get<SecurityHistory>(`/securities/${id}/history/`),
-  fetchSecurityTotalReturns: (id: Id) => api.get<SecurityTotalReturns>(`/securities/${id}/total-returns/`),
-  fetchCollections: () => api.get<CollectionGroup[]>('/securities/collections/'),
-  fetchRecentlyViewed: () => api.get<{ securities_ids: Id[] }>('/securities/recently_viewed/'),
+    api.list.get<Security[]>('/securities/', query, { skipsCache: query !== undefined }),
+  fetchSecurity: (id: Id) => api.record.get<Security>(`/securities/${id}/`),
+  fetchSecurityHistory: (id: Id) => api.record.get<SecurityHistory>(`/securities/${id}/history/`),
+  fetchSecurityTotalReturns: (id: Id) => api.record.get<SecurityTotalReturns>(`/securities/${id}/total-returns/`),
+  fetchCollections: () => api.list.get<CollectionGroup[]>('/securities/collections/'),
+  fetchRecentlyViewed: () => api.record.get<{ securities_ids: Id[] }>('/securities/recently_viewed/'),
   setSecurityAsViewed: (id: Id) => api.post(`/securities/${id}/view/`),
 }

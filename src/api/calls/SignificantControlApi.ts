@@ -2,5 +2,5 @@ import { api } from '../client/api'
 import type { SignificantControl } from '../records'
 
 export const SignificantControlApi = {
-  getSignificantControls: () => api.get<SignificantControl[]>('/client/significant_control/'),
+  getSignificantControls: () => api.list.get<SignificantControl[]>('/client/significant_control/'),
 }

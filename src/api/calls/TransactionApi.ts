@@ -12,11 +12,12 @@ export interface TransactionQuery {
 }
 
 export const TransactionApi = {
-  fetchTransactions: (query: TransactionQuery) => api.get<TransactionPage>('/transactions/', query),
+  fetchTransactions: (query: TransactionQuery) => api.record.get<TransactionPage>('/transactions/', query),
   /** Moves of ETFs. */
-  fetchTransfers: (query: TransactionQuery) => api.get<TransactionPage>('/security-transactions/', query),
+  fetchTransfers: (query: TransactionQuery) =>
+    api.record.get<TransactionPage>('/security-transactions/', query),
   cancelTransaction: (id: Id) => api.delete(`transactions/${id}/`),
   moveCashBetweenPortfolios: (fields: { transfer_from: Id; transfer_to: Id; amount: Decimal }) =>
     api.post('transactions/move_cash/', fields),
-  fetchTransactionSecurities: () => api.get<Security[]>('securities/by_transactions/'),
+  fetchTransactionSecurities: () => api.list.get<Security[]>('securities/by_transactions/'),
 }

@@ -2,10 +2,12 @@ import { log } from '@/device'
 import { NotificationService, SecurityService } from '@/services'
 import type { StartedApp } from '@/testing'
 import { startApp } from '@/testing'
+import type { ApiResponse } from '../ApiResponse'
 import { BankAccountsApi } from '../calls/BankAccountsApi'
 import { ClientApi } from '../calls/ClientApi'
 import { ContactApi } from '../calls/ContactApi'
 import { HintApi } from '../calls/HintApi'
+import { PendingOrdersApi } from '../calls/PendingOrdersApi'
 import { PortfolioApi } from '../calls/PortfolioApi'
 import { TransactionApi } from '../calls/TransactionApi'
 import { checkIOResponse } from '../checkIOResponse'
@@ -149,3 +151,32 @@ test('a deprecated version, a time limit and a broken connection are answers too
   const broken = await HintApi.fetchHints()
   expect([broken.ok, broken.status, broken.problem]).toEqual([false, undefined, 'CONNECTION_ERROR'])
 })
+
+const page = '<html><body>Welcome to the hotel’s network</body></html>'
+
+test.each<[string, () => Promise<ApiResponse<unknown>>, string[], string[]]>([
+  ['nothing', () => PendingOrdersApi.submitPendingOrder(1), ['', 'null', '{}', '"OK"'], [page, 'OK']],
+  ['a record', ClientApi.fetch, ['{"id":1}'], [page, '{"id":', '', 'null', '{}', '[]', '"OK"']],
+  ['a record that can be empty', HintApi.fetchHints, ['{}'], [page, '', 'null', '[]']],
+  ['a list', PendingOrdersApi.fetchPendingOrders, ['[]', '[{"id":1}]'], [page, '', 'null', '{}', '[null]']],
+])('for a call that reads %s, a success with anything else is no answer', async (_, call, good, odd) => {
+  for (const text of [...good, ...odd]) {
+    await app.addRule({ path: '/**', status: 200, text, headers: { ETag: `"${good.includes(text)}"` } })
+    const { ok, status } = await call()
+    expect([text, ok, status]).toEqual(good.includes(text) ? [text, true, 200] : [text, false, undefined])
+  }
+  expect(Object.values(app.store.getState().network.cache).map(({ etag }) => etag)).not.toContain('"false"')
+  expect(log.entries.filter(({ name }) => name === 'message')).toHaveLength(odd.length)
+})
+
+test.each([page, '', '{}'])(
+  'a renewal of the token that is answered with %j signs nobody out',
+  async (text) => {
+    const token = SecurityService.getRefreshToken()
+    await app.expire()
+    await app.addRule({ path: '/oauth/token/', status: 200, text })
+    expect(await TokenService.refresh()).toBe('fully_authorised')
+    expect(SecurityService.getRefreshToken()).toBe(token)
+    expect((await ClientApi.fetch()).ok).toBe(true)
+  },
+)

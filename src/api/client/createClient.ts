@@ -1,7 +1,10 @@
 import type { ApisauceInstance } from 'apisauce'
 import { create } from 'apisauce'
+import { crash } from '@/device'
 import type { NetworkCacheEntry } from '@/store'
 import type { ApiResponse, RequestConfig } from '../ApiResponse'
+import type { Reading } from './readAnswer'
+import { readAnswer } from './readAnswer'
 import { takeTurn } from './turns'
 
 type Method = 'get' | 'post' | 'put' | 'patch' | 'delete'
@@ -9,6 +12,7 @@ type Method = 'get' | 'post' | 'put' | 'patch' | 'delete'
 export interface Request extends RequestConfig {
   url: string
   method: Method
+  reading: Reading
   /** Milliseconds. */
   timeout?: number
   /** The cached answer whose ETag the request carries. */
@@ -31,6 +35,15 @@ const toPlainHeaders = (headers: object | undefined) =>
     Object.entries(headers ?? {}).map(([name, value]) => [name.toLowerCase(), String(value)]),
   )
 
+/** Whoever said "OK" there, nobody knows what the platform did: it counts as no answer. */
+const reportUnreadable = (config: RequestConfig, status?: number): ApiResponse<never> => {
+  const { url = '', method = '' } = config
+  crash.captureMessage(`API [${url}][${status}]: Unreadable answer`, {
+    fingerprint: [url.replace(/\d+/g, 'id'), 'unreadable', method],
+  })
+  return { ok: false, problem: 'UNREADABLE_ANSWER', headers: {}, config }
+}
+
 /**
  * Sends requests to one base address, which is read with the first request. Never throws: a failure is an
  * answer too.
@@ -45,6 +58,9 @@ export const createTransport = (readBaseURL: () => string) => {
       allowAbsoluteUrls: false,
       // A list repeats its key: types=income&types=fee
       paramsSerializer: { indexes: null },
+      // Left as text: once parsed, a page of HTML and a JSON text look the same.
+      responseType: 'text',
+      transformResponse: [],
     })
     return instance
   }
@@ -52,21 +68,24 @@ export const createTransport = (readBaseURL: () => string) => {
     timeout = timeLimit,
     cached: _,
     skipsCache: _skipsCache,
+    reading,
     ...config
   }: Request): Promise<ApiResponse<T>> => {
     // What the client has decided goes first.
     if (config.method === 'get') await takeTurn()
-    const { ok, status, problem, data, headers, originalError } = await getHttp().any<T>({
+    const { ok, status, problem, data, headers, originalError } = await getHttp().any<string>({
       ...config,
       timeout,
     })
     // The connection broke after the headers: what the platform had to say never came.
     if (ok && originalError) return { ok: false, problem: 'CONNECTION_ERROR', headers: {}, config }
+    const { body, isReadable } = readAnswer(data ?? '', reading)
+    if (ok && !isReadable) return reportUnreadable(config, status)
     return {
       ok,
       status: status ?? undefined,
       problem: problem ?? undefined,
-      data: data ?? undefined,
+      data: (body ?? undefined) as T | undefined,
       headers: toPlainHeaders(headers),
       config,
     }
@@ -80,23 +99,39 @@ export const createTransport = (readBaseURL: () => string) => {
   }
 }
 
-/** The five verbs over a way to send. */
-export const createVerbs = (send: Send) => {
+const verbsReading = (send: Send, reading: Reading) => {
   const withBody =
     (method: Method) =>
     <T>(url: string, data?: unknown, { headers, timeout }: Options = {}) =>
-      send<T>({ url, method, data, timeout, headers: { ...headers } })
+      send<T>({ url, method, data, reading, timeout, headers: { ...headers } })
   return {
     get: <T>(
       url: string,
       params?: object,
       { headers, timeout, skipsCache }: Options & Pick<Request, 'skipsCache'> = {},
-    ) => send<T>({ url, method: 'get', params, timeout, skipsCache, headers: { ...headers } }),
+    ) => send<T>({ url, method: 'get', params, reading, timeout, skipsCache, headers: { ...headers } }),
     post: withBody('post'),
     put: withBody('put'),
     patch: withBody('patch'),
-    delete: <T>(url: string) => send<T>({ url, method: 'delete', headers: {} }),
   }
 }
 
-export type Verbs = ReturnType<typeof createVerbs>
+/** Takes no type for its answer: a call that reads one has to say what it reads. */
+type Unread = (url: string, data?: object | string, options?: Options) => Promise<ApiResponse<unknown>>
+
+/**
+ * The five verbs over a way to send. A call says what it reads, `api.list.get<Portfolio[]>(...)`; a success with
+ * anything else counts as no answer. A bare `api.post(...)` reads nothing, and may be answered with nothing.
+ */
+export const createVerbs = (send: Send) => ({
+  ...(verbsReading(send, 'nothing') as Record<Exclude<Method, 'delete'>, Unread>),
+  delete: (url: string) => send<unknown>({ url, method: 'delete', reading: 'nothing', headers: {} }),
+  /** A record with fields. */
+  record: verbsReading(send, 'record'),
+  /** A record for which `{}` is an answer too. */
+  maybeEmpty: verbsReading(send, 'maybeEmpty'),
+  /** A list of records, also an empty one. */
+  list: verbsReading(send, 'list'),
+  /** A bare number or text. */
+  value: verbsReading(send, 'value'),
+})

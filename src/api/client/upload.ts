@@ -1,7 +1,6 @@
 import type { PickedFile } from '@/device'
 import { createFileForm } from '@/device'
 import type { ApiResponse } from '../ApiResponse'
-import type { Verbs } from './createClient'
 
 interface Upload extends PickedFile {
   /** Text parts that follow the file. */
@@ -9,11 +8,13 @@ interface Upload extends PickedFile {
   headers?: Record<string, string>
 }
 
+type Verb<T> = (url: string, form: FormData, options: object) => Promise<ApiResponse<T>>
+
 const timeLimit = 180_000
 
 /** Sends a file as a multipart form. The boundary is added on the way, so the type comes without one. */
 export const upload = async <T>(
-  client: Verbs,
+  client: Record<'post' | 'patch', Verb<T>>,
   method: 'post' | 'patch',
   url: string,
   { fields = {}, headers, ...file }: Upload,
@@ -22,7 +23,7 @@ export const upload = async <T>(
   try {
     const form = await createFileForm(file)
     for (const [name, value] of Object.entries(fields)) form.append(name, value)
-    return await client[method]<T>(url, form, options)
+    return await client[method](url, form, options)
   } catch {
     // The file is gone, or can't be read.
     return { ok: false, problem: 'FILE_ERROR', headers: {}, config: { url, method, headers: {} } }

@@ -28,17 +28,19 @@ export const ContentApi = {
   fetchUserStories: (groups: string[]) => {
     const filters = { $or: groups.map((group) => ({ group: { $eq: group } })) }
     const withWideImage = ['image', 'wideImage', ...populate.slice(1)]
-    return strapi.get<Entries<Story[]>>(
+    return strapi.maybeEmpty.get<Entries<Story[]>>(
       `user-stories/?${toQueryText({ filters, sort, populate: withWideImage })}`,
     )
   },
   /** Of ETF collections. */
   fetchCollectionStories: () =>
-    strapi.get<Entries<Story[]>>(
+    strapi.maybeEmpty.get<Entries<Story[]>>(
       `security-collectionsstories/?${toQueryText({ sort, populate, pagination: { pageSize: 5000 } })}`,
     ),
   /** Of ready-made portfolios. */
   fetchPortfolioCollectionsStories: () =>
-    strapi.get<Entries<Story[]>>(`portfolio-collectionsstories/?${toQueryText({ sort, populate })}`),
-  fetchBonuses: () => strapi.get<Entries<ReferralBonuses>>('common-site-datum/'),
+    strapi.maybeEmpty.get<Entries<Story[]>>(
+      `portfolio-collectionsstories/?${toQueryText({ sort, populate })}`,
+    ),
+  fetchBonuses: () => strapi.maybeEmpty.get<Entries<ReferralBonuses>>('common-site-datum/'),
 }

@@ -7,7 +7,7 @@ const zendesk = createVerbs(createTransport(() => getEndpoints().zendesk.baseURL
 /** The help centre. */
 export const HelpCentreApi = {
   fetchSIPPTransfersArticles: () =>
-    zendesk.get<{ articles?: HelpCentreArticle[] }>(
+    zendesk.maybeEmpty.get<{ articles?: HelpCentreArticle[] }>(
       `/help_center/sections/${getEndpoints().zendesk.sippSection}-SIPP-transfers/articles`,
     ),
 }

@@ -12,7 +12,7 @@ interface IdentityDocument {
 }
 
 const send = (url: string, token: string, uri: string, fields?: Record<string, string>) =>
-  upload<{ id: Id | string }>(identity, 'post', url, {
+  upload<{ id: Id | string }>(identity.record, 'post', url, {
     uri,
     part: 'file',
     getName: () => 'photo.jpeg',

@@ -84,7 +84,7 @@ const countSubmits = async () =>
   (await app.readRequests()).filter(({ path }) => path.endsWith('/submit/')).length
 const getPlaced = async () => {
   const { data = [] } =
-    await api.get<{ id: number; state: string; portfolio_id: number }[]>('/pending_orders/')
+    await api.list.get<{ id: number; state: string; portfolio_id: number }[]>('/pending_orders/')
   return data
     .filter((order) => order.portfolio_id === portfolioId && order.state === 'PLACED')
     .map(({ id }) => id)
