@@ -1,12 +1,13 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
 import { StatusBar } from 'expo-status-bar'
 import { useEffect } from 'react'
-import { BottomSheetsContainer } from '@/bottomSheets'
+import { BottomSheetsContainer, SheetBoundary } from '@/bottomSheets'
 import { ModalHost } from '@/components'
 import { useAppRefresh } from '@/hooks'
 import { useTheme } from '@/theme'
 import { AnchorProvider } from '@/ui'
 import { DialogHost } from './dialogs/DialogHost'
+import { AppBoundary } from './failures/AppBoundary'
 import { useAppAuthEvents } from './lifecycle/useAppAuthEvents'
 import { useAppLifecycleEvents } from './lifecycle/useAppLifecycleEvents'
 import { followLinks } from './links/followLinks'
@@ -31,7 +32,9 @@ const ClientApp = () => (
           <NavigationPersistenceContainer />
           <BottomSheetsContainer />
         </AnchorProvider>
-        <Auth2FAContainer />
+        <SheetBoundary>
+          <Auth2FAContainer />
+        </SheetBoundary>
       </BottomSheetModalProvider>
     </ModalHost>
   </DialogHost>
@@ -46,10 +49,12 @@ export const AppContainer = ({ flush }: { flush: () => void }) => {
     <>
       <StatusBar style={theme.isDark ? 'light' : 'dark'} />
       <DialogHost isFromLock>
-        <AppLockContainer>
-          <AppEvents flush={flush} />
-          <ClientApp />
-        </AppLockContainer>
+        <AppBoundary>
+          <AppLockContainer>
+            <AppEvents flush={flush} />
+            <ClientApp />
+          </AppLockContainer>
+        </AppBoundary>
       </DialogHost>
     </>
   )

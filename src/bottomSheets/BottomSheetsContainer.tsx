@@ -5,6 +5,7 @@ import { FeaturedPartnersDisclaimerSheet } from './FeaturedPartnersDisclaimerShe
 import { HoldingsChangedSheet } from './HoldingsChangedSheet'
 import { RestrictionsSheet } from './RestrictionsSheet'
 import { SettlementRiskDelaySheet } from './SettlementRiskDelaySheet'
+import { SheetBoundary } from './SheetBoundary'
 
 /** Every name that `SystemSheets` lists needs its sheet here. */
 const sheets: {
@@ -18,7 +19,11 @@ const sheets: {
 
 const drawSheet = <Name extends SystemSheetName>(name: Name) => {
   const Sheet = sheets[name] as ComponentType<{ ref: Ref<SheetHandle<SystemSheets[Name]>> }>
-  return <Sheet key={name} ref={(handle) => SystemSheetService.registerBottomSheet(name, handle)} />
+  return (
+    <SheetBoundary key={name}>
+      <Sheet ref={(handle) => SystemSheetService.registerBottomSheet(name, handle)} />
+    </SheetBoundary>
+  )
 }
 
 /** The sheets that any code may open by name. They live as long as the app. */

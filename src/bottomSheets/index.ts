@@ -1,4 +1,5 @@
 export { BottomSheetsContainer } from './BottomSheetsContainer'
+export { SheetBoundary } from './SheetBoundary'
 export { OTAUpdateSheet } from './updates/OTAUpdateSheet'
 export { StoreUpdateSheet } from './updates/StoreUpdateSheet'
 export { useOTAUpdate } from './updates/useOTAUpdate'

@@ -3,6 +3,7 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import type { KeyValueStorage } from '@/device'
 import { crash, storage as deviceStorage } from '@/device'
 import { StoreService } from '@/services'
+import { forgetting } from './forgetting'
 import { notingAnswers } from './heldAnswers'
 import { links } from './links'
 import { persist } from './persistence'
@@ -10,7 +11,7 @@ import { restore } from './persistenceRestore'
 import { reducers } from './reducers'
 import type { AppStore, RootState } from './types'
 
-const rootReducer = notingAnswers(combineReducers(reducers) as unknown as Reducer<RootState>)
+const rootReducer = forgetting(notingAnswers(combineReducers(reducers) as unknown as Reducer<RootState>))
 
 const initStore = (preloadedState: RootState): AppStore =>
   configureStore({

@@ -105,6 +105,8 @@ export {
 } from './dictionary'
 export type { Feature, FeatureName, FeaturesState } from './features'
 export { FeatureActions, fetchFeaturesIO, getDevFeature, getFeature, getLocalFeatures } from './features'
+export { FeatureActions, fetchFeaturesIO, getFeature, getLocalFeatures } from './features'
+export { forgetAllAnswers, forgetPageAnswers } from './forgetting'
 export type { Hint } from './hints'
 export { HintActions, isShownHint } from './hints'
 export type { StoreLinks } from './links'
@@ -126,7 +128,15 @@ export {
   NavigationActions,
 } from './navigation'
 export type { BatchStatus, NetworkCacheEntry, NetworkState } from './network'
-export { getCache, getDataLoadedStatus, getIOBatchStatus, getLastFetchedAt, NetworkActions } from './network'
+export {
+  getCache,
+  getDataLoadedStatus,
+  getIOBatchStatus,
+  getLastFetchedAt,
+  isBatchOutdated,
+  isBatchRunning,
+  NetworkActions,
+} from './network'
 export { getNotifications, getPromoNotificationsAgreedAtLogin, NotificationActions } from './notification'
 export type { ChangeName, OpenChange } from './openChanges'
 export { getChangeKey, getOpenChange, OpenChangeActions } from './openChanges'

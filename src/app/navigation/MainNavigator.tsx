@@ -3,12 +3,14 @@ import { Header } from '@/components'
 import { DashboardScreen, ETFRangeScreen, MoreScreen } from '@/screens/main'
 import type { TabRoutes } from '@/services'
 import { TabBar } from '@/ui'
+import { withScreenBoundary } from '../failures/ScreenBoundary'
 
 const Tabs = createBottomTabNavigator<TabRoutes>()
 
 /** The main tabs. */
 export const MainNavigator = () => (
   <Tabs.Navigator
+    screenLayout={withScreenBoundary}
     initialRouteName="DashboardScreen"
     backBehavior="initialRoute"
     screenOptions={{ headerShown: false }}

@@ -4,6 +4,7 @@ import { EnablingTwoFactorGroup } from '@/modals'
 import type { RootRoutes, RouteTable } from '@/services'
 import type { RootState } from '@/store'
 import { is2FASetupNeeded, isFullyAuthorized } from '@/store'
+import { withScreenBoundary } from '../failures/ScreenBoundary'
 import { AuthNavigator } from './AuthNavigator'
 import { getScreens } from './createStackNavigator'
 import { DebugMenuNavigator } from './DebugMenuNavigator'
@@ -46,7 +47,7 @@ export const RootNavigator = () => {
   useFlows()
   const allowed = useAppSelector(getAllowed)
   return (
-    <Stack.Navigator screenListeners={transitionListeners}>
+    <Stack.Navigator screenLayout={withScreenBoundary} screenListeners={transitionListeners}>
       {allowed.map(({ key, ...screen }) => (
         <Stack.Screen key={key} {...screen} />
       ))}

@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import type { ComponentType } from 'react'
 import { Header } from '@/components'
 import type { Route, RouteTable } from '@/services'
+import { withScreenBoundary } from '../failures/ScreenBoundary'
 import { transitionListeners } from './transitionListeners'
 
 /** The screens of a table, for the navigator that holds them. */
@@ -21,7 +22,7 @@ export const createStackNavigator = <Routes,>(table: RouteTable<Routes>) => {
   const Stack = createNativeStackNavigator()
   const screens = getScreens(table)
   return () => (
-    <Stack.Navigator screenListeners={transitionListeners}>
+    <Stack.Navigator screenLayout={withScreenBoundary} screenListeners={transitionListeners}>
       {screens.map(({ key, ...screen }) => (
         <Stack.Screen key={key} {...screen} />
       ))}

@@ -4,6 +4,8 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { back } from '@/device'
+import { ErrorBoundary } from '../errors/ErrorBoundary'
+import { useThrowHere } from '../errors/useThrowHere'
 import type { Layers } from './createLayers'
 import { ModalContext } from './ModalHost'
 
@@ -20,9 +22,10 @@ const appear = { animationName: { from: { opacity: 0 }, to: { opacity: 1 } }, an
 export const FullScreenModal = ({ children, onBack, style }: FullScreenModalProps) => {
   const layers = useContext(ModalContext)
   const layer = useRef<ReturnType<Layers['open']>>(null)
+  const throwHere = useThrowHere()
   const content = (
     <Animated.View accessibilityViewIsModal style={[StyleSheet.absoluteFill, style, appear]}>
-      {children}
+      <ErrorBoundary onError={throwHere}>{children}</ErrorBoundary>
     </Animated.View>
   )
   useLayoutEffect(() => {

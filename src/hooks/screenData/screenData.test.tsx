@@ -68,6 +68,43 @@ test.each([
   expect(getLastFetchedAt(store.getState(), key)).toBe(start + minute)
 })
 
+describe('a chart that is opened later on a page', () => {
+  const settle = () => act(async () => undefined)
+  const openPage = async (load: () => Promise<unknown>) => {
+    const page = draw(() => {
+      useFocusFetch(load, key)
+      return { ...useIsDataFetched(key), ...useRefreshFetch(load, key) }
+    })
+    await settle()
+    return page.result
+  }
+
+  test.each([
+    ['shows data of 14 minutes at once', 14, true, 1],
+    ['has data of 16 minutes loaded anew', 16, false, 2],
+  ])('%s', async (_, age, isShownAtOnce, loads) => {
+    const load = jest.fn().mockResolvedValue(undefined)
+    finishLoad()
+    jest.advanceTimersByTime(20 * minute)
+    const page = await openPage(load)
+    jest.advanceTimersByTime(age * minute)
+    const chart = draw(() => useIsDataFetched(key)).result
+    expect([page.current.isDataFetched, chart.current.isDataFetched]).toEqual([true, isShownAtOnce])
+    await settle()
+    expect(chart.current.isDataFetched).toBe(true)
+    expect(load).toHaveBeenCalledTimes(loads)
+  })
+
+  test('isn’t left grey after a pull during the first load, which leaves no time', async () => {
+    const page = await openPage(() => new Promise((resolve) => setTimeout(resolve, 100)))
+    act(() => void page.current.handleRefresh())
+    await act(() => jest.advanceTimersByTimeAsync(100))
+    const chart = draw(() => useIsDataFetched(key)).result
+    await act(() => jest.advanceTimersByTimeAsync(100))
+    expect(chart.current.isDataFetched).toBe(true)
+  })
+})
+
 test('a load of a client who has signed out ends nothing of the next one', async () => {
   const load = async () => {
     StoreService.reset()

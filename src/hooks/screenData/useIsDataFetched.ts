@@ -1,24 +1,22 @@
-import { useState } from 'react'
-import { getLastFetchedAt } from '@/store'
+import { useEffect } from 'react'
+import { isBatchRunning, NetworkActions } from '@/store'
 import { useAppSelector } from '../io/useAppSelector'
-
-/** Milliseconds. */
-const freshness = 15 * 60 * 1000
-
-const judge = (key: string, lastFetchedAt = 0) => ({
-  key,
-  lastFetchedAt,
-  isDataFetched: lastFetchedAt > Date.now() - freshness,
-})
+import { useAppStore } from '../io/useAppStore'
+import { useFreshness } from './useFreshness'
 
 /**
- * Whether the data of that key were loaded lately. Judged when the screen opens and whenever a load ends, so
- * that a screen which shows its data never goes back to placeholders.
+ * False while placeholders stand for the data of that key. They never wait for nothing: a chart that is opened on
+ * a page whose data have grown old has the page's `useFocusFetch` load them.
  */
 export const useIsDataFetched = (key: string) => {
-  const lastFetchedAt = useAppSelector((state) => getLastFetchedAt(state, key))
-  const [last, setLast] = useState(() => judge(key, lastFetchedAt))
-  const hasLoadEnded = lastFetchedAt !== undefined && lastFetchedAt !== last.lastFetchedAt
-  if (key !== last.key || hasLoadEnded) setLast(judge(key, lastFetchedAt))
-  return { isDataFetched: last.isDataFetched }
+  const { dispatch, getState } = useAppStore()
+  const isDataFetched = useFreshness(key)
+  const isLoadNeeded = useAppSelector((state) => !isDataFetched && !isBatchRunning(state, key))
+
+  useEffect(() => {
+    // Asked again: a page that has just opened has begun its load by now.
+    if (isLoadNeeded && !isBatchRunning(getState(), key)) dispatch(NetworkActions.setIOBatchOutdated({ key }))
+  }, [isLoadNeeded, key])
+
+  return { isDataFetched }
 }

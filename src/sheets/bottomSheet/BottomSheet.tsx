@@ -3,6 +3,8 @@ import { BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import type { ReactNode, Ref } from 'react'
 import type { AccessibilityRole } from 'react-native'
 import { Platform } from 'react-native'
+import { ErrorBoundary } from '../../components/errors/ErrorBoundary'
+import { useThrowHere } from '../../components/errors/useThrowHere'
 import type { HeaderProps } from '../../components/header/Header'
 import { Header } from '../../components/header/Header'
 import type { BottomSheetHandle } from './createSheetControl'
@@ -62,12 +64,15 @@ export const BottomSheet = ({
   const layout = useBottomSheetLayout({ height, marginTop })
   const { animationConfig } = useBottomSheetAnimationConfig()
   const { modal, handle, listeners } = useSheetControl(ref, rest)
-  const footerComponent = useSheetFooter(footer)
+  const throwHere = useThrowHere()
+  const footerComponent = useSheetFooter(
+    footer && <ErrorBoundary onError={throwHere}>{footer}</ErrorBoundary>,
+  )
   const content = (
-    <>
+    <ErrorBoundary onError={throwHere}>
       {headerProps && <SheetHeader type={type} onRightPartClick={handle.dismiss} {...headerProps} />}
       {children}
-    </>
+    </ErrorBoundary>
   )
   return (
     <BottomSheetModal

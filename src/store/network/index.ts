@@ -1,3 +1,10 @@
-export { getCache, getDataLoadedStatus, getIOBatchStatus, getLastFetchedAt } from './selectors'
+export {
+  getCache,
+  getDataLoadedStatus,
+  getIOBatchStatus,
+  getLastFetchedAt,
+  isBatchOutdated,
+  isBatchRunning,
+} from './selectors'
 export type { BatchStatus, NetworkCacheEntry, NetworkState } from './slice'
 export { NetworkActions, reducer } from './slice'

@@ -8,3 +8,11 @@ export const getLastFetchedAt = ({ network }: RootState, key: string) =>
   network.IOBatchStatus[key]?.lastFetchedAt
 
 export const getDataLoadedStatus = ({ network }: RootState) => network.isDataLoaded
+
+export const isBatchRunning = (state: RootState, key: string) => {
+  const batch = getIOBatchStatus(state, key)
+  return Boolean(batch?.loading || batch?.refreshing)
+}
+
+export const isBatchOutdated = (state: RootState, key: string) =>
+  getIOBatchStatus(state, key)?.isOutdated ?? false

@@ -15,6 +15,8 @@ export interface BatchStatus {
   refreshing: boolean
   /** When the last load ended, in ms since the epoch; absent before the first end and while the next runs. */
   lastFetchedAt?: number
+  /** Whatever the time says, the screen has to load again. Ends when a load begins. */
+  isOutdated?: true
 }
 
 export interface NetworkState {
@@ -44,7 +46,18 @@ const slice = createSlice({
       const { key, loading = false, refreshing = false } = payload
       const last = state.IOBatchStatus[key]
       const isEnd = (last?.loading && !loading) || (last?.refreshing && !refreshing)
-      state.IOBatchStatus[key] = { loading, refreshing, ...(isEnd && { lastFetchedAt: Date.now() }) }
+      const isOutdated = last?.isOutdated && !loading && !refreshing
+      state.IOBatchStatus[key] = {
+        loading,
+        refreshing,
+        ...(isEnd && { lastFetchedAt: Date.now() }),
+        ...(isOutdated && { isOutdated }),
+      }
+    },
+    /** A key that has never loaded needs no telling. */
+    setIOBatchOutdated: (state, { payload }: PayloadAction<{ key: string }>) => {
+      const batch = state.IOBatchStatus[payload.key]
+      if (batch) batch.isOutdated = true
     },
     setDataLoaded: (state, { payload }: PayloadAction<boolean>) => {
       state.isDataLoaded = payload

@@ -1,0 +1,127 @@
+import type { Page } from '@playwright/test'
+import { leave, signIn, typePasscode } from './client'
+import { expect, test } from './journey'
+import { getPlacedOrders, openPortfolio, reviewPurchase } from './portfolio'
+import { expectInSight } from './sight'
+
+const button = (app: Page, name: string) =>
+  app.getByRole('button', { name, exact: true }).filter({ visible: true })
+const failure = (app: Page) => app.getByRole('heading', { name: 'Something went wrong' })
+const getExceptions = (app: Page) =>
+  app.evaluate(() => window.__log.filter(({ name }) => name === 'exception'))
+
+const proxyPage = { status: 200, text: '<html><body>Welcome to our network</body></html>' }
+const submitted = 'Order submitted successfully'
+
+/** Has the outline of the real answer, but nothing can be drawn from it. */
+const oddEtf = { method: 'GET', path: '/securities/1/', status: 200, body: { id: 1, title: { odd: true } } }
+
+const restart = async (app: Page) => {
+  await leave(app)
+  await app.reload()
+  await typePasscode(app)
+}
+
+test('a proxy’s page places no order, and signs nobody out at a start', async ({ app, platform }) => {
+  await signIn(app)
+  await openPortfolio(app, 12)
+  await reviewPurchase(app, '100')
+  await platform.control('rules', { ...proxyPage, path: '/pending_orders/*/submit/' })
+  await button(app, 'Confirm').click()
+  await expect(app.getByText('Something went wrong')).toBeVisible()
+  await expect(app.getByText(submitted)).toBeHidden()
+  await button(app, 'Confirm').click()
+  await expect(app.getByText(submitted)).toBeVisible()
+  expect(await getPlacedOrders(platform, 12)).toHaveLength(1)
+
+  await platform.control('rules', { ...proxyPage, path: '/**', times: 999 })
+  await restart(app)
+  await expect.poll(async () => (await platform.requests({ path: '/client/' })).length).toBeGreaterThan(1)
+  await expect(app.getByTestId('portfolio-12')).toBeVisible()
+})
+
+test('records in place of lists take neither the page nor the news of an order', async ({
+  app,
+  platform,
+}) => {
+  await signIn(app)
+  await platform.control('rules', { path: '/history/performance/12/', status: 200, body: {} })
+  await openPortfolio(app, 12)
+  await expect(app.getByText('Something went wrong')).toBeVisible()
+  await reviewPurchase(app, '100')
+  await platform.control('rules', {
+    method: 'GET',
+    path: '/pending_orders/',
+    times: 9,
+    status: 200,
+    body: {},
+  })
+  await button(app, 'Confirm').click()
+  await expect(app.getByText(submitted)).toBeVisible()
+  await expect(button(app, 'Orders placed')).toBeVisible()
+})
+
+test('a screen that breaks has a way back and loads anew, and the lock lives on', async ({
+  page: app,
+  appUrl,
+  platform,
+}) => {
+  await app.clock.install()
+  await app.goto(appUrl)
+  await signIn(app)
+  await openPortfolio(app, 12)
+  await platform.control('rules', { ...oddEtf, times: 99 })
+  await app.getByTestId('security-1').click()
+  await expect(failure(app)).toBeVisible()
+  expect(await getExceptions(app)).not.toEqual([])
+
+  await app.clock.fastForward(600_000)
+  await app.mouse.click(5, 400)
+  await expect(app.getByTestId('digit-key-1')).toBeVisible()
+  await typePasscode(app)
+  await expect(failure(app)).toBeVisible()
+  await button(app, 'Go back').click()
+  await platform.control('rules', undefined, 'DELETE')
+  await app.getByTestId('security-1').click()
+  await expect(button(app, 'Buy / Sell')).toBeVisible()
+})
+
+test('what broke the dashboard doesn’t break the next start', async ({ app, platform }) => {
+  await signIn(app)
+  const { portfolios } = await platform.control<{ portfolios: Record<string, object> }>(
+    'clients/anna@example.com',
+  )
+  const body = [{ ...portfolios[12], title: { odd: true } }]
+  await platform.control('rules', { method: 'GET', path: '/portfolios/', times: 99, status: 200, body })
+  await restart(app)
+  await expect(failure(app)).toBeVisible()
+  await app.getByTestId('menu').click()
+  await expect(app.getByRole('heading', { name: 'More' })).toBeVisible()
+
+  await app.getByTestId('dashboard').click()
+  await button(app, 'Try again').click()
+  await expect.poll(async () => (await platform.requests({ path: '/portfolios/' })).length).toBeGreaterThan(2)
+  await expect(failure(app)).toBeVisible()
+
+  await platform.control('rules', undefined, 'DELETE')
+  await restart(app)
+  await expect(app.getByTestId('portfolio-13')).toBeVisible()
+})
+
+test('a chart that is opened after 16 minutes on the page is loaded', async ({
+  page: app,
+  appUrl,
+  platform,
+}) => {
+  await app.clock.install()
+  await app.goto(appUrl)
+  await signIn(app)
+  await openPortfolio(app, 12)
+  await expectInSight(app.getByText('Investment return').last())
+  await app.clock.fastForward(16 * 60_000)
+  await app.mouse.click(5, 400)
+  await typePasscode(app)
+  await app.getByRole('tab', { name: 'Dividends' }).click()
+  await expectInSight(app.getByText('Dividends received'))
+  expect(await platform.requests({ path: '/history/income/12/' })).toHaveLength(2)
+})

@@ -1,0 +1,50 @@
+import { useNavigation } from '@react-navigation/native'
+import type { ReactNode } from 'react'
+import { useState } from 'react'
+import { ErrorBoundary } from '@/components'
+import { crash } from '@/device'
+import { useAppDispatch, useAppStore } from '@/hooks'
+import { goBack } from '@/services'
+import { AppActions, forgetPageAnswers, getCurrentFlow } from '@/store'
+import { Failure } from './Failure'
+import { useAfterRefresh } from './useAfterRefresh'
+
+const ScreenFailure = ({ retry }: { retry: () => void }) => {
+  const { dispatch, getState } = useAppStore()
+  const navigation = useNavigation()
+  const canGoBack = navigation.getState()?.type === 'stack' && navigation.canGoBack()
+  // A journey's screen may send something as it opens: drawn anew, it would send that again.
+  const [canRetry] = useState(() => !canGoBack || !getCurrentFlow(getState()))
+  useAfterRefresh(canRetry ? retry : undefined)
+
+  const loadAnewAnd = (leave: () => void) => () => {
+    dispatch(forgetPageAnswers())
+    dispatch(AppActions.refresh({ isForced: true }))
+    leave()
+  }
+
+  return (
+    <Failure
+      onRetry={canRetry ? loadAnewAnd(retry) : undefined}
+      onBack={canGoBack ? loadAnewAnd(goBack) : undefined}
+    />
+  )
+}
+
+const ScreenBoundary = ({ children }: { children: ReactNode }) => {
+  const dispatch = useAppDispatch()
+  const handleError = (error: unknown) => {
+    crash.captureException(error)
+    dispatch(forgetPageAnswers())
+  }
+  return (
+    <ErrorBoundary onError={handleError} fallback={(retry) => <ScreenFailure retry={retry} />}>
+      {children}
+    </ErrorBoundary>
+  )
+}
+
+/** Every navigator's `screenLayout`: a screen that throws takes only itself down. */
+export const withScreenBoundary = ({ children }: { children: ReactNode }) => (
+  <ScreenBoundary>{children}</ScreenBoundary>
+)

@@ -1,0 +1,26 @@
+import { useState } from 'react'
+import { getLastFetchedAt, isBatchOutdated } from '@/store'
+import { useAppSelector } from '../io/useAppSelector'
+
+/** Milliseconds. */
+const freshness = 15 * 60 * 1000
+
+const judge = (key: string, lastFetchedAt = 0) => ({
+  key,
+  lastFetchedAt,
+  isFresh: lastFetchedAt > Date.now() - freshness,
+})
+
+/**
+ * Whether the data of that key were loaded lately. Judged when the screen opens and whenever a load ends, so
+ * that a screen which shows its data never goes back to placeholders.
+ */
+export const useFreshness = (key: string) => {
+  const lastFetchedAt = useAppSelector((state) =>
+    isBatchOutdated(state, key) ? undefined : getLastFetchedAt(state, key),
+  )
+  const [last, setLast] = useState(() => judge(key, lastFetchedAt))
+  const hasLoadEnded = lastFetchedAt !== undefined && lastFetchedAt !== last.lastFetchedAt
+  if (key !== last.key || hasLoadEnded) setLast(judge(key, lastFetchedAt))
+  return last.isFresh
+}
