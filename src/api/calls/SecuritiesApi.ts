@@ -34,7 +34,8 @@ export const SecuritiesApi = {
     api.list.get<Security[]>('/securities/', query, { skipsCache: query !== undefined }),
   fetchSecurity: (id: Id) => api.record.get<Security>(`/securities/${id}/`),
   fetchSecurityHistory: (id: Id) => api.record.get<SecurityHistory>(`/securities/${id}/history/`),
-  fetchSecurityTotalReturns: (id: Id) => api.record.get<SecurityTotalReturns>(`/securities/${id}/total-returns/`),
+  fetchSecurityTotalReturns: (id: Id) =>
+    api.record.get<SecurityTotalReturns>(`/securities/${id}/total-returns/`),
   fetchCollections: () => api.list.get<CollectionGroup[]>('/securities/collections/'),
   fetchRecentlyViewed: () => api.record.get<{ securities_ids: Id[] }>('/securities/recently_viewed/'),
   setSecurityAsViewed: (id: Id) => api.post(`/securities/${id}/view/`),

@@ -92,7 +92,10 @@ export const createSheetControl = () => {
       reset()
       if (isAskedAgain) handle.present()
     },
-    /** Its owner is gone. */
-    reset,
+    /** Its owner goes. The platform would leave one behind that is drawn but hasn't begun to move. */
+    abandon: () => {
+      if (phase === 'asked') modal.current?.dismiss()
+      reset()
+    },
   }
 }

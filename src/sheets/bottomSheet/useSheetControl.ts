@@ -1,6 +1,6 @@
 import type { BottomSheetModalProps } from '@gorhom/bottom-sheet'
 import type { Ref } from 'react'
-import { useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { startInteraction } from '@/services'
@@ -14,11 +14,12 @@ const closed = -1
 
 /** Follows the platform's sheet: what opens and closes it, and its movements. */
 export const useSheetControl = (ref: Ref<BottomSheetHandle> | undefined, settings: Settings) => {
-  const [{ modal, handle, handleOpening, handleStanding, handleLeaving, handleClosed, reset }] =
+  const [{ modal, handle, handleOpening, handleStanding, handleLeaving, handleClosed, abandon }] =
     useState(createSheetControl)
   const endMovement = useRef(() => {})
   useImperativeHandle(ref, () => handle, [handle])
-  useEffect(() => reset, [])
+  // While the platform's sheet can still be reached.
+  useLayoutEffect(() => abandon, [])
 
   // The platform calls nobody when a sheet returns to where it last stood; only its position tells.
   const animatedIndex = useSharedValue(closed)
