@@ -104,17 +104,7 @@ export {
   getYields,
 } from './dictionary'
 export type { Feature, FeatureName, FeaturesState } from './features'
-export {
-  FeatureActions,
-  FeatureActions,
-  fetchFeaturesIO,
-  fetchFeaturesIO,
-  getDevFeature,
-  getFeature,
-  getFeature,
-  getLocalFeatures,
-  getLocalFeatures,
-} from './features'
+export { FeatureActions, fetchFeaturesIO, getDevFeature, getFeature, getLocalFeatures } from './features'
 export { forgetAllAnswers, forgetPageAnswers } from './forgetting'
 export type { Hint } from './hints'
 export { HintActions, isShownHint } from './hints'
