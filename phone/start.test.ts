@@ -11,10 +11,15 @@ test('an outside service without its key is never loaded', async () => {
 
 test('with their keys they are loaded after the first screen, and started', async () => {
   phone.keys = { amplitudeKey: 'amplitude-key', appsFlyerKey: 'appsflyer-key' }
+  phone.hasFirebaseFile = true
   const files = await launchUntil('welcome-login-button')
   expect(files).toContain('src/device/sdks.ts')
   expect(files.filter(isHeavy)).toEqual([])
   await signIn()
-  await until('both', () => Object.keys(phone.startedSdks).length === 2)
-  expect(phone.startedSdks).toEqual({ amplitude: 'amplitude-key', appsFlyer: 'appsflyer-key' })
+  await until('all three', () => Object.keys(phone.startedSdks).length === 3)
+  expect(phone.startedSdks).toEqual({
+    amplitude: 'amplitude-key',
+    appsFlyer: 'appsflyer-key',
+    firebase: '[DEFAULT]',
+  })
 })

@@ -6,7 +6,12 @@ import { phone } from './phone'
 const readSettings = () => {
   Object.assign(process.env, { APP_ENV: 'test', PLATFORM_URL: platform.url })
   const config = require('../../app.config').default
-  return { ...config, extra: { ...config.extra, keys: phone.keys } }
+  const googleServicesFile = phone.hasFirebaseFile ? './google-services.json' : undefined
+  return {
+    ...config,
+    android: { ...config.android, googleServicesFile },
+    extra: { ...config.extra, keys: phone.keys },
+  }
 }
 
 const fingerprint = 1

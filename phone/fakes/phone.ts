@@ -11,6 +11,7 @@ const createPhone = () => ({
   // What a journey may set.
   /** The outside services' keys in the build's settings. */
   keys: {} as Record<string, string>,
+  hasFirebaseFile: false,
   hasFingerprint: false,
   permissions: { camera: 'undetermined', push: 'denied' } as Record<'camera' | 'push', Permission>,
   /** What the client answers when asked for a permission. */
@@ -24,7 +25,7 @@ const createPhone = () => ({
   clipboard: '',
   /** What native views were told, such as "scrollTo". */
   commands: [] as { name: string; values: unknown[] }[],
-  /** The outside services that were started, each with its key. */
+  /** The outside services that were started, each with its key or its app's name. */
   startedSdks: {} as Record<string, string>,
   /** Back was left to Android, which closes the app. */
   hasExited: false,

@@ -1,7 +1,23 @@
 import { fakeNativeModule } from './native'
 import { phone } from './phone'
 
-/** The outside services. Only a journey that sets `phone.keys` loads them. */
+const fakeFirebase = () => {
+  const app = { name: '[DEFAULT]' }
+  const accept = async () => {}
+  jest.doMock('@react-native-firebase/app', () => ({ getApps: () => [app] }))
+  jest.doMock('@react-native-firebase/analytics', () => ({
+    getAnalytics: () => ({ app }),
+    setConsent: async (analytics: { app: typeof app }) => {
+      phone.startedSdks.firebase = analytics.app.name
+    },
+    setSessionTimeoutDuration: accept,
+    setUserId: accept,
+    setUserProperty: accept,
+    logEvent: accept,
+  }))
+}
+
+/** The outside services. Only a journey that sets `phone.keys` or `phone.hasFirebaseFile` loads them. */
 export const fakeSdks = () => {
   fakeNativeModule('RNAppsFlyer', {
     initSdkWithPromise: async ({ devKey }: { devKey: string }) => {
@@ -22,4 +38,7 @@ export const fakeSdks = () => {
     setUserId: () => {},
     track: () => {},
   }))
+  // Without the file the real packages stay, and fail if they are loaded.
+  if (phone.hasFirebaseFile) fakeFirebase()
+  else for (const name of ['app', 'analytics']) jest.dontMock(`@react-native-firebase/${name}`)
 }
