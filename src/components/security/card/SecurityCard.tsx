@@ -74,7 +74,7 @@ export const SecurityCard = ({
       contentStyle={styles.row}
       testID={testID}
     >
-      <Logo uri={logo_uri} size={36} />
+      <Logo uri={logo_uri} name={title} size={36} />
       <View style={styles.texts}>
         <View style={styles.titleLine}>
           <Typography weight="semibold" lineHeight="small" style={styles.title}>
