@@ -5,6 +5,7 @@ jest.mock('react-native-keyboard-controller', () => require('react-native-keyboa
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
 jest.mock('idb-keyval', () => {
   const records = new Map()
+  const storeOf = new Map()
   return {
     createStore: () => async (_mode, act) =>
       act({
@@ -14,10 +15,15 @@ jest.mock('idb-keyval', () => {
       }),
     promisifyRequest: async () => undefined,
     get: async (key) => records.get(key),
-    set: async (key, value) => void records.set(key, value),
+    set: async (key, value, store) => {
+      records.set(key, value)
+      storeOf.set(key, store)
+    },
     del: async (key) => void records.delete(key),
     entries: async () => [...records],
-    clear: async () => records.clear(),
+    clear: async (store) => {
+      for (const key of records.keys()) if (!store || storeOf.get(key) === store) records.delete(key)
+    },
   }
 })
 // The build's settings; their addresses lead nowhere.

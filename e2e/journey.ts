@@ -14,11 +14,14 @@ interface Fixtures {
   app: Page
 }
 
+/** Always allowed; it shows a moving pattern. */
+const testCamera = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream']
+
 /** Every test has its own platform and its own phone. */
 export const test = base.extend<Fixtures, object>({
   launchOptions: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names of the fixtures from the pattern
-    async ({}, use) => use({ executablePath: process.env.CHROMIUM_PATH }),
+    async ({}, use) => use({ executablePath: process.env.CHROMIUM_PATH, args: testCamera }),
     { scope: 'worker' },
   ],
   // biome-ignore lint/correctness/noEmptyPattern: as above

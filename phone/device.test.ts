@@ -20,12 +20,11 @@ test('stored texts outlive the app; a write takes all its changes or none', asyn
 })
 
 test("a photo of the camera is resized and sent as a form's file", async () => {
-  const camera = { current: null as import('expo-camera').CameraView | null }
-  const onCameraReady = jest.fn()
+  const camera = { current: null as import('@/device').CameraHandle | null }
   phone.permissions.camera = 'granted'
-  await draw(() => element(require('expo-camera').CameraView, { ref: camera, onCameraReady }))
-  await until('the camera', () => onCameraReady.mock.calls.length)
-  const uri = await device().getResizedPhotoUri((await camera.current!.takePictureAsync()).uri)
+  await draw(() => element(device().CameraPreview, { ref: camera }))
+  await findNative('ExpoCamera')
+  const uri = await device().getResizedPhotoUri((await camera.current?.takePhoto()) ?? '')
   const form = await device().createFileForm({ uri, part: 'file', getName: (ending) => `photo.${ending}` })
 
   await platform.control('rules', { path: '/upload/', status: 201, body: {} })
@@ -36,18 +35,17 @@ test("a photo of the camera is resized and sent as a form's file", async () => {
   expect(JSON.stringify(await platform.requests({ path: '/upload/' }))).toMatch(/photo\.jpe?g/)
 })
 
-test('the pickers give a file that is on the phone, or nothing', async () => {
+test('the pickers give a file that is on the phone until all photos are cleared, or nothing', async () => {
   await draw()
-  const { launchCameraAsync, launchImageLibraryAsync } = require('expo-image-picker')
-  for (const pick of [
-    launchCameraAsync,
-    launchImageLibraryAsync,
-    require('expo-document-picker').getDocumentAsync,
-  ]) {
+  const { pickers, keptPhotos } = device()
+  for (const pick of [pickers.pickImage, pickers.pickPdf]) {
     phone.cancelsPicker = false
-    expect(phone.files.has((await pick()).assets[0].uri)).toBe(true)
+    const address = await keptPhotos.keep((await pick()) ?? '')
+    expect(phone.files.has((await keptPhotos.load(address)) ?? '')).toBe(true)
+    await keptPhotos.clear()
+    expect(await keptPhotos.load(address)).toBeUndefined()
     phone.cancelsPicker = true
-    expect(await pick()).toEqual({ canceled: true, assets: null })
+    expect(await pick()).toBeUndefined()
   }
 })
 

@@ -64,6 +64,28 @@ const withCamera = async <T>(take: () => T) => {
 /** Since Android 13 the system's picker needs no permission. */
 const allowLibrary = async () => ({ status: 'granted', granted: true, canAskAgain: true, expires: 'never' })
 
+class File {
+  constructor(public uri: string) {}
+  get exists() {
+    return phone.files.has(this.uri)
+  }
+}
+
+const getFilesIn = (folder: string) => [...phone.files.keys()].filter((uri) => uri.startsWith(folder))
+
+class Directory {
+  uri: string
+  constructor(...parts: string[]) {
+    this.uri = parts.join('/')
+  }
+  get exists() {
+    return getFilesIn(this.uri).length > 0
+  }
+  delete() {
+    for (const uri of getFilesIn(this.uri)) phone.files.delete(uri)
+  }
+}
+
 /** The camera, the pickers, and what resizes their pictures. */
 export const fakePictures = () => {
   const viewMethods = {
@@ -85,4 +107,6 @@ export const fakePictures = () => {
   })
   fakeExpoModule('ExpoDocumentPicker', { getDocumentAsync: pickDocument })
   fakeExpoModule('ExpoImageManipulator', { manipulate })
+  // The whole package: it brings a mock of its native side, which knows none of the phone's files.
+  jest.doMock('expo-file-system', () => ({ File, Directory, Paths: { cache: 'file:///data/cache' } }))
 }

@@ -50,6 +50,7 @@ export { useMarketingIO } from './marketing'
 export { useMoneyReload } from './money'
 export { useNotificationIO } from './notifications'
 export { getOrderRestriction, getOrderSecurityId, useBeginOrder, usePendingOrderIO } from './pendingOrders'
+export { askSystem, pickFile, uploadPhoto } from './photos'
 export type { Attempt } from './polling'
 export { useRetryAction } from './polling'
 export {

@@ -1,3 +1,4 @@
+import { crash, keptPhotos } from '@/device'
 import type { AppStore, StoreLinks } from '@/store'
 import { session } from './session'
 
@@ -27,6 +28,7 @@ export class StoreService {
   /** Ends the client's session: nothing of that client stays, and late answers are dropped. */
   static reset() {
     session.end()
+    keptPhotos.clear().catch(crash.captureException)
     const { store, links } = StoreService
     if (!store || !links) return
     for (const reset of links.resets) store.dispatch(reset())

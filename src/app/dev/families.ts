@@ -9,6 +9,7 @@ import { FieldStates } from './FieldStates'
 import { FigureStates } from './FigureStates'
 import { HeaderStates } from './HeaderStates'
 import { PagerStates } from './PagerStates'
+import { PhotoStates } from './PhotoStates'
 import { PictureStates } from './PictureStates'
 import { RowStates } from './RowStates'
 import { SheetStates } from './SheetStates'
@@ -24,6 +25,7 @@ export const families: Record<string, ComponentType> = {
   Rows: RowStates,
   Sheets: SheetStates,
   Pager: PagerStates,
+  Photos: PhotoStates,
   Dialogs: DialogStates,
   Figures: FigureStates,
   Cards: CardStates,

@@ -1,0 +1,43 @@
+import { useEffect, useRef, useState } from 'react'
+import { attempt } from '@/api'
+import type { CameraHandle } from '@/device'
+import { Alert, requestCameraPermission } from '@/device'
+import { askSystem } from '@/hooks'
+import { useSinglePress } from '../../ui/useSinglePress'
+
+export interface CameraUse {
+  isVisible: boolean
+  /** Also before `onTakePhoto`, and when the camera may not be used. */
+  onClose: () => void
+  onTakePhoto: (uri: string) => unknown
+}
+
+export const useCamera = ({ isVisible, onClose, onTakePhoto }: CameraUse) => {
+  const cameraRef = useRef<CameraHandle>(null)
+  const [hasPermission, setHasPermission] = useState(false)
+
+  useEffect(() => {
+    if (!isVisible) return
+    let isWanted = true
+    attempt(() => askSystem(requestCameraPermission)).then((isGranted) => {
+      if (!isWanted) return
+      if (isGranted) return setHasPermission(true)
+      if (isGranted === false) Alert.alert('Sorry, we need camera permissions to make this work!')
+      // Also when the question has failed: a camera that counts as open couldn't be opened again.
+      onClose()
+    })
+    return () => {
+      isWanted = false
+    }
+  }, [isVisible])
+
+  const handleTakePhoto = useSinglePress(async () => {
+    const uri = await attempt(() => cameraRef.current?.takePhoto())
+    // The client may have gone back meanwhile.
+    if (!uri || !cameraRef.current) return
+    onClose()
+    await onTakePhoto(uri)
+  })
+
+  return { cameraRef, hasPermission, handleTakePhoto }
+}

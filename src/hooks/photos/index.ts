@@ -1,0 +1,3 @@
+export { askSystem } from './askSystem'
+export { pickFile } from './pickFile'
+export { uploadPhoto } from './uploadPhoto'
