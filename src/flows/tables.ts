@@ -1,5 +1,7 @@
 // Every journey of the app, one a line. The engine finds them here.
 
+export { afterLoginFlow } from './client/afterLoginFlow'
+export { newClientFlow } from './client/newClientFlow'
 export { createOrderFlow } from './portfolio/createOrderFlow'
 export { editDIYWeightsFlow } from './portfolio/editDIYWeightsFlow'
 export { rebalancingFlow } from './portfolio/rebalancingFlow'

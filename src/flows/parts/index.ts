@@ -1,2 +1,3 @@
+export { askForPushes, consentPart } from './consentPart'
 export { pendingOrderPart } from './pendingOrderPart'
 export { supportPart } from './supportPart'

@@ -1,4 +1,5 @@
 export { WelcomeGroup } from './auth/WelcomeGroup'
+export { ConsentGroup } from './consent/ConsentGroup'
 export { CreateOrderGroup } from './orders/CreateOrderGroup'
 export { ShowOrderGroup } from './orders/ShowOrderGroup'
 export { SupportGroup } from './support/SupportGroup'

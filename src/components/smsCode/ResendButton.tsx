@@ -1,0 +1,36 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+import { ResendStatus } from '@/hooks'
+import { Button } from '../../ui/Button'
+
+interface ResendButtonProps {
+  countdown: number
+  status: ResendStatus
+  onPress: () => unknown
+  /** The button is shut for good, and was pressed all the same. */
+  onBlockedPress: () => void
+}
+
+const styles = StyleSheet.create({ untouchable: { pointerEvents: 'none' } })
+
+const getTitle = (countdown: number) =>
+  countdown > 0 ? `Resend in ${countdown} ${countdown === 1 ? 'second' : 'seconds'}` : 'Resend'
+
+export const ResendButton = ({ countdown, status, onPress, onBlockedPress }: ResendButtonProps) => {
+  const isBlocked = status === ResendStatus.BLOCKED
+  const button = (
+    <Button
+      title={getTitle(countdown)}
+      type="outline"
+      block
+      disabled={isBlocked || countdown > 0}
+      loading={status === ResendStatus.FETCHING}
+      onPress={onPress}
+    />
+  )
+  if (!isBlocked || countdown > 0) return button
+  return (
+    <Pressable accessible={false} focusable={false} onPress={onBlockedPress} testID="blocked-resend">
+      <View style={styles.untouchable}>{button}</View>
+    </Pressable>
+  )
+}

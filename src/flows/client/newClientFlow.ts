@@ -1,0 +1,11 @@
+import { getNotifications } from '@/store'
+import { createFlow, end, open } from '../engine'
+import { askForPushes, consentPart } from '../parts'
+
+/** The questions after a sign-up. With none to ask, the client stays where they are. */
+export const newClientFlow = createFlow({
+  name: 'client-new',
+  start: ({ state }) =>
+    getNotifications(state).PROMO ? askForPushes(end) : open('MarketingNotificationsScreen'),
+  screens: consentPart,
+})

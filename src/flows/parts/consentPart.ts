@@ -1,0 +1,12 @@
+import type { FlowTable, Step } from '../engine'
+import { askPushPermission, complete, open } from '../engine'
+
+/** The question about pushes while the phone would still ask it; else `otherwise`. */
+export const askForPushes = (otherwise: Step = complete) =>
+  askPushPermission({ needed: open('PushNotificationsScreen'), otherwise })
+
+/** The consents with which a journey ends. */
+export const consentPart = {
+  MarketingNotificationsScreen: { skip: complete, other: askForPushes() },
+  PushNotificationsScreen: complete,
+} satisfies FlowTable
