@@ -33,6 +33,10 @@ export const getErrorMessageByCode = (code?: string) =>
 export const hasBody = (response: ApiResponse<unknown>) =>
   response.data !== undefined && response.data !== null && response.data !== ''
 
+/** A clear no. A lost answer, a server's error and a time limit leave open what was done. */
+export const isRefusal = ({ status = 0 }: ApiResponse<unknown>) =>
+  status >= 400 && status < 500 && status !== 408
+
 /** The body as a record; empty for a number, a text or a list. */
 export const getFields = ({ data }: ApiResponse<unknown>): Record<string, unknown> =>
   typeof data === 'object' && data !== null && !Array.isArray(data) ? (data as Record<string, unknown>) : {}

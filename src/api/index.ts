@@ -49,6 +49,7 @@ export {
   getAPIError,
   getErrorMessageByCode,
   getResponseError,
+  isRefusal,
   unusable,
 } from './errors'
 export type { ApiError, IOResult } from './IOResult'
@@ -154,5 +155,7 @@ export type {
   TwoFactorSetup,
   Wrapper,
 } from './records'
+export { createAccount } from './tokens/createAccount'
+export { raiseScope } from './tokens/raiseScope'
 export { storeTokens } from './tokens/storeTokens'
 export { TokenService } from './tokens/TokenService'

@@ -12,3 +12,17 @@ export const navigationRenderDelay = 50
 
 export const wait = (milliseconds: number) =>
   new Promise<void>((resolve) => setTimeout(resolve, milliseconds))
+
+/** Milliseconds for which a reload may hold up a client whose code, phrase or password has been accepted. */
+const reloadPatience = 3000
+
+/** Waits for a reload, but not for one that hangs: that goes on by itself. */
+export const waitForReload = (reload: Promise<unknown> | undefined) =>
+  new Promise<void>((resolve) => {
+    const timer = setTimeout(resolve, reloadPatience)
+    const end = () => {
+      clearTimeout(timer)
+      resolve()
+    }
+    Promise.resolve(reload).then(end, end)
+  })

@@ -1,6 +1,6 @@
 import { crash } from '@/device'
 import { StoreService, session } from '@/services'
-import { refreshToken } from './refreshToken'
+import { refreshToken, renewToken } from './refreshToken'
 import { authorizeUser, identifyUser } from './signIn'
 
 interface TokenRequest {
@@ -55,6 +55,12 @@ export class TokenService {
     }
     note('Create request')
     return TokenService.enqueue('refresh', refreshToken)
+  }
+
+  /** Asks for new tokens even while the old ones are valid: only they tell the scope. Empty also without an answer. */
+  static async renew() {
+    if (!StoreService.getStore()) return ''
+    return TokenService.enqueue('renew', async () => (await renewToken()) ?? '')
   }
 
   static async login(username: string, password: string) {

@@ -20,25 +20,17 @@ const endSession = ({ status, problem }: ApiResponse<unknown>) => {
   return ''
 }
 
-/** Makes sure that the access token is valid. Gives the scope, or an empty text when there is no valid one. */
-export const refreshToken = async () => {
+const getRenewable = () => {
+  const token = getCurrentScope() && SecurityService.getRefreshToken()
+  if (!token) note('Empty refresh data')
+  return token
+}
+
+/** Asks for new tokens. Gives their scope, an empty text when there are none to be had, undefined without an answer. */
+export const renewToken = async () => {
   const isSignedOut = session.watch()
-
-  const token = SecurityService.getRefreshToken()
-  const scope = getCurrentScope()
-  if (!token || !scope) {
-    note('Empty refresh data')
-    return ''
-  }
-
-  // A set-up on the web site raises the scope, and only a new token tells.
-  const isSetupNeeded = scope.includes('2fa_enable_needed')
-  const isValid = !isSetupNeeded && (await AuthApi.ping()).ok
-  if (isSignedOut()) return ''
-  if (isValid) {
-    note('Actual access token')
-    return getCurrentScope()
-  }
+  const token = getRenewable()
+  if (!token) return ''
 
   const response = await AuthApi.refreshToken(getEndpoints().brimvale.clientId, token)
   if (isSignedOut()) return ''
@@ -52,5 +44,21 @@ export const refreshToken = async () => {
   if (status === 410 || status === 415) note('Deprecated API')
   else if (problem !== 'CLIENT_ERROR' || status === 429) note('network error')
   else return endSession(response)
-  return getCurrentScope()
+  return undefined
+}
+
+/** Makes sure that the access token is valid. Gives the scope, or an empty text when there is no valid one. */
+export const refreshToken = async () => {
+  const isSignedOut = session.watch()
+  if (!getRenewable()) return ''
+
+  // A set-up on the web site raises the scope, and only a new token tells.
+  const isSetupNeeded = getCurrentScope().includes('2fa_enable_needed')
+  const isValid = !isSetupNeeded && (await AuthApi.ping()).ok
+  if (isSignedOut()) return ''
+  if (isValid) {
+    note('Actual access token')
+    return getCurrentScope()
+  }
+  return (await renewToken()) ?? getCurrentScope()
 }

@@ -1,30 +1,28 @@
-import type { IOResult } from '@/api'
-import { Auth2FAApi, forgotten, getAPIError } from '@/api'
+import type { IOResult, RecoveryLogin } from '@/api'
+import { Auth2FAApi, defaultErrorMessage, forgotten, getAPIError, isRefusal, raiseScope } from '@/api'
 import { crash } from '@/device'
-import { session } from '@/services'
+import { session, waitForReload } from '@/services'
 import { AuthActions, fetchAuthFactorsIO } from '@/store'
 import { useAppDispatch } from '../io/useAppDispatch'
-
-interface RecoveryLogin {
-  raw: string
-  id: number
-  scope: string
-}
 
 export const use2FA = () => {
   const dispatch = useAppDispatch()
 
   /** The screen shows the error under its field, so no toast. */
-  const authWithRecoveryCode = async (phrase: string): Promise<IOResult<RecoveryLogin>> => {
+  const authWithRecoveryCode = async (phrase: string): Promise<IOResult<Partial<RecoveryLogin>>> => {
     const isSignedOut = session.watch()
-    const response = await Auth2FAApi.loginWithRecoveryCode(phrase)
+    const response = await raiseScope(() => Auth2FAApi.loginWithRecoveryCode(phrase))
     if (isSignedOut()) return { error: forgotten }
+
+    // The phrase may well have been right.
+    if (!response.ok && !isRefusal(response))
+      return { error: { ...getAPIError(response), message: defaultErrorMessage } }
 
     const { status, data } = response
     const { errors } = (data ?? {}) as { errors?: unknown[] }
     if (!response.ok || !data || errors?.length) return { error: getAPIError(response) }
 
-    const { raw, id, scope = 'fully_authorised' } = data
+    const { scope = 'fully_authorised' } = data
     if (scope !== 'fully_authorised') {
       crash.captureMessage('2FA login with recovery code failed', {
         level: 'error',
@@ -32,10 +30,10 @@ export const use2FA = () => {
       })
       return { error: { code: 'scope_error' } }
     }
-    await dispatch(fetchAuthFactorsIO())
+    await waitForReload(dispatch(fetchAuthFactorsIO()))
     if (isSignedOut()) return { error: forgotten }
     dispatch(AuthActions.loginSuccess({ scope }))
-    return { result: { raw, id, scope } }
+    return { result: { ...data, scope } }
   }
 
   return { authWithRecoveryCode }

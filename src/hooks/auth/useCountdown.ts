@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react'
  * Seconds that are left. Measured by the clock, since timers stand still while the client reads the SMS in
  * another app.
  */
-export const useCountdown = (seconds: number, onEnd: () => void) => {
+export const useCountdown = (seconds: number) => {
   const [left, setLeft] = useState(seconds)
   const [endsAt, setEndsAt] = useState(() => Date.now() + seconds * 1000)
 
@@ -13,9 +13,7 @@ export const useCountdown = (seconds: number, onEnd: () => void) => {
     const timer = setInterval(() => {
       const now = Math.max(0, Math.round((endsAt - Date.now()) / 1000))
       setLeft(now)
-      if (now) return
-      clearInterval(timer)
-      onEnd()
+      if (!now) clearInterval(timer)
     }, 1000)
     return () => clearInterval(timer)
   }, [endsAt])

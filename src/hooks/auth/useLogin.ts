@@ -1,8 +1,15 @@
-import { TokenService } from '@/api'
-import { session } from '@/services'
-import { fetch2FADetailsIO, fetchAuthFactorsIO, fetchFeaturesIO, NavigationActions } from '@/store'
-import { useAppDispatch } from '../io/useAppDispatch'
+import { defaultErrorMessage, TokenService } from '@/api'
+import { NotificationService, session, waitForReload } from '@/services'
+import {
+  fetch2FADetailsIO,
+  fetchAuthFactorsIO,
+  fetchFeaturesIO,
+  get2FAPhone,
+  NavigationActions,
+} from '@/store'
+import { useAppStore } from '../io/useAppStore'
 import { endLastSession } from './endLastSession'
+import { logout } from './useAuthIO'
 
 interface Credentials {
   email: string
@@ -10,24 +17,31 @@ interface Credentials {
 }
 
 export const useLogin = () => {
-  const dispatch = useAppDispatch()
+  const { dispatch, getState } = useAppStore()
 
   /** Opens the second step of the login, once it is known what the client has for it. */
   const startChallenge = async () => {
     const isSignedOut = session.watch()
-    const [details] = await Promise.all([dispatch(fetch2FADetailsIO()), dispatch(fetchAuthFactorsIO())])
+    const [factors] = await Promise.all([
+      dispatch(fetchAuthFactorsIO()),
+      waitForReload(Promise.all([dispatch(fetchFeaturesIO()), dispatch(fetch2FADetailsIO())])),
+    ])
     if (isSignedOut()) return
-    const phone = details.result?.phone ?? undefined
+    if (factors.error) {
+      // Going on without them would deny access to a client whom only the line has failed.
+      NotificationService.showError(defaultErrorMessage)
+      logout()
+      return
+    }
+    const phone = get2FAPhone(getState()) || undefined
     dispatch(NavigationActions.setFlow({ flowName: 'auth-2fa-login', parameters: { phone } }))
   }
 
   const login = async ({ email, password }: Credentials) => {
     dispatch(endLastSession())
     const scope = await TokenService.login(email, password)
-    if (!scope) return
-    const isSignedOut = session.watch()
-    await dispatch(fetchFeaturesIO())
-    if (scope === '2fa_needed' && !isSignedOut()) startChallenge()
+    if (scope === '2fa_needed') await startChallenge()
+    else if (scope) await waitForReload(dispatch(fetchFeaturesIO()))
   }
 
   return { login }

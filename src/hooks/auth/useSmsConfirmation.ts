@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import type { ApiResponse } from '@/api'
-import { Auth2FAApi, checkIOResponse, getResponseError, isSilentFailure } from '@/api'
-import { session, wait } from '@/services'
-import { AuthActions } from '@/store'
-import { useAppDispatch } from '../io/useAppDispatch'
+import { Auth2FAApi, checkIOResponse, getResponseError, isSilentFailure, raiseScope } from '@/api'
+import { session, wait, waitForReload } from '@/services'
+import { AuthActions, is2FANeeded } from '@/store'
+import { useAppStore } from '../io/useAppStore'
 import { settleTime, useSmsResend } from './useSmsResend'
 
 export enum SmsConfirmationState {
@@ -18,7 +18,7 @@ const successTime = 2000
 interface Options {
   /** Sends another code. */
   apiAction: () => Promise<ApiResponse<unknown>>
-  /** Runs, and is waited for, before the code shows as accepted. */
+  /** Runs, and is waited for unless it hangs, before the code shows as accepted. */
   onBeforeSuccess?: () => Promise<unknown>
   onSuccess?: () => void
   /** The platform asks for the password before it sends another code. */
@@ -30,7 +30,7 @@ const isExplained = (response: ApiResponse<unknown>) =>
 
 /** A screen on which the client enters a code from an SMS. */
 export const useSmsConfirmation = ({ apiAction, onBeforeSuccess, onSuccess, onPasswordConfirm }: Options) => {
-  const dispatch = useAppDispatch()
+  const { dispatch, getState } = useAppStore()
   const [state, setState] = useState(SmsConfirmationState.INITIAL)
   const [codeError, setCodeError] = useState('')
   const resend = useSmsResend(apiAction, onPasswordConfirm)
@@ -39,7 +39,8 @@ export const useSmsConfirmation = ({ apiAction, onBeforeSuccess, onSuccess, onPa
     const isSignedOut = session.watch()
     setState(SmsConfirmationState.CHECKING)
     setCodeError('')
-    const response = await Auth2FAApi.confirmSmsCode(code)
+    const send = () => Auth2FAApi.confirmSmsCode(code)
+    const response = await (is2FANeeded(getState()) ? raiseScope(send) : send())
     await wait(settleTime)
     if (isSignedOut()) return
     if (!checkIOResponse(response)) {
@@ -49,7 +50,7 @@ export const useSmsConfirmation = ({ apiAction, onBeforeSuccess, onSuccess, onPa
     }
     const scope = response.data?.scope
     if (scope) dispatch(AuthActions.loginSuccess({ scope }))
-    await onBeforeSuccess?.()
+    await waitForReload(onBeforeSuccess?.())
     setState(SmsConfirmationState.SUCCESS)
     await wait(successTime)
     if (!isSignedOut()) onSuccess?.()

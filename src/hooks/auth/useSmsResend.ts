@@ -7,7 +7,7 @@ import { useCountdown } from './useCountdown'
 export enum ResendStatus {
   INITIAL,
   FETCHING,
-  /** The platform sends this client no more codes. */
+  /** The platform sends this client no more codes; it stays so until the screen is left. */
   BLOCKED,
 }
 
@@ -25,9 +25,7 @@ export const useSmsResend = (
   onPasswordConfirm?: () => void,
 ) => {
   const [resendStatus, setResendStatus] = useState(ResendStatus.INITIAL)
-  const unblock = () =>
-    setResendStatus((status) => (status === ResendStatus.BLOCKED ? ResendStatus.INITIAL : status))
-  const { left, restart } = useCountdown(pause, unblock)
+  const { left, restart } = useCountdown(pause)
 
   const refuse = (response: ApiResponse<unknown>) => {
     const { code, meta } = getAPIError(response)

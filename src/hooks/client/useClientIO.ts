@@ -1,5 +1,5 @@
 import type { ApiError, ApiResponse, Client, ClientChanges } from '@/api'
-import { ClientApi, getAPIError, getErrorMessageByCode, getResponseError } from '@/api'
+import { ClientApi, createAccount, getAPIError, getErrorMessageByCode, getResponseError } from '@/api'
 import { NotificationService } from '@/services'
 import type { SignUpErrors } from '@/store'
 import { ClientActions } from '@/store'
@@ -67,7 +67,7 @@ export const useClientIO = () => {
 
   /** Stores nothing but what is wrong with the fields. */
   const createClientIO = (fields: SignUp) =>
-    runIO(() => ClientApi.create(fields), {
+    runIO(() => createAccount(fields), {
       onFailure: (response) => {
         const errorDetails = response.data as SignUpErrors | undefined
         const { problem } = response

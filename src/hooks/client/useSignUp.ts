@@ -34,7 +34,8 @@ export const useSignUp = ({ createClientIO }: ReturnType<typeof useClientIO>) =>
     dispatch(NotificationActions.setPromoNotificationsAgreedAtLogin(false))
     const isSignedOut = session.watch()
     storeTokens(result)
-    initClientAnalytics(result.id)
+    // After a lost answer the id comes with the client's record.
+    if (result.id !== undefined) initClientAnalytics(result.id)
     CustomerIOService.identify(fields.email)
     reportSignUp()
 

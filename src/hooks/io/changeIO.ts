@@ -1,5 +1,5 @@
 import type { ApiError, ApiResponse, IOResult } from '@/api'
-import { attempt, defaultErrorMessage, forgotten } from '@/api'
+import { attempt, defaultErrorMessage, forgotten, isRefusal } from '@/api'
 import { NotificationService } from '@/services'
 import type { AppStore } from '@/store'
 import type { Change } from './changeNote'
@@ -43,9 +43,6 @@ type Note<Asked, Result, Before> = ReturnType<typeof getChangeNote<Asked, Result
 const earlierChange: ApiError = { code: 'earlier_change', meta: { handled: true } }
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
-
-/** A server's error and a time limit leave open what was done. */
-const isRefusal = ({ status = 0 }: ApiResponse<unknown>) => status >= 400 && status < 500 && status !== 408
 
 /** How the change before has ended, be it noted or just waited for; undefined when there is none, or it wasn't made. */
 const settle = async <Asked, Result, Before>(

@@ -72,7 +72,7 @@ test.each([
   const showError = jest.spyOn(NotificationService, 'showError').mockImplementation()
   jest.spyOn(Auth2FAApi, 'setup').mockResolvedValue(answer(body, false))
   const { actions, dispatch } = aDispatch()
-  expect((await setup2FAIO('token')(dispatch)).error?.code).toBe(message)
+  expect((await setup2FAIO('token')(dispatch, stateAfter)).error?.code).toBe(message)
   expect(showError).toHaveBeenCalledWith(message)
   expect(actions).toEqual([])
 })

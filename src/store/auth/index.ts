@@ -1,9 +1,11 @@
 export { fetch2FADetailsIO, fetch2FARequestsIO, fetchAuthFactorsIO, setup2FAIO } from './loaders'
 export {
   get2FAConfirmationData,
+  get2FAPhone,
   get2FASetupToken,
   getAuthFactors,
   getScope,
+  is2FANeeded,
   is2FASetupNeeded,
   isAuthorized,
   isFullyAuthorized,

@@ -1,8 +1,9 @@
 import type { IOResult } from '@/api'
-import { Auth2FAApi, defaultErrorMessage } from '@/api'
+import { Auth2FAApi, defaultErrorMessage, raiseScope } from '@/api'
 import { NotificationService, session } from '@/services'
 import { createLoader } from '../loader'
-import type { AppDispatch } from '../types'
+import type { AppDispatch, RootState } from '../types'
+import { is2FASetupNeeded } from './selectors'
 import { AuthActions } from './slice'
 
 export const fetch2FADetailsIO = () =>
@@ -28,9 +29,10 @@ export const fetch2FARequestsIO = () => (dispatch: AppDispatch) => {
 /** Switches two-factor authentication on with the token of a set-up link. */
 export const setup2FAIO =
   (token: string) =>
-  async (_dispatch: AppDispatch): Promise<IOResult<unknown>> => {
+  async (_dispatch: AppDispatch, getState: () => RootState): Promise<IOResult<unknown>> => {
     const isSignedOut = session.watch()
-    const response = await Auth2FAApi.setup({ factor: 'PUSH', token, action: 'enable' })
+    const send = () => Auth2FAApi.setup({ factor: 'PUSH', token, action: 'enable' })
+    const response = await (is2FASetupNeeded(getState()) ? raiseScope(send) : send())
     if (response.ok) return { result: response.data }
     const { error } = (response.data ?? {}) as { error?: string }
     const message = error || defaultErrorMessage

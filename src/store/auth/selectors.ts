@@ -14,6 +14,12 @@ export const isFullyAuthorized = ({ auth }: RootState) => auth.scope.includes('f
 
 export const is2FASetupNeeded = ({ auth }: RootState) => auth.scope.includes('2fa_enable_needed')
 
+/** The password was right, and the second factor is still to come. */
+export const is2FANeeded = ({ auth }: RootState) => auth.scope === '2fa_needed'
+
+/** Where the codes of a login go. */
+export const get2FAPhone = ({ auth }: RootState) => auth.phone ?? ''
+
 export const get2FAConfirmationData = ({ auth }: RootState) => auth.confirmation2FAData ?? noRequest
 
 export const get2FASetupToken = ({ auth }: RootState) => auth.setup2FAToken

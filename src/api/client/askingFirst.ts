@@ -1,0 +1,43 @@
+import type { ApiResponse } from '../ApiResponse'
+import { isRefusal } from '../errors'
+
+interface Change<Body> {
+  /** Tells this change from another. */
+  subject: string | number
+  call: () => Promise<ApiResponse<Body>>
+  /** What holds: the answer that was lost, "not made", or "unknown" when this gets no answer either. */
+  look: () => Promise<Body | 'not made' | 'unknown'>
+}
+
+const noAnswer: ApiResponse<never> = {
+  ok: false,
+  problem: 'NETWORK_ERROR',
+  headers: {},
+  config: { headers: {} },
+}
+
+/**
+ * For a change that signs somebody in, where no client is there yet to keep a note for. After a lost answer it
+ * looks what holds, and so does every later try before it sends: the first may just have been slow.
+ */
+export const createAskingFirst = () => {
+  let open: Change<unknown>['subject'] | undefined
+
+  const settle = async <Body>({ look }: Change<Body>): Promise<ApiResponse<Body> | undefined> => {
+    const found = await look()
+    if (found === 'not made') return undefined
+    if (found === 'unknown') return noAnswer
+    open = undefined
+    return { ok: true, status: 200, data: found, headers: {}, config: { method: 'post', headers: {} } }
+  }
+
+  return async <Body>(change: Change<Body>): Promise<ApiResponse<Body>> => {
+    const earlier = open === change.subject ? await settle(change) : undefined
+    if (earlier) return earlier
+    const response = await change.call()
+    if (response.ok) open = undefined
+    if (response.ok || isRefusal(response)) return response
+    open = change.subject
+    return (await settle(change)) ?? response
+  }
+}
