@@ -2,6 +2,7 @@
 
 export { afterLoginFlow } from './client/afterLoginFlow'
 export { newClientFlow } from './client/newClientFlow'
+export { autoInvestFlow } from './portfolio/autoInvestFlow'
 export { createOrderFlow } from './portfolio/createOrderFlow'
 export { editDIYWeightsFlow } from './portfolio/editDIYWeightsFlow'
 export { rebalancingFlow } from './portfolio/rebalancingFlow'

@@ -62,6 +62,7 @@ export {
   usePortfolioHistoryIO,
   usePortfolioIO,
   usePortfolioMoneyIO,
+  usePortfolioOperations,
   usePortfolioPropertiesIO,
   usePortfolioSecuritiesIO,
 } from './portfolios'

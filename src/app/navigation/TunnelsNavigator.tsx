@@ -6,6 +6,7 @@ import { joinGroups } from './joinGroups'
 const routes: RouteTable<TunnelsRoutes> = joinGroups(
   // By the alphabet: a journey always names the screen that it opens.
   screens.ConsentGroup,
+  screens.AutoInvestGroup,
   screens.CreateOrderGroup,
   screens.EditDIYPortfolioGroup,
   screens.ShowOrderGroup,

@@ -5,7 +5,7 @@ import { act, render } from '@testing-library/react-native'
 import { useEffect } from 'react'
 import { links } from '@/device'
 import { PushNotificationService, useFlowReport } from '@/hooks'
-import type { FlowName, FlowScreen, ScreenProps, StackEntry } from '@/services'
+import type { FlowName, FlowReport, FlowScreen, ScreenProps, StackEntry } from '@/services'
 import {
   dashboard,
   goBack,
@@ -129,7 +129,7 @@ const running = () => getCurrentFlow(store.getState())
 const begin = (flowName: FlowName, parameters?: FlowParameters) =>
   settle(() => store.dispatch(NavigationActions.setFlow({ flowName, parameters })))
 const report = (screen: FlowScreen) =>
-  settle(() => store.dispatch(NavigationActions.setFlowScreenEvent({ screen, event: 'next' })))
+  settle(() => store.dispatch(NavigationActions.setFlowScreenEvent({ screen, event: 'next' } as FlowReport)))
 
 /** The table is that of "client-new"; every other journey only opens the placed orders. */
 const draw = (table: Omit<Flow, 'name'>) => {

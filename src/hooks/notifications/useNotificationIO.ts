@@ -2,6 +2,7 @@ import type { NotificationSetting, PanelQuery } from '@/api'
 import { NotificationApi } from '@/api'
 import { NotificationActions, PanelActions } from '@/store'
 import { messageError } from '../io/messageError'
+import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
 
 interface PanelToClose {
@@ -24,8 +25,9 @@ export const useNotificationIO = () => {
     })
 
   /** Without a scope: those of the client and of every portfolio. */
-  const fetchPanelsIO = (query: PanelQuery = {}) =>
+  const fetchPanelsIO = (query: PanelQuery = {}, { showError }: Load = {}) =>
     runIO(() => NotificationApi.fetchNotificationPanels(query), {
+      showError,
       store: (panels) => PanelActions.setPanels({ ...query, panels }),
     })
 

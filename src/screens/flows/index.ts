@@ -1,4 +1,5 @@
 export { WelcomeGroup } from './auth/WelcomeGroup'
+export { AutoInvestGroup } from './autoInvest/AutoInvestGroup'
 export { ConsentGroup } from './consent/ConsentGroup'
 export { CreateOrderGroup } from './orders/CreateOrderGroup'
 export { ShowOrderGroup } from './orders/ShowOrderGroup'

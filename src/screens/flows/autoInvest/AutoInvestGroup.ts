@@ -1,0 +1,16 @@
+import type { RouteGroup } from '@/services'
+import { AutoInvestAmountScreen } from './AutoInvestAmountScreen'
+import { AutoInvestExplanationScreen } from './AutoInvestExplanationScreen'
+import { AutoInvestOptionsScreen } from './AutoInvestOptionsScreen'
+import { AutoInvestSuggestionScreen } from './AutoInvestSuggestionScreen'
+
+/** Switching AutoInvest, and its cash buffer. */
+export const AutoInvestGroup = {
+  AutoInvestOptionsScreen: { getComponent: () => AutoInvestOptionsScreen },
+  AutoInvestAmountScreen: { getComponent: () => AutoInvestAmountScreen },
+  AutoInvestSuggestionScreen: {
+    getComponent: () => AutoInvestSuggestionScreen,
+    options: { gestureEnabled: false },
+  },
+  AutoInvestExplanationScreen: { getComponent: () => AutoInvestExplanationScreen },
+} satisfies RouteGroup<'Tunnels'>
