@@ -16,6 +16,14 @@ const submitted = 'Order submitted successfully'
 /** Has the outline of the real answer, but nothing can be drawn from it. */
 const oddEtf = { method: 'GET', path: '/securities/1/', status: 200, body: { id: 1, title: { odd: true } } }
 
+/** On a portfolio's page, with a clock that the test moves on. */
+const openWithClock = async (app: Page, appUrl: string) => {
+  await app.clock.install()
+  await app.goto(appUrl)
+  await signIn(app)
+  await openPortfolio(app, 12)
+}
+
 const restart = async (app: Page) => {
   await leave(app)
   await app.reload()
@@ -66,10 +74,7 @@ test('a screen that breaks has a way back and loads anew, and the lock lives on'
   appUrl,
   platform,
 }) => {
-  await app.clock.install()
-  await app.goto(appUrl)
-  await signIn(app)
-  await openPortfolio(app, 12)
+  await openWithClock(app, appUrl)
   await platform.control('rules', { ...oddEtf, times: 99 })
   await app.getByTestId('security-1').click()
   await expect(failure(app)).toBeVisible()
@@ -113,10 +118,7 @@ test('a chart that is opened after 16 minutes on the page is loaded', async ({
   appUrl,
   platform,
 }) => {
-  await app.clock.install()
-  await app.goto(appUrl)
-  await signIn(app)
-  await openPortfolio(app, 12)
+  await openWithClock(app, appUrl)
   await expectInSight(app.getByText('Investment return').last())
   await app.clock.fastForward(16 * 60_000)
   await app.mouse.click(5, 400)
