@@ -13,6 +13,18 @@ const arrive = (url: string) => {
 }
 testSwitches.openLink = arrive
 
+const showHome = () => globalThis.history.replaceState(globalThis.history.state, '', '/')
+
+/** As on a phone, a link starts the app once: a reload must not follow it again, nor the address keep its token. */
+const takeAddress = () => {
+  if (!globalThis.document) return null
+  const { href } = globalThis.location
+  showHome()
+  // The entry that the browser's back passes through has the same address.
+  addEventListener('popstate', showHome)
+  return href
+}
+
 export const links: typeof phone = {
   // Not awaited before the tab opens: it must open in the press.
   openURL: async (url) => {
@@ -24,7 +36,7 @@ export const links: typeof phone = {
   },
   canOpenURL: async (url) => isOpenable(url),
   openSettings: async () => log.add('link', 'settings'),
-  getInitialURL: async () => globalThis.location?.href ?? null,
+  getInitialURL: async () => takeAddress(),
   onURL: (listener) => {
     listeners.add(listener)
     return () => {
