@@ -45,6 +45,10 @@ const release: Endpoints = {
     playURL: env.PLAY_URL || 'https://play.brimvale.example/',
     packageId: env.PLAY_PACKAGE_ID || appId,
   },
+  clientMoney: {
+    accountNumber: env.CLIENT_MONEY_ACCOUNT || '87654321',
+    sortCode: env.CLIENT_MONEY_SORT_CODE || '04-11-22',
+  },
   pages: {
     hosts: {
       site: releaseHost,
@@ -59,6 +63,7 @@ const release: Endpoints = {
     settlementArticle: env.HELP_SETTLEMENT_ARTICLE || '1001',
     closeAccountArticle: env.HELP_CLOSE_ACCOUNT_ARTICLE || '1002',
     removeAccountForm: env.HELP_REMOVE_ACCOUNT_FORM || '2001',
+    supportEmail: env.SUPPORT_EMAIL || 'support@brimvale.example',
     supportPhone: env.SUPPORT_PHONE || '0808 157 0123',
     supportPhoneAbroad: env.SUPPORT_PHONE_ABROAD || '+44 (0)20 7946 0123',
   },

@@ -3,9 +3,13 @@ import type { SheetHandle, SystemSheetName, SystemSheets } from '@/services'
 import { SystemSheetService } from '@/services'
 import { FeaturedPartnersDisclaimerSheet } from './FeaturedPartnersDisclaimerSheet'
 import { HoldingsChangedSheet } from './HoldingsChangedSheet'
+import { QuickStartSheet } from './quickStart/QuickStartSheet'
 import { RestrictionsSheet } from './RestrictionsSheet'
 import { SettlementRiskDelaySheet } from './SettlementRiskDelaySheet'
 import { SheetBoundary } from './SheetBoundary'
+import { NoFundsSheet } from './savingsPlan/NoFundsSheet'
+import { ChangeRecurringPaymentSheet, MonthlyPaymentDisclaimerSheet } from './savingsPlan/NoticeSheets'
+import { PromoSavingsPlanDDSheet, PromoSavingsPlanTLSheet } from './savingsPlan/PromoSavingsPlanSheets'
 
 /** Every name that `SystemSheets` lists needs its sheet here. */
 const sheets: {
@@ -15,6 +19,13 @@ const sheets: {
   FeaturedPartnersDisclaimerSheet,
   HoldingsChangedSheet,
   RestrictionsSheet,
+  NoFundsSheet,
+  PromoFirstPaymentSheet: NoFundsSheet,
+  MonthlyPaymentDisclaimerSheet,
+  ChangeRecurringPaymentSheet,
+  PromoSavingsPlanTLSheet,
+  PromoSavingsPlanDDSheet,
+  QuickStartSheet,
 }
 
 const drawSheet = <Name extends SystemSheetName>(name: Name) => {

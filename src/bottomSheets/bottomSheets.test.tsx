@@ -5,17 +5,28 @@ import { createStore, getCurrentFlow, getDraftPortfolio, getParameters, Portfoli
 import { aPortfolio, aPortfolioSecurity, withStore } from '@/testing'
 import { BottomSheetsContainer } from './BottomSheetsContainer'
 
-// The platform's sheet with its footer, always open.
-jest.mock('@gorhom/bottom-sheet', () => ({
-  ...jest.requireActual('@gorhom/bottom-sheet/mock'),
-  BottomSheetModal: ({ children, footerComponent: Footer }: BottomSheetModalProps) => (
-    <>
-      {children as React.ReactNode}
-      {Footer && <Footer animatedFooterPosition={0 as never} />}
-    </>
-  ),
-  BottomSheetFooter: ({ children }: { children: React.ReactNode }) => children,
-}))
+// The platform's sheet with its footer, drawn from the moment it is presented.
+jest.mock('@gorhom/bottom-sheet', () => {
+  const { useImperativeHandle, useState } = jest.requireActual<typeof import('react')>('react')
+  type Props = BottomSheetModalProps & { ref: React.Ref<object> }
+  const BottomSheetModal = ({ ref, children, footerComponent: Footer }: Props) => {
+    const [isShown, setIsShown] = useState(false)
+    useImperativeHandle(ref, () => ({ present: () => setIsShown(true), dismiss: () => {} }))
+    return (
+      isShown && (
+        <>
+          {children as React.ReactNode}
+          {Footer && <Footer animatedFooterPosition={0 as never} />}
+        </>
+      )
+    )
+  }
+  return {
+    ...jest.requireActual('@gorhom/bottom-sheet/mock'),
+    BottomSheetModal,
+    BottomSheetFooter: ({ children }: { children: React.ReactNode }) => children,
+  }
+})
 
 const draw = async () => {
   const { store } = await createStore()
@@ -41,7 +52,7 @@ test('the weights of the portfolio named last are set anew, from zero', async ()
   )
   for (const portfolioId of ids)
     act(() => SystemSheetService.present('HoldingsChangedSheet', { portfolioId }))
-  fireEvent.press(screen.getByText('Adjust portfolio weights'))
+  fireEvent.press(await screen.findByText('Adjust portfolio weights'))
 
   await waitFor(() => expect(getCurrentFlow(store.getState())).toBe('portfolio-edit-diy-weights'))
   expect(getParameters(store.getState())).toEqual({ portfolioId: 13 })
@@ -53,7 +64,7 @@ test('going on with an ETF that settles slowly runs the action asked for last', 
   const [forgotten, onContinue] = [jest.fn(), jest.fn()]
   for (const action of [forgotten, onContinue])
     act(() => SystemSheetService.present('SettlementRiskDelaySheet', { onContinue: action }))
-  fireEvent.press(screen.getByText('Continue'))
+  fireEvent.press(await screen.findByText('Continue'))
   await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1))
   expect(forgotten).not.toHaveBeenCalled()
 })

@@ -14,6 +14,7 @@ export { PercentField } from './percent/PercentField'
 export { InternationalPhoneInputField } from './phone/InternationalPhoneInputField'
 export { PhoneInputField } from './phone/PhoneInputField'
 export { usePhoneInputField } from './phone/usePhoneInputField'
+export { dayOfMonthHint, dayOfMonthRules, planAmountRules } from './planRules'
 export { RadioField } from './RadioField'
 export {
   amountRules,

@@ -1,4 +1,25 @@
+import type { Decimal, Manage, Portfolio } from '@/api'
+
 type Nothing = Record<string, never>
+
+interface PlanPromotion {
+  portfolio: Portfolio
+  /** A monthly amount that the client has typed already. */
+  amount?: Decimal
+  hasQuickStart: boolean
+}
+
+/** Whoever opens the quick start empties its draft first. */
+interface QuickStartRequest {
+  portfolioId?: number
+  securityId?: number
+  /** The plan is for a portfolio that is still to be created. */
+  isCreatePortfolio?: boolean
+  /** Called when the client goes back from the step on which the sheet has opened. */
+  handleInvest?: () => void
+  startStep?: number
+  manageType?: Manage
+}
 
 /** The sheets that any code may open, with what each is given. Only those that exist stand here. */
 export interface SystemSheets {
@@ -6,6 +27,13 @@ export interface SystemSheets {
   FeaturedPartnersDisclaimerSheet: Nothing
   HoldingsChangedSheet: { portfolioId: number }
   RestrictionsSheet: Nothing
+  NoFundsSheet: { portfolio: Portfolio }
+  PromoFirstPaymentSheet: { portfolio: Portfolio }
+  MonthlyPaymentDisclaimerSheet: Nothing
+  ChangeRecurringPaymentSheet: Nothing
+  PromoSavingsPlanTLSheet: PlanPromotion
+  PromoSavingsPlanDDSheet: PlanPromotion
+  QuickStartSheet: QuickStartRequest
 }
 
 export type SystemSheetName = keyof SystemSheets

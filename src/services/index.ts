@@ -34,7 +34,13 @@ export { formatMoney } from './format/formatMoney'
 export { formatNumber } from './format/formatNumber'
 export { formatPercent } from './format/formatPercent'
 export { formatPhone } from './format/formatPhone'
-export { frequencyItems, frequencyName, frequencyPeriod } from './format/frequencies'
+export {
+  frequencyItems,
+  frequencyName,
+  frequencyPeriod,
+  getPlanMinimum,
+  weekDays,
+} from './format/frequencies'
 export { formatName, formatOrdinal, formatText, pluralize } from './format/text'
 export { afterInteractions, startInteraction } from './interactions'
 export { NotificationService } from './NotificationService'

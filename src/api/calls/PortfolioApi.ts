@@ -1,3 +1,4 @@
+import type { QuickStartDraft } from '@/store'
 import { api } from '../client/api'
 import type {
   ContributionPoint,
@@ -57,7 +58,7 @@ export const PortfolioApi = {
 
   fetchQuickStarts: () => api.list.get<QuickStart[]>('/portfolios/quick-start/'),
   fetchQuickStart: (id: Id) => api.maybeEmpty.get<QuickStart>(`/portfolios/${id}/quick-start/`),
-  createQuickStart: (id: Id, quickStart: Partial<QuickStart>) =>
+  createQuickStart: (id: Id, quickStart: Partial<QuickStartDraft>) =>
     api.record.post<QuickStart>(`/portfolios/${id}/quick-start/`, quickStart),
   updateQuickStart: (id: Id, quickStart: Partial<QuickStart>) =>
     api.record.patch<QuickStart>(`/portfolios/${id}/quick-start/`, quickStart),

@@ -1,7 +1,14 @@
+import type { QuickStart } from '@/api'
 import { PortfolioApi } from '@/api'
+import type { QuickStartDraft } from '@/store'
 import { PortfolioActions } from '@/store'
 import { messageError } from '../io/messageError'
 import { useIO } from '../io/useIO'
+
+interface ForQuickStart<Fields> {
+  portfolioId: number
+  quickstart: Partial<Fields>
+}
 
 export const usePortfolioMoneyIO = () => {
   const { isIO, runIO } = useIO(messageError)
@@ -12,5 +19,25 @@ export const usePortfolioMoneyIO = () => {
       store: (quickstarts) => PortfolioActions.setQuickStarts({ quickstarts }),
     })
 
-  return { isIO, fetchQuickStartsIO }
+  const keepQuickStart = (portfolioId: number) => ({
+    store: (quickStart: QuickStart) => PortfolioActions.setPortfolioQuickStart({ portfolioId, quickStart }),
+  })
+
+  const getPortfolioQuickStartIO = ({ portfolioId }: { portfolioId: number }) =>
+    runIO(() => PortfolioApi.fetchQuickStart(portfolioId), keepQuickStart(portfolioId))
+
+  /** Takes the place of the one that the portfolio has: sent twice it is still one. */
+  const createPortfolioQuickStartIO = ({ portfolioId, quickstart }: ForQuickStart<QuickStartDraft>) =>
+    runIO(() => PortfolioApi.createQuickStart(portfolioId, quickstart), keepQuickStart(portfolioId))
+
+  const updatePortfolioQuickStartIO = ({ portfolioId, quickstart }: ForQuickStart<QuickStart>) =>
+    runIO(() => PortfolioApi.updateQuickStart(portfolioId, quickstart), keepQuickStart(portfolioId))
+
+  return {
+    isIO,
+    getPortfolioQuickStartIO,
+    createPortfolioQuickStartIO,
+    updatePortfolioQuickStartIO,
+    fetchQuickStartsIO,
+  }
 }

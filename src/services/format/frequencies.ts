@@ -22,3 +22,15 @@ const find = (id?: string | null) => frequencyItems.find((item) => item.id === i
 export const frequencyName = (id?: string | null) => find(id).name
 
 export const frequencyPeriod = (id?: string | null) => find(id).period
+
+/** The least that a plan pays each time, in pounds. */
+export const getPlanMinimum = (frequency?: string | null) => (frequency === 'MONTHLY' ? 50 : 20)
+
+/** The days on which a weekly or fortnightly plan can start. The records carry the id as a number. */
+export const weekDays = [
+  { id: '1', name: 'Monday' },
+  { id: '2', name: 'Tuesday' },
+  { id: '3', name: 'Wednesday' },
+  { id: '4', name: 'Thursday' },
+  { id: '5', name: 'Friday' },
+]

@@ -30,6 +30,8 @@ export interface Endpoints {
     playURL: string
     packageId: string
   }
+  /** The account into which a mandate pays, as its terms name it. */
+  clientMoney: { accountNumber: string; sortCode: string }
   /** What the app opens outside itself. */
   pages: {
     /** Web hosts, without a final slash. */
@@ -51,6 +53,7 @@ export interface Endpoints {
     closeAccountArticle: string
     removeAccountForm: string
     /** As the client reads them. */
+    supportEmail: string
     supportPhone: string
     supportPhoneAbroad: string
   }

@@ -10,7 +10,10 @@ import { useBottomSheetFooter } from '../bottomSheet/useBottomSheetFooter'
 interface SheetMessageProps {
   icon?: IconName<64>
   title: string
+  underTitle?: ReactNode
   children: ReactNode
+  /** Of the text. */
+  align?: 'left' | 'center'
   /** How many the sheet's footer holds, one above the other. */
   buttons?: number
 }
@@ -24,7 +27,14 @@ const styles = StyleSheet.create({
 })
 
 /** What a full-height sheet has to say, in the middle between its header and its footer. */
-export const SheetMessage = ({ icon, title, children, buttons = 1 }: SheetMessageProps) => {
+export const SheetMessage = ({
+  icon,
+  title,
+  underTitle,
+  children,
+  align = 'center',
+  buttons = 1,
+}: SheetMessageProps) => {
   const { primary } = useTheme().theme.colors
   const { contentMarginBottom } = useBottomSheetFooter()
   const paddingBottom = contentMarginBottom + (buttons - 1) * (footerHeight + margin)
@@ -34,7 +44,8 @@ export const SheetMessage = ({ icon, title, children, buttons = 1 }: SheetMessag
       <Heading align="center" style={styles.title}>
         {title}
       </Heading>
-      <Typography align="center">{children}</Typography>
+      {underTitle}
+      <Typography align={align}>{children}</Typography>
     </BottomSheetScrollView>
   )
 }

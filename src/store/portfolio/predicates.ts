@@ -61,7 +61,8 @@ export const isYearlyReviewTime = (portfolio: MaybePortfolio) =>
 export const hasZeroPreset = (portfolio: MaybePortfolio, presets: Preset[]) =>
   !presets.some((preset) => preset.id === portfolio?.preset)
 
-export const isQuickStartActive = (quickStart: Partial<QuickStart>) => quickStart.status === 'ACTIVE'
+export const isQuickStartActive = (quickStart: Partial<Pick<QuickStart, 'status'>>) =>
+  quickStart.status === 'ACTIVE'
 
 /** A one-off payment. */
-export const isLumpSum = (quickStart: Partial<QuickStart>) => !quickStart.frequency
+export const isLumpSum = (quickStart: Partial<Pick<QuickStart, 'frequency'>>) => !quickStart.frequency

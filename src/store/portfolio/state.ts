@@ -56,8 +56,10 @@ export interface DraftSecurity {
 }
 
 /** A savings plan, also one that isn't sent yet. */
-export type QuickStartDraft = Pick<QuickStart, 'amount' | 'frequency' | 'start_day_week' | 'day_of_month'> &
-  Partial<Pick<QuickStart, 'portfolio_id' | 'status'>>
+export type QuickStartDraft = Pick<QuickStart, 'amount' | 'frequency' | 'start_day_week'> & {
+  /** As typed, until the platform has it. */
+  day_of_month: number | string | null
+} & Partial<Pick<QuickStart, 'portfolio_id' | 'status'>>
 
 export interface PortfolioState {
   /** As the platform lists them, closed and unknown kinds included. */

@@ -1,0 +1,48 @@
+import { defaultErrorMessage } from '@/api'
+import { useAppStore, usePortfolioMoneyIO } from '@/hooks'
+import type { SystemSheets } from '@/services'
+import { NotificationService, navigate, navigationRef, session } from '@/services'
+import { getClient, getDraftQuickStart, isClientApproved, NavigationActions } from '@/store'
+
+/** What becomes of a finished draft. */
+export const useQuickStartCompletion = (
+  { portfolioId, securityId, isCreatePortfolio, manageType }: SystemSheets['QuickStartSheet'],
+  close: () => void,
+) => {
+  const { dispatch, getState } = useAppStore()
+  const { isIO, createPortfolioQuickStartIO } = usePortfolioMoneyIO()
+
+  /** The journey that creates the portfolio saves the draft. */
+  const handOver = () => {
+    close()
+    if (manageType === 'SELF_SELECTED')
+      return dispatch(
+        NavigationActions.setFlowScreenEvent({ screen: 'SelfSelectedTermsScreen', event: 'next' }),
+      )
+    const cancelScreen = portfolioId === undefined ? 'ETFRangeScreen' : 'DashboardScreen'
+    return dispatch(
+      NavigationActions.setFlow({
+        flowName: 'portfolio-edit-diy-quick-start',
+        screen: 'SecurityScreen' as never,
+        parameters: { portfolioId, securityId, cancelScreen },
+      }),
+    )
+  }
+
+  const save = async () => {
+    if (portfolioId === undefined) {
+      NotificationService.showError(defaultErrorMessage)
+      return close()
+    }
+    const isSignedOut = session.watch()
+    navigate('Entities', 'PortfolioScreen', { portfolioId })
+    await createPortfolioQuickStartIO({ portfolioId, quickstart: getDraftQuickStart(getState()) })
+    close()
+    // The sheet can be closed during the wait, and the client be busy with something else by now.
+    const hasLeft = isSignedOut() || navigationRef.getCurrentRoute()?.name !== 'PortfolioScreen'
+    if (!hasLeft && !isClientApproved(getClient(getState())))
+      dispatch(NavigationActions.setFlow({ flowName: 'client-registration', parameters: { portfolioId } }))
+  }
+
+  return { isSaving: isIO, complete: isCreatePortfolio ? handOver : save }
+}
