@@ -5,11 +5,12 @@ import { createStore, getCurrentFlow, getDraftPortfolio, getParameters, Portfoli
 import { aPortfolio, aPortfolioSecurity, withStore } from '@/testing'
 import { BottomSheetsContainer } from './BottomSheetsContainer'
 
+type MockProps = BottomSheetModalProps & { ref: React.Ref<object> }
+
 // The platform's sheet with its footer, drawn from the moment it is presented.
 jest.mock('@gorhom/bottom-sheet', () => {
   const { useImperativeHandle, useState } = jest.requireActual<typeof import('react')>('react')
-  type Props = BottomSheetModalProps & { ref: React.Ref<object> }
-  const BottomSheetModal = ({ ref, children, footerComponent: Footer }: Props) => {
+  const BottomSheetModal = ({ ref, children, footerComponent: Footer }: MockProps) => {
     const [isShown, setIsShown] = useState(false)
     useImperativeHandle(ref, () => ({ present: () => setIsShown(true), dismiss: () => {} }))
     return (
