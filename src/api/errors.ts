@@ -60,7 +60,8 @@ export const getAPIError = (response?: ApiResponse<unknown>): ApiError => {
   if (typeof error === 'string' && error) return { code: error, meta: { handled: isKnown(error) } }
 
   const conflict = first(non_field_errors) as Partial<ApiError> | undefined
-  if (conflict?.code === 'withdrawal_exists') return { code: conflict.code, meta: { handled: true } }
+  if (conflict?.code === 'withdrawal_exists')
+    return { code: conflict.code, message: conflict.message, meta: { handled: true } }
 
   return { code: 'api_error', meta: { handled: false } }
 }

@@ -293,10 +293,12 @@ export {
 } from './story'
 export {
   getEventId,
+  getLatestQuery,
   getTransaction,
   getTransactionSecurities,
   getTransactions,
   getTransfers,
+  isSameQuery,
   TransactionActions,
 } from './transaction'
 export type { AppDispatch, AppStore, RootState } from './types'

@@ -1,1 +1,3 @@
 export { useMoneyReload } from './useMoneyReload'
+export { useWithdrawFunds } from './useWithdrawFunds'
+export { getWithdrawal } from './withdrawal'

@@ -1,2 +1,3 @@
 export { TransactionTypes, transactionTypeLabels } from './transactionTypes'
+export { useTransaction } from './useTransaction'
 export { useTransactionIO } from './useTransactionIO'

@@ -1,9 +1,24 @@
+import type { Decimal } from '@/api'
 import { TransactionApi } from '@/api'
+import { NotificationService, roundDown } from '@/services'
 import { TransactionActions } from '@/store'
 import { useIO } from '../io/useIO'
+import { useMoneyReload } from '../money/useMoneyReload'
+import { useDebitLook } from './useDebitLook'
+import { useTransactionPages } from './useTransactionPages'
+
+export interface CashMove {
+  portfolioIdFrom: number
+  portfolioIdTo: number
+  amount: Decimal
+}
 
 export const useTransactionIO = () => {
-  const { isIO, runIO } = useIO()
+  const { isIO, runIO, runOnceIO } = useIO()
+  const transactions = useTransactionPages('transactions', runIO)
+  const transfers = useTransactionPages('transfers', runIO)
+  const lookForDebit = useDebitLook()
+  const { reloadAfterMoney } = useMoneyReload()
 
   /** The ETFs that occur in the client's transactions. */
   const fetchTransactionSecuritiesIO = () =>
@@ -18,5 +33,47 @@ export const useTransactionIO = () => {
       store: (items) => TransactionActions.setHasTransfers(items.length > 0),
     })
 
-  return { isIO, fetchTransactionSecuritiesIO, initTransfersIO }
+  const cancelTransactionIO = ({ transactionId }: { transactionId: number }) =>
+    runIO(() => TransactionApi.cancelTransaction(transactionId), { thenReload: transactions.reload })
+
+  const moveCashBetweenPortfoliosIO = ({ portfolioIdFrom, portfolioIdTo, amount }: CashMove) =>
+    runOnceIO(
+      () =>
+        TransactionApi.moveCashBetweenPortfolios({
+          transfer_from: portfolioIdFrom,
+          transfer_to: portfolioIdTo,
+          amount,
+        }),
+      {
+        kind: 'cash-move',
+        subject: portfolioIdFrom,
+        // "50" and "50.0" are the same move.
+        asked: { portfolioIdTo, amount: roundDown(amount, 2) },
+        pick: () => true as const,
+        thenReload: transactions.reload,
+        look: ({ asked, sentAt }) =>
+          lookForDebit({
+            portfolioId: portfolioIdFrom,
+            type: 'transfers',
+            amount: asked.amount,
+            since: sentAt,
+          }),
+        onMade: (asked) => {
+          reloadAfterMoney(portfolioIdFrom, asked.portfolioIdTo)
+          NotificationService.showSuccess('Cash has been moved')
+        },
+      },
+    )
+
+  return {
+    isIO,
+    fetchTransactionsIO: transactions.fetchFirstPage,
+    fetchTransactionsAtCursorIO: transactions.fetchNextPage,
+    fetchTransfersIO: transfers.fetchFirstPage,
+    fetchTransfersAtCursorIO: transfers.fetchNextPage,
+    fetchTransactionSecuritiesIO,
+    initTransfersIO,
+    cancelTransactionIO,
+    moveCashBetweenPortfoliosIO,
+  }
 }

@@ -1,8 +1,10 @@
 export {
   getEventId,
+  getLatestQuery,
   getTransaction,
   getTransactionSecurities,
   getTransactions,
   getTransfers,
+  isSameQuery,
 } from './selectors'
 export { reducer, TransactionActions } from './slice'

@@ -1,4 +1,6 @@
+import type { TransactionQuery } from '@/api'
 import type { RootState } from '../types'
+import type { TransactionList } from './slice'
 
 export const getTransactions = (state: RootState) => state.transaction.transactions.items
 export const getTransfers = (state: RootState) => state.transaction.transfers.items
@@ -9,3 +11,18 @@ export const getTransaction = (state: RootState, id: number) =>
 
 /** The last id for which that analytics event was sent. */
 export const getEventId = (state: RootState, event: string) => state.transaction.events[event]
+
+/** The filters that the client has last asked that list for; the stored rows may still be those of others. */
+export const getLatestQuery = (state: RootState, list: TransactionList) =>
+  state.transaction.latestQueries[list]
+
+const getFilters = (query: TransactionQuery) =>
+  JSON.stringify(
+    [query.portfolio_id, query.security_id, query.types, query.date_from, query.date_to].map(
+      (value) => value ?? [],
+    ),
+  )
+
+/** Whatever page they ask for. */
+export const isSameQuery = (one: TransactionQuery = {}, other: TransactionQuery = {}) =>
+  getFilters(one) === getFilters(other)

@@ -1,6 +1,8 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
-import type { Security, Transaction } from '@/api'
+import type { Security, Transaction, TransactionQuery } from '@/api'
+
+export type TransactionList = 'transactions' | 'transfers'
 
 /** What has been loaded of a list that comes page by page. */
 interface Pages {
@@ -9,6 +11,8 @@ interface Pages {
   nextPage?: string | null
   /** Credits less debits of everything that the filters match. */
   totalAmount?: string
+  /** What these rows answer. */
+  query?: TransactionQuery
 }
 
 interface Page extends Omit<Pages, 'items'> {
@@ -19,6 +23,7 @@ interface TransactionState {
   transactions: Pages
   /** Transfers of ETFs. */
   transfers: Pages
+  latestQueries: Partial<Record<TransactionList, TransactionQuery>>
   /** The ETFs that occur in the client's transactions. */
   securities: Security[]
   hasTransfers: boolean
@@ -29,22 +34,19 @@ interface TransactionState {
 const initialState: TransactionState = {
   transactions: { items: [] },
   transfers: { items: [] },
+  latestQueries: {},
   securities: [],
   hasTransfers: false,
   events: {},
 }
 
-const toPages = ({ transactions, nextPage, totalAmount }: Page): Pages => ({
-  items: transactions,
-  nextPage,
-  totalAmount,
-})
+const toPages = ({ transactions, ...rest }: Page): Pages => ({ items: transactions, ...rest })
 
 /** A page that leads to the cursor already held has been added before: it was asked for twice. */
 const append = (pages: Pages, page: Page): Pages =>
   (page.nextPage ?? null) === (pages.nextPage ?? null)
     ? pages
-    : toPages({ ...page, transactions: [...pages.items, ...page.transactions] })
+    : toPages({ ...page, query: pages.query, transactions: [...pages.items, ...page.transactions] })
 
 export const { reducer, actions: TransactionActions } = createSlice({
   name: 'transaction',
@@ -61,6 +63,12 @@ export const { reducer, actions: TransactionActions } = createSlice({
     },
     appendTransfers: (state, { payload }: PayloadAction<Page>) => {
       state.transfers = append(state.transfers, payload)
+    },
+    setLatestQuery: (
+      state,
+      { payload }: PayloadAction<{ list: TransactionList; query: TransactionQuery }>,
+    ) => {
+      state.latestQueries[payload.list] = payload.query
     },
     setHasTransfers: (state, { payload }: PayloadAction<boolean>) => {
       state.hasTransfers = payload

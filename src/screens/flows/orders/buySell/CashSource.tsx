@@ -4,10 +4,9 @@ import type { BottomSheetHandle } from '@/sheets'
 import { PortfolioCashSheet } from '@/sheets'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
-import { Notice } from '@/ui'
+import { Notice, TextButton } from '@/ui'
 import { PortfolioCard } from './PortfolioCard'
 import { SelectCashSheet } from './SelectCashSheet'
-import { TextButton } from './TextButton'
 
 interface CashSourceProps {
   /** The portfolio that is bought for. */

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import { formatMoney } from '@/services'
 import { Typography } from '@/theme'
+import { TextButton } from '@/ui'
 import { AmountField } from './AmountField'
 import { getSellError } from './amountErrors'
 import { Preview } from './Preview'
-import { TextButton } from './TextButton'
 import type { BuySell } from './useBuySell'
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
-import { Touchable } from '@/ui'
+import { Touchable } from './Touchable'
 
 const { grid } = Metrics
 

@@ -1,0 +1,70 @@
+import type { Decimal, Portfolio } from '@/api'
+import { defaultErrorMessage, PortfolioApi } from '@/api'
+import { crash } from '@/device'
+import { AnalyticService, formatMoney, NotificationService, roundDown, toNumber } from '@/services'
+import { getClient, getPortfolio, isClientApproved, NavigationActions } from '@/store'
+import type { Change } from '../io/changeNote'
+import { useAppStore } from '../io/useAppStore'
+import { useIO } from '../io/useIO'
+import { useNotificationIO } from '../notifications/useNotificationIO'
+import { useDebitLook } from '../transactions/useDebitLook'
+import { useMoneyReload } from './useMoneyReload'
+import { getWithdrawal } from './withdrawal'
+
+type Asked = { amount: Decimal }
+
+const created = 'Withdrawal request created'
+
+export const useWithdrawFunds = () => {
+  const { dispatch, getState } = useAppStore()
+  const { isIO, runOnceIO } = useIO()
+  const lookForDebit = useDebitLook()
+  const { reloadAfterMoney } = useMoneyReload()
+  const { fetchPanelsIO } = useNotificationIO()
+
+  const withdrawal = ({ id, manage_type }: Portfolio, now: Asked): Change<Asked, true> => ({
+    kind: 'withdrawal',
+    subject: id,
+    look: ({ asked, sentAt }) =>
+      lookForDebit({ portfolioId: id, type: 'withdrawals', amount: asked.amount, since: sentAt }),
+    onMade: ({ amount }) => {
+      reloadAfterMoney(id)
+      fetchPanelsIO({ scope: 'PORTFOLIO', portfolio_id: id }, { showError: false })
+      const client_type = getClient(getState()).type
+      AnalyticService.trackEvent('withdrawal_requested', {
+        amount: toNumber(amount),
+        client_type,
+        manage_type,
+      })
+      // The form may say another sum by now.
+      const earlier = `${created} for the ${formatMoney(amount, { isFloat: true })} you asked for earlier. Nothing else was sent.`
+      NotificationService.showSuccess(amount === now.amount ? created : earlier)
+    },
+  })
+
+  /** "confirm" when the platform holds the withdrawal, or an earlier one whose answer was lost. */
+  const withdrawFunds = async ({ portfolioId, debit }: { portfolioId: number; debit: Decimal }) => {
+    if (!isClientApproved(getClient(getState()))) {
+      dispatch(NavigationActions.setFlow({ flowName: 'client-registration', parameters: { portfolioId } }))
+      return null
+    }
+    const portfolio = getPortfolio(getState(), portfolioId)
+    if (!portfolio) return null
+
+    const { available, isWhole, amount } = getWithdrawal(portfolio, debit)
+    crash.addBreadcrumb({ category: 'api', message: 'Withdraw Funds', data: { available, isWhole, amount } })
+    // "50" and "50.0" are the same withdrawal.
+    const asked = { amount: roundDown(amount, 2) }
+    const { error } = await runOnceIO(() => PortfolioApi.withdrawFunds(portfolioId, amount), {
+      ...withdrawal(portfolio, asked),
+      asked,
+      pick: () => true as const,
+    })
+    // The shared check is silent on it, since orders answer it with a screen.
+    if (error?.code === 'withdrawal_exists')
+      NotificationService.showError(error.message ?? defaultErrorMessage)
+    return !error || error.code === 'earlier_change' ? 'confirm' : null
+  }
+
+  return { isIO, withdrawFunds }
+}

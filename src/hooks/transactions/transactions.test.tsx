@@ -1,0 +1,108 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { TokenService, TransactionApi } from '@/api'
+import { NotificationService } from '@/services'
+import { getTransactions } from '@/store'
+import type { StartedApp } from '@/testing'
+import { startApp, withStore } from '@/testing'
+import { useTransaction } from './useTransaction'
+import { useTransactionIO } from './useTransactionIO'
+
+// The figures' own reload has its test.
+jest.mock('../money/useMoneyReload', () => ({ useMoneyReload: () => ({ reloadAfterMoney: () => {} }) }))
+
+let app: StartedApp
+const showSuccess = jest.spyOn(NotificationService, 'showSuccess')
+
+beforeAll(async () => {
+  app = await startApp()
+})
+beforeEach(async () => {
+  await app.reset()
+  await TokenService.login('anna@example.com', 'Password123')
+  showSuccess.mockClear()
+})
+afterAll(() => app.stop())
+
+const draw = () =>
+  renderHook(() => ({ ...useTransactionIO(), ...useTransaction() }), { wrapper: withStore(app.store) }).result
+    .current
+const shownPortfolios = () => [...new Set(getTransactions(app.store.getState()).map(({ goal }) => goal))]
+const nextPage = () => app.store.getState().transaction.transactions.nextPage
+const countMoves = async () =>
+  (await app.takeRequests()).filter(({ path }) => path.includes('move_cash')).length
+
+test('pages follow each other, once each', async () => {
+  const { fetchTransactionsIO, fetchTransactionsAtCursorIO } = draw()
+  await act(() => fetchTransactionsIO())
+  const query = { cursor: nextPage() }
+  await act(() => Promise.all([fetchTransactionsAtCursorIO(query), fetchTransactionsAtCursorIO(query)]))
+  await act(() => fetchTransactionsAtCursorIO({ cursor: nextPage() }))
+  await act(() => fetchTransactionsAtCursorIO(query))
+  const ids = getTransactions(app.store.getState()).map(({ id }) => id)
+  expect([ids.length, new Set(ids).size]).toEqual([60, 60])
+})
+
+test.each(['first', 'following'])('a late %s page of an older query is dropped', async (page) => {
+  const { fetchTransactionsIO, fetchTransactionsAtCursorIO } = draw()
+  await act(() => fetchTransactionsIO())
+  await app.addRule({ path: '/transactions/', delay: 300 })
+  await act(async () => {
+    const older =
+      page === 'first' ? fetchTransactionsIO() : fetchTransactionsAtCursorIO({ cursor: nextPage() })
+    await app.readRequests()
+    await Promise.all([older, fetchTransactionsIO({ portfolio_id: [12] })])
+  })
+  expect(shownPortfolios()).toEqual([12])
+})
+
+test('after a cancellation the list keeps its filters', async () => {
+  const { fetchTransactionsIO, cancelTransaction } = draw()
+  await act(() => fetchTransactionsIO({ portfolio_id: [3] }))
+  const findAnnounced = () => getTransactions(app.store.getState()).find(({ is_deletable }) => is_deletable)
+  await act(() => cancelTransaction({ transactionId: findAnnounced()?.id ?? 0, portfolioId: 3 }))
+  expect([shownPortfolios(), findAnnounced()]).toEqual([[3], undefined])
+  expect(showSuccess.mock.calls).toEqual([['Transaction cancelled']])
+})
+
+describe('a move of cash', () => {
+  const move = { portfolioIdFrom: 3, portfolioIdTo: 24, amount: '50' }
+  const noList = { method: 'GET', path: '/transactions/', status: 500, body: {} }
+
+  test('is made by its own answer, whatever becomes of the reload', async () => {
+    await app.addRule(noList)
+    const { moveCashBetweenPortfolios } = draw()
+    await act(async () => expect(await moveCashBetweenPortfolios(move)).toEqual({ success: true }))
+    expect(showSuccess.mock.calls).toEqual([['Cash has been moved']])
+  })
+
+  test('without an answer is looked for before anything is sent again', async () => {
+    await app.addRule({ path: '/transactions/move_cash/', status: 0, carryOut: true })
+    await app.addRule(noList)
+    const { moveCashBetweenPortfolios } = draw()
+    await act(async () => expect(await moveCashBetweenPortfolios(move)).toEqual({ success: false }))
+    await act(async () =>
+      expect(await moveCashBetweenPortfolios({ ...move, amount: '50.0' })).toEqual({ success: true }),
+    )
+    expect(await countMoves()).toBe(1)
+  })
+
+  test.each([
+    [0, true],
+    [600_000, true],
+    [-600_000, true],
+    [600_000, false],
+    [-600_000, false],
+  ])('is told from an older one with the phone %d ms ahead: made %s', async (lead, isMade) => {
+    const older = { debit: '50.00', created: new Date(Date.now() - 60_000).toISOString() }
+    const items = isMade ? [{ ...older, created: new Date(Date.now() + 5000).toISOString() }, older] : [older]
+    await app.addRule({ path: '/transactions/move_cash/', status: 502, body: {} })
+    const headers = { date: new Date().toUTCString() }
+    const look = jest.spyOn(TransactionApi, 'fetchTransactions')
+    look.mockResolvedValueOnce({ ok: true, data: { items } as never, headers, config: { headers: {} } })
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + lead)
+    const { moveCashBetweenPortfolios } = draw()
+    await act(async () => expect(await moveCashBetweenPortfolios(move)).toEqual({ success: isMade }))
+    clock.mockRestore()
+    look.mockRestore()
+  })
+})

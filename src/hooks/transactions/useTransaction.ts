@@ -1,0 +1,42 @@
+import { forgotten, getErrorMessageByCode } from '@/api'
+import { NotificationService } from '@/services'
+import { useMoneyReload } from '../money/useMoneyReload'
+import { useNotificationIO } from '../notifications/useNotificationIO'
+import type { CashMove } from './useTransactionIO'
+import { useTransactionIO } from './useTransactionIO'
+
+/** The two changes of the client's transactions, and what the client is told of them. */
+export const useTransaction = () => {
+  const { isIO, cancelTransactionIO, moveCashBetweenPortfoliosIO } = useTransactionIO()
+  const { fetchPanelsIO } = useNotificationIO()
+  const { reloadAfterMoney } = useMoneyReload()
+
+  const moveCashBetweenPortfolios = async (move: CashMove) => {
+    const { error } = await moveCashBetweenPortfoliosIO(move)
+    if (error?.code === 'earlier_change')
+      NotificationService.showSuccess('Cash has been moved as you asked earlier. Nothing else was sent.')
+    // The platform's own words are on the screen already, and say more.
+    else if (error && error !== forgotten && !error.message)
+      NotificationService.showError(getErrorMessageByCode(error.code))
+    return { success: !error }
+  }
+
+  /** Takes back a payment that was only announced. */
+  const cancelTransaction = async ({
+    transactionId,
+    portfolioId,
+  }: {
+    transactionId: number
+    portfolioId: number
+  }) => {
+    const { error } = await cancelTransactionIO({ transactionId })
+    if (error === forgotten) return
+    if (!error) {
+      NotificationService.showSuccess('Transaction cancelled')
+      reloadAfterMoney(portfolioId)
+    }
+    await fetchPanelsIO({ scope: 'PORTFOLIO', portfolio_id: portfolioId }, { showError: false })
+  }
+
+  return { isIO, moveCashBetweenPortfolios, cancelTransaction }
+}
