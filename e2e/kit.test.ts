@@ -188,6 +188,10 @@ test('a pager shows one page, keeps the others out of reach, and follows a swipe
   await field('Name').fill('Anna')
   await press(page, 'Continue')
   await expectInSight(field('Address'))
+  // A wheel doesn't interrupt a glide.
+  await expect
+    .poll(() => page.getByTestId('pager').evaluate((pager) => pager.clientWidth - pager.scrollLeft))
+    .toBe(0)
   await expect(page.getByRole('textbox')).toHaveCount(1)
   await field('Address').focus()
   await page.keyboard.press('Shift+Tab')

@@ -70,7 +70,8 @@ export const usePagerScroll = <Name>({
     awaitRest()
     const name = pages[nearest.current]
     if (glide.current) {
-      if (Math.abs(position - index) * width < 1) glide.current = undefined
+      // Nearly there is enough: a browser may tell of the very end only after the next swipe has begun.
+      if (Math.abs(position - index) < 0.25) glide.current = undefined
     } else if (swipeable && name !== undefined && name !== page) onPageChange?.(name)
   }
 
