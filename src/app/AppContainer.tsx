@@ -14,6 +14,7 @@ import { followLinks } from './links/followLinks'
 import { AppLockContainer } from './lock/AppLockContainer'
 import { Auth2FAContainer } from './loginApproval/Auth2FAContainer'
 import { NavigationPersistenceContainer } from './navigation/NavigationPersistenceContainer'
+import { Offers } from './navigation/Offers'
 
 /** Draws nothing: what changes here draws nothing else again. */
 const AppEvents = ({ flush }: { flush: () => void }) => {
@@ -31,6 +32,7 @@ const ClientApp = () => (
         <AnchorProvider>
           <NavigationPersistenceContainer />
           <BottomSheetsContainer />
+          <Offers />
         </AnchorProvider>
         <SheetBoundary>
           <Auth2FAContainer />

@@ -3,6 +3,7 @@ import type { SheetHandle, SystemSheetName, SystemSheets } from '@/services'
 import { SystemSheetService } from '@/services'
 import { FeaturedPartnersDisclaimerSheet } from './FeaturedPartnersDisclaimerSheet'
 import { HoldingsChangedSheet } from './HoldingsChangedSheet'
+import { NetContributionSheet } from './NetContributionSheet'
 import { QuickStartSheet } from './quickStart/QuickStartSheet'
 import { RestrictionsSheet } from './RestrictionsSheet'
 import { SettlementRiskDelaySheet } from './SettlementRiskDelaySheet'
@@ -18,6 +19,7 @@ const sheets: {
   SettlementRiskDelaySheet,
   FeaturedPartnersDisclaimerSheet,
   HoldingsChangedSheet,
+  NetContributionSheet,
   RestrictionsSheet,
   NoFundsSheet,
   PromoFirstPaymentSheet: NoFundsSheet,

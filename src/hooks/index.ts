@@ -47,7 +47,21 @@ export { messageError, useAppDispatch, useAppSelector, useAppStore, useIO } from
 export type { AppLock } from './lock'
 export { getChangedAgreements, useAppLock } from './lock'
 export { useMarketingIO } from './marketing'
-export { getWithdrawal, useMoneyReload, useWithdrawFunds } from './money'
+export type { OptionButton } from './money'
+export {
+  afterPensionNotice,
+  getWithdrawal,
+  hasDirectDebit,
+  hasOpenBankingPayment,
+  hasSavingsPlan,
+  savesByOpenBanking,
+  useApprovalCheck,
+  useFundingButtons,
+  useMoneyReload,
+  usePortfolioMoney,
+  useProjection,
+  useWithdrawFunds,
+} from './money'
 export { useNotificationIO } from './notifications'
 export { getOrderRestriction, getOrderSecurityId, useBeginOrder, usePendingOrderIO } from './pendingOrders'
 export { askSystem, pickFile, uploadPhoto } from './photos'

@@ -26,6 +26,7 @@ export interface SystemSheets {
   SettlementRiskDelaySheet: { onContinue: () => void }
   FeaturedPartnersDisclaimerSheet: Nothing
   HoldingsChangedSheet: { portfolioId: number }
+  NetContributionSheet: { onPress: () => void }
   RestrictionsSheet: Nothing
   NoFundsSheet: { portfolio: Portfolio }
   PromoFirstPaymentSheet: { portfolio: Portfolio }

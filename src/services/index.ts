@@ -7,6 +7,7 @@ export { AnalyticService } from './analytics/AnalyticService'
 export { AppsFlyerService } from './analytics/AppsFlyerService'
 export { CustomerIOService } from './analytics/CustomerIOService'
 export { FacebookService } from './analytics/FacebookService'
+export { trackPortfolio } from './analytics/trackPortfolio'
 export { trackSecurity } from './analytics/trackSecurity'
 export { BiometricAuthService } from './BiometricAuthService'
 export {
@@ -41,6 +42,7 @@ export {
   getPlanMinimum,
   weekDays,
 } from './format/frequencies'
+export { taxYear, transformDate } from './format/taxYear'
 export { formatName, formatOrdinal, formatText, pluralize } from './format/text'
 export { afterInteractions, startInteraction } from './interactions'
 export { NotificationService } from './NotificationService'

@@ -61,6 +61,7 @@ export {
   getBankAccounts,
   getNominatedAccount,
   getTrueLayerAccounts,
+  needsStatement,
 } from './bankAccount'
 export type { AnyClient, ClientSlice, SignUpErrors, StoredAllowances, StoredClient } from './client'
 export {

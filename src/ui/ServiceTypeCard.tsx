@@ -7,8 +7,10 @@ import { Picture } from './Picture'
 
 type ServiceTypeCardProps = {
   title: string
-  description: string
+  description?: string
   icon: PicturePath
+  /** A mark with words in it. */
+  isIconWide?: boolean
   onPress?: () => void
   disabled?: boolean
   children?: ReactNode
@@ -23,6 +25,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
     text: { flex: 1 },
     description: { marginTop: grid * 2, color: colors.contentOnBackgroundMinor },
     picture: { width: grid * 11, height: grid * 11, marginLeft: grid * 6, marginRight: grid },
+    wide: { width: grid * 21, height: grid * 6, marginLeft: grid * 3 },
   })
 
 /** Offers one way of doing something. */
@@ -30,6 +33,7 @@ export const ServiceTypeCard = ({
   title,
   description,
   icon,
+  isIconWide = false,
   onPress,
   disabled,
   children,
@@ -43,12 +47,14 @@ export const ServiceTypeCard = ({
           <Typography size={18} weight="semibold">
             {title}
           </Typography>
-          <Typography size={14} style={styles.description}>
-            {description}
-          </Typography>
+          {description ? (
+            <Typography size={14} style={styles.description}>
+              {description}
+            </Typography>
+          ) : null}
           {children}
         </View>
-        <Picture source={icon} contentFit="contain" style={styles.picture} />
+        <Picture source={icon} contentFit="contain" style={isIconWide ? styles.wide : styles.picture} />
       </View>
     </Card>
   )

@@ -1,8 +1,9 @@
-import type { QuickStart } from '@/api'
+import type { Decimal, QuickStart } from '@/api'
 import { PortfolioApi } from '@/api'
 import type { QuickStartDraft } from '@/store'
-import { PortfolioActions } from '@/store'
+import { fetchPortfolioIO, PortfolioActions } from '@/store'
 import { messageError } from '../io/messageError'
+import { useAppDispatch } from '../io/useAppDispatch'
 import { useIO } from '../io/useIO'
 
 interface ForQuickStart<Fields> {
@@ -12,6 +13,13 @@ interface ForQuickStart<Fields> {
 
 export const usePortfolioMoneyIO = () => {
   const { isIO, runIO } = useIO(messageError)
+  const dispatch = useAppDispatch()
+
+  /** Only announces a transfer: the figures change when the money arrives. */
+  const topupIO = ({ portfolioId, credit }: { portfolioId: number; credit: Decimal }) =>
+    runIO(() => PortfolioApi.topup(portfolioId, credit), {
+      thenReload: () => dispatch(fetchPortfolioIO({ portfolioId })),
+    })
 
   /** The savings plans that were set up with a portfolio. */
   const fetchQuickStartsIO = () =>
@@ -35,6 +43,7 @@ export const usePortfolioMoneyIO = () => {
 
   return {
     isIO,
+    topupIO,
     getPortfolioQuickStartIO,
     createPortfolioQuickStartIO,
     updatePortfolioQuickStartIO,

@@ -9,12 +9,16 @@ import { PoundsWithPence } from '../../ui/PoundsWithPence'
 import { BottomSheet } from '../bottomSheet/BottomSheet'
 import type { BottomSheetHandle } from '../bottomSheet/createSheetControl'
 import { useBottomSheetFooter } from '../bottomSheet/useBottomSheetFooter'
+import { useSheetRef } from '../bottomSheet/useSheetRef'
+import { CashActions } from './CashActions'
 import { CashRow } from './CashRow'
 import { getCashFigures } from './cashFigures'
 
 interface PortfolioCashSheetProps {
   ref?: Ref<BottomSheetHandle>
   portfolioId: number
+  /** Leaves the figures alone. */
+  hideButtons?: boolean
 }
 
 const { grid, margin } = Metrics
@@ -33,12 +37,13 @@ const styleSheetCreator = ({ colors }: Theme) =>
   })
 
 /** Where the portfolio's cash stands, as the platform reckons it. */
-export const PortfolioCashSheet = ({ ref, portfolioId }: PortfolioCashSheetProps) => {
+export const PortfolioCashSheet = ({ ref, portfolioId, hideButtons = false }: PortfolioCashSheetProps) => {
+  const sheetRef = useSheetRef(ref)
   const styles = useStyleSheet(styleSheetCreator)
   const { footerBottomInset } = useBottomSheetFooter()
   const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
   return (
-    <BottomSheet ref={ref} headerProps={{ title: 'Portfolio cash' }}>
+    <BottomSheet ref={sheetRef} headerProps={{ title: 'Portfolio cash' }}>
       <BottomSheetScrollView
         contentContainerStyle={{ padding: margin, paddingBottom: margin + footerBottomInset }}
       >
@@ -53,6 +58,7 @@ export const PortfolioCashSheet = ({ ref, portfolioId }: PortfolioCashSheetProps
             <CashRow key={figure.label} {...figure} />
           ))}
         </View>
+        {!hideButtons && <CashActions portfolio={portfolio} onClose={() => sheetRef.current?.dismiss()} />}
       </BottomSheetScrollView>
     </BottomSheet>
   )

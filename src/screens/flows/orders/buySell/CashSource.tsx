@@ -15,6 +15,7 @@ interface CashSourceProps {
   cashPortfolioId: number
   isTransferFromGIAToISA: boolean
   onSelect: (portfolioId: number) => void
+  onAddCash: () => void
 }
 
 const { grid } = Metrics
@@ -22,6 +23,7 @@ const { grid } = Metrics
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
     block: { gap: grid * 2 },
+    atEnd: { alignItems: 'flex-end' },
     caption: { color: colors.contentOnBackgroundAdditional },
     centred: { alignItems: 'center' },
   })
@@ -31,6 +33,7 @@ export const CashSource = ({
   cashPortfolioId,
   isTransferFromGIAToISA,
   onSelect,
+  onAddCash,
 }: CashSourceProps) => {
   const styles = useStyleSheet(styleSheetCreator)
   const selectCashSheetRef = useRef<BottomSheetHandle>(null)
@@ -41,6 +44,11 @@ export const CashSource = ({
         Available cash
       </Typography>
       <PortfolioCard portfolioId={cashPortfolioId} onPress={() => selectCashSheetRef.current?.present()} />
+      {cashPortfolioId === portfolioId && (
+        <View style={styles.atEnd}>
+          <TextButton title="+ Add cash" onPress={onAddCash} />
+        </View>
+      )}
       <View style={styles.centred}>
         <TextButton title="Show cash breakdown" onPress={() => portfolioCashSheetRef.current?.present()} />
       </View>
@@ -51,7 +59,7 @@ export const CashSource = ({
         />
       )}
       <SelectCashSheet sheetRef={selectCashSheetRef} currentPortfolioId={portfolioId} onSelect={onSelect} />
-      <PortfolioCashSheet ref={portfolioCashSheetRef} portfolioId={cashPortfolioId} />
+      <PortfolioCashSheet ref={portfolioCashSheetRef} portfolioId={cashPortfolioId} hideButtons />
     </View>
   )
 }

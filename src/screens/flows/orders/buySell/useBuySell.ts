@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useTabs } from '@/components'
 import type { AmountForm } from '@/fields'
 import { finishAmount, useAmountForm } from '@/fields'
-import { useAppDispatch, useAppSelector, usePortfolioSecuritiesIO } from '@/hooks'
+import { useAppDispatch, useAppSelector, useFundingButtons, usePortfolioSecuritiesIO } from '@/hooks'
 import type { TunnelsRoutes } from '@/services'
 import { fetchPortfolioIO, getISAAllowance, getPortfolio } from '@/store'
 import { getBuyLimits, isTransferFromGIAToISA } from './buyLimits'
@@ -32,6 +32,7 @@ export const useBuySell = ({ portfolioId, securityId, type }: TunnelsRoutes['Buy
   const cashPortfolio = useAppSelector((state) => getPortfolio(state, cashPortfolioId))
   const ISAAllowance = useAppSelector(getISAAllowance)
   const { security, orderSecurities } = useOrderSecurities({ portfolioId, securityId })
+  const { addCash } = useFundingButtons(portfolio)
   const isAlone = securityId !== undefined
   const isSelling = activeTabIndex === SectionType.Sell
   const availableValue = isAlone ? security?.available_value : portfolio?.available_securities_value
@@ -81,6 +82,7 @@ export const useBuySell = ({ portfolioId, securityId, type }: TunnelsRoutes['Buy
       cashPortfolioId,
       isTransferFromGIAToISA: isTransferFromGIAToISA(cashPortfolio, portfolio),
       onSelect: handleSelectCash,
+      onAddCash: addCash.onPress,
     },
     availableValue,
     handleSellAll,

@@ -1,6 +1,8 @@
 import type { RefObject } from 'react'
 import { useRef } from 'react'
 import type { Portfolio } from '@/api'
+import type { OptionButton } from '@/hooks'
+import { useFundingButtons } from '@/hooks'
 import { compare } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import { isDIY } from '@/store'
@@ -10,16 +12,6 @@ import { trackPageClick } from '../trackPageClick'
 import { useDeletePortfolio } from './useDeletePortfolio'
 import { useEditWeights } from './useEditWeights'
 import { useRebalancing } from './useRebalancing'
-
-/** One row of a portfolio's actions. */
-export interface OptionButton {
-  title: string
-  visible: boolean
-  disabled?: boolean
-  /** The options stay open under the question that it asks. */
-  staysOpen?: boolean
-  onPress: () => unknown
-}
 
 export const usePortfolioOptionsSheet = (
   portfolio: Portfolio,
@@ -34,6 +26,7 @@ export const usePortfolioOptionsSheet = (
   const editWeights = useEditWeights(portfolio)
   const { handlePortfolioRebalance } = useRebalancing({ portfolioId: portfolio.id })
   const deletePortfolio = useDeletePortfolio(portfolio, closeOptions)
+  const { addCash, savingsPlanOption } = useFundingButtons(portfolio)
 
   const isOwn = isDIY(portfolio)
   const isEmpty = compare(portfolio.current_balance, 0) <= 0
@@ -44,6 +37,8 @@ export const usePortfolioOptionsSheet = (
       visible: isOwn,
       onPress: () => portfolioCashSheetRef.current?.present(),
     },
+    savingsPlanOption,
+    addCash,
   ]
 
   const portfolioButtons: OptionButton[] = [
@@ -68,9 +63,9 @@ export const usePortfolioOptionsSheet = (
     },
   ]
 
-  const handlePress = ({ title, staysOpen, onPress }: OptionButton) => {
+  const handlePress = ({ title, staysOpen, isUntracked, onPress }: OptionButton) => {
     if (!staysOpen) closeOptions()
-    trackPageClick(portfolio, title)
+    if (!isUntracked) trackPageClick(portfolio, title)
     onPress()
   }
 

@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ChartSwitch, EmptyChart, getProfitColors, LineChart, LineChartMetrics } from '@/charts'
-import { useIsDataFetched } from '@/hooks'
+import { useIsDataFetched, usePortfolioMoney } from '@/hooks'
 import { formatMoney } from '@/services'
 import type { PeriodType } from '@/store'
 import { Metrics, useTheme } from '@/theme'
-import { Placeholder, PlaceholderBlock } from '@/ui'
+import { Placeholder, PlaceholderBlock, TextButton } from '@/ui'
 import { getPageKey } from '../getPageKey'
 import { InvestmentReturn } from './InvestmentReturn'
 import { PortfolioEventCard } from './PortfolioEventCard'
@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
   header: { height: headerHeight },
   loadingHeader: { height: headerHeight },
   loadingChart: { height: 250 },
-  empty: { minHeight: LineChartMetrics.chartHeight },
+  empty: { minHeight: LineChartMetrics.chartHeight, alignItems: 'center' },
 })
 
 const format = (value: number) => formatMoney(value, { isFloat: true })
@@ -36,6 +36,7 @@ interface PortfolioValueChartProps {
 export const PortfolioValueChart = ({ portfolioId, period }: PortfolioValueChartProps) => {
   const { theme } = useTheme()
   const { isDataFetched } = useIsDataFetched(getPageKey(portfolioId))
+  const { openAddFunds } = usePortfolioMoney()
   const [selectedIndex, setSelectedIndex] = useState(-1)
   const chart = usePortfolioValueChart({ portfolioId, period })
   const { investmentReturnValues, contributionsValues, isContributionsVisible, isEventsVisible } = chart
@@ -78,7 +79,11 @@ export const PortfolioValueChart = ({ portfolioId, period }: PortfolioValueChart
           events={isEventsVisible ? chart.events : undefined}
           eventInfo={(info) => <PortfolioEventCard {...info} />}
           onShowTooltip={setSelectedIndex}
-          emptyContent={<EmptyChart style={styles.empty} />}
+          emptyContent={
+            <EmptyChart style={styles.empty}>
+              <TextButton title="Add funds" onPress={() => openAddFunds(portfolioId)} />
+            </EmptyChart>
+          }
         />
       </Placeholder>
       <View>

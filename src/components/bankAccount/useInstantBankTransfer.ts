@@ -1,0 +1,50 @@
+import { useRef } from 'react'
+import { links } from '@/device'
+import { useAppDispatch, useAppSelector, useBankAccountOperationsIO } from '@/hooks'
+import { AnalyticService } from '@/services'
+import type { RootState } from '@/store'
+import {
+  getBankAccounts,
+  getClient,
+  isClientCompleted,
+  isClientNew,
+  isClientNotCompleted,
+  NavigationActions,
+} from '@/store'
+import type { BottomSheetHandle } from '../../sheets/bottomSheet/createSheetControl'
+import { useSinglePress } from '../../ui/useSinglePress'
+
+const mostAccounts = 5
+
+/** While the registration is being checked, one approved account is enough. */
+const mayAddAccount = (state: RootState) => {
+  const client = getClient(state)
+  const accounts = getBankAccounts(state)
+  if (!client?.state || isClientNew(client) || isClientNotCompleted(client)) return false
+  if (isClientCompleted(client) && accounts.some((account) => account.state === 'APPROVED')) return false
+  return accounts.length < mostAccounts
+}
+
+export const useInstantBankTransfer = ({ portfolioId }: { portfolioId?: number }) => {
+  const dispatch = useAppDispatch()
+  const { isIO, setupBankIO } = useBankAccountOperationsIO()
+  const canCreateBankAccount = useAppSelector(mayAddAccount)
+  const aboutOpenBankingSheetRef = useRef<BottomSheetHandle>(null)
+
+  // One guard for the card and for the sheet's button.
+  const setupBank = useSinglePress(async () => {
+    AnalyticService.trackEvent('add_cash_link_another_account')
+    const { result } = await setupBankIO(links.createURL('true-layer/setup-bank', { portfolioId }))
+    if (!result) return
+    const parameters = { portfolioId, authUri: result.auth_uri }
+    dispatch(NavigationActions.setFlow({ flowName: 'money-truelayer-setup-bank', parameters }))
+  })
+
+  return {
+    isIO,
+    canCreateBankAccount,
+    setupBank,
+    aboutOpenBankingSheetRef,
+    handleOpenBankingDetails: () => aboutOpenBankingSheetRef.current?.present(),
+  }
+}

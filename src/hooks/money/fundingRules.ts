@@ -1,0 +1,36 @@
+import type { Decimal, Portfolio } from '@/api'
+import { compare } from '@/services'
+import type { RootState } from '@/store'
+import {
+  getDictionaryValue,
+  getFeature,
+  getNominatedAccount,
+  getPortfolioDirectDebitSubscriptions,
+  getPortfolioOpenBankingPayments,
+} from '@/store'
+
+/** Whether this is enough for a first investment. Nothing is, while the platform hasn't named that sum. */
+export const reachesMinimum = (state: RootState, amount?: Decimal) => {
+  const minimum = getDictionaryValue(state, 'initial_deposit_min')
+  return minimum !== undefined && amount !== undefined && compare(amount, minimum) >= 0
+}
+
+export const isFunded = (state: RootState, { first_topup, current_balance }: Portfolio) =>
+  Boolean(first_topup) || reachesMinimum(state, current_balance)
+
+export const hasDirectDebit = (state: RootState, portfolioId: number) =>
+  getPortfolioDirectDebitSubscriptions(state, portfolioId).length > 0
+
+export const hasOpenBankingPayment = (state: RootState, portfolioId: number) =>
+  getPortfolioOpenBankingPayments(state, portfolioId).length > 0
+
+export const hasSavingsPlan = (state: RootState, portfolioId: number) =>
+  hasDirectDebit(state, portfolioId) || hasOpenBankingPayment(state, portfolioId)
+
+/** Whether the portfolio's plan runs by open banking, or a new one would. A direct debit stays one. */
+export const savesByOpenBanking = (state: RootState, portfolioId: number) => {
+  const isAvailable =
+    Boolean(getFeature(state, 'recurring-payments-release')) &&
+    getNominatedAccount(state)?.bank.recurring_payment_support === true
+  return !hasDirectDebit(state, portfolioId) && (isAvailable || hasOpenBankingPayment(state, portfolioId))
+}

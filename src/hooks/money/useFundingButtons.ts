@@ -1,0 +1,58 @@
+import type { Portfolio } from '@/api'
+import { AnalyticService, BACKEND_DATE_FORMAT, formatDate, trackPortfolio } from '@/services'
+import { isDIY } from '@/store'
+import { useAppSelector } from '../io/useAppSelector'
+import { hasSavingsPlan } from './fundingRules'
+import { usePortfolioMoney } from './usePortfolioMoney'
+
+/** One row of a portfolio's actions. */
+export interface OptionButton {
+  title: string
+  visible: boolean
+  disabled?: boolean
+  /** When given, the row tells "On" or "Off". */
+  enabled?: boolean
+  /** The options stay open under the question that it asks. */
+  staysOpen?: boolean
+  /** Its press is not recorded as a click on the page. */
+  isUntracked?: boolean
+  onPress: () => unknown
+}
+
+/** The rows that lead to a portfolio's money. Each list takes those that it shows, in its own order. */
+export const useFundingButtons = (portfolio: Portfolio | null) => {
+  const { openAddFunds, openSavingsPlan } = usePortfolioMoney()
+  const hasPlan = useAppSelector((state) => portfolio !== null && hasSavingsPlan(state, portfolio.id))
+
+  const addCash: OptionButton = {
+    title: 'Add cash',
+    visible: isDIY(portfolio),
+    onPress: () => {
+      trackPortfolio('add_cash', portfolio)
+      if (portfolio) openAddFunds(portfolio.id)
+    },
+  }
+
+  const savingsPlan: OptionButton = {
+    title: hasPlan ? 'Savings Plan' : 'Set up a Savings Plan',
+    visible: true,
+    enabled: hasPlan,
+    isUntracked: true,
+    onPress: () => portfolio && openSavingsPlan({ portfolioId: portfolio.id }),
+  }
+
+  /** As a menu of options has it: there the interest in a first plan is recorded. */
+  const savingsPlanOption: OptionButton = {
+    ...savingsPlan,
+    onPress: () => {
+      if (portfolio && !hasPlan)
+        AnalyticService.trackEvent('sp_setup_in_menu_options_clicked', {
+          manage_type: portfolio.manage_type,
+          portfolio_created_date: formatDate(portfolio.created, BACKEND_DATE_FORMAT),
+        })
+      savingsPlan.onPress()
+    },
+  }
+
+  return { addCash, savingsPlan, savingsPlanOption }
+}

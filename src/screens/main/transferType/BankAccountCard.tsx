@@ -1,0 +1,37 @@
+import type { ClientBankAccount } from '@/api'
+import { BankAccountDetails, BankAccountStatus } from '@/components'
+import { needsStatement } from '@/store'
+import { Typography, useTheme } from '@/theme'
+import { Card, useSinglePress } from '@/ui'
+
+interface BankAccountCardProps {
+  account: ClientBankAccount
+  error?: string
+  onPress: () => unknown
+  onUpload: () => unknown
+}
+
+/** A linked account to pay from. One that awaits approval asks for its statement, and then takes no press. */
+export const BankAccountCard = ({ account, error, onPress, onUpload }: BankAccountCardProps) => {
+  const { statusError } = useTheme().theme.colors
+  const isAwaiting = account.state === 'AWAITING_APPROVAL'
+  const isStatementDue = needsStatement(account)
+  const handlePress = useSinglePress(isStatementDue ? onUpload : onPress)
+  return (
+    <Card
+      disabled={isAwaiting && !isStatementDue}
+      onPress={handlePress}
+      testID={`bank-account-${account.id}`}
+    >
+      <BankAccountDetails account={account}>
+        {isAwaiting && <BankAccountStatus status="awaiting" />}
+        {isStatementDue && <BankAccountStatus status="needsStatement" />}
+        {error ? (
+          <Typography size={14} accessibilityRole="alert" style={{ color: statusError }}>
+            {error}
+          </Typography>
+        ) : null}
+      </BankAccountDetails>
+    </Card>
+  )
+}

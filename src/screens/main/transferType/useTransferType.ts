@@ -1,0 +1,74 @@
+import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+import {
+  hasDirectDebit,
+  hasOpenBankingPayment,
+  savesByOpenBanking,
+  useAppDispatch,
+  useAppSelector,
+  useBankAccount,
+  useBankAccountOperationsIO,
+  usePortfolioMoney,
+} from '@/hooks'
+import { trackPortfolio } from '@/services'
+import type { FlowRequest } from '@/store'
+import { getPortfolio, getTrueLayerAccounts, isCash, NavigationActions } from '@/store'
+
+export const useTransferType = ({ portfolioId }: { portfolioId: number }) => {
+  const dispatch = useAppDispatch()
+  const navigation = useNavigation()
+  const { isIO: refreshing, reloadBankAccounts } = useBankAccount()
+  const { isIO: isLoadingCheckAccount, checkBankAccountIO } = useBankAccountOperationsIO()
+  const { openDirectDebit, openRecurringPayment } = usePortfolioMoney()
+  const [accountError, setAccountError] = useState<Record<number, string | undefined>>({})
+
+  const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
+  const accounts = useAppSelector(getTrueLayerAccounts)
+  const hasSubscriptions = useAppSelector((state) => hasDirectDebit(state, portfolioId))
+  const hasPayments = useAppSelector((state) => hasOpenBankingPayment(state, portfolioId))
+  const isRecurring = useAppSelector((state) => savesByOpenBanking(state, portfolioId)) || hasPayments
+
+  const start = (request: FlowRequest) => dispatch(NavigationActions.setFlow(request))
+
+  const handleChooseBankAccount = async (accountId: number) => {
+    setAccountError({})
+    trackPortfolio('add_cash_instant_transfer', portfolio)
+    const { error } = await checkBankAccountIO(accountId)
+    if (error) setAccountError({ [accountId]: error.message })
+    // A link may have led elsewhere in the meantime.
+    else if (navigation.isFocused())
+      start({ flowName: 'money-truelayer-payment', parameters: { portfolioId, accountId } })
+  }
+
+  const handleUploadBankStatement = (accountId: number) =>
+    start({
+      flowName: 'money-truelayer-setup-bank',
+      event: 'details',
+      parameters: { portfolioId, accountId },
+    })
+
+  const handleManualBankTransfer = () => {
+    trackPortfolio('add_cash_manual_transfer', portfolio)
+    start({ flowName: 'money-manual-payment', parameters: { portfolioId } })
+  }
+
+  const handleSavingsPlan = () => {
+    trackPortfolio('add_cash_sp_setup', portfolio)
+    if (isRecurring) openRecurringPayment({ portfolioId })
+    else openDirectDebit({ portfolioId })
+  }
+
+  return {
+    refreshing,
+    onRefresh: reloadBankAccounts,
+    isLoadingCheckAccount,
+    isAddCash: isCash(portfolio),
+    accounts,
+    accountError,
+    savingsPlan: { isRecurring, hasPlan: isRecurring ? hasPayments : hasSubscriptions },
+    handleChooseBankAccount,
+    handleUploadBankStatement,
+    handleManualBankTransfer,
+    handleSavingsPlan,
+  }
+}

@@ -1,0 +1,14 @@
+import type { Portfolio } from '@/api'
+import { AnalyticService } from './AnalyticService'
+
+/** Records an event with the kind of portfolio that it is about. */
+export const trackPortfolio = (
+  event: string,
+  portfolio: Portfolio | null,
+  details?: Record<string, unknown>,
+) =>
+  AnalyticService.trackEvent(event, {
+    manage_type: portfolio?.manage_type,
+    regulatory_type: portfolio?.regulatory_type,
+    ...details,
+  })

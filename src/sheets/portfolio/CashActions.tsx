@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native'
+import type { Portfolio } from '@/api'
+import type { OptionButton } from '@/hooks'
+import { useFundingButtons } from '@/hooks'
+import { trackPortfolio } from '@/services'
+import type { Theme } from '@/theme'
+import { Metrics, useStyleSheet } from '@/theme'
+import { Button } from '../../ui/Button'
+import { OptionRows } from './OptionRows'
+
+interface CashActionsProps {
+  portfolio: Portfolio | null
+  /** Comes before each action. */
+  onClose: () => void
+}
+
+const { grid } = Metrics
+
+const styleSheetCreator = ({ colors }: Theme) =>
+  StyleSheet.create({
+    block: { marginTop: grid * 6, gap: grid * 6 },
+    card: { borderWidth: 1, borderColor: colors.border, borderRadius: grid * 2.5, overflow: 'hidden' },
+  })
+
+/** What can be done with a portfolio's cash. */
+export const CashActions = ({ portfolio, onClose }: CashActionsProps) => {
+  const styles = useStyleSheet(styleSheetCreator)
+  const { addCash, savingsPlan } = useFundingButtons(portfolio)
+
+  const handlePress = ({ title, isUntracked, onPress }: OptionButton) => {
+    onClose()
+    if (!isUntracked) trackPortfolio('portfolio_page_click', portfolio, { button: title })
+    onPress()
+  }
+  return (
+    <View style={styles.block}>
+      <Button title={addCash.title} block onPress={() => handlePress(addCash)} />
+      {portfolio && (
+        <View style={styles.card}>
+          <OptionRows buttons={[savingsPlan]} onPress={handlePress} />
+        </View>
+      )}
+    </View>
+  )
+}
