@@ -90,7 +90,7 @@ export {
   useRefreshFetch,
   useRequestFetch,
 } from './screenData'
-export { useSecurityIO } from './securities'
+export { useFoundSecurities, useSecurityIO } from './securities'
 export { useSignificantControlIO } from './significantControl'
 export { useStory, useStoryIO } from './stories'
 export { TransactionTypes, transactionTypeLabels, useTransaction, useTransactionIO } from './transactions'

@@ -56,8 +56,8 @@ export const createTransport = (readBaseURL: () => string) => {
       timeout: timeLimit,
       // A path stays a path, so that no token can leave for another host.
       allowAbsoluteUrls: false,
-      // A list repeats its key: types=income&types=fee
-      paramsSerializer: { indexes: null },
+      // A list repeats its key: types=income&types=fee. A blank is "%20".
+      paramsSerializer: { indexes: null, encode: (value) => encodeURIComponent(value) },
       // Left as text: once parsed, a page of HTML and a JSON text look the same.
       responseType: 'text',
       transformResponse: [],

@@ -1,7 +1,7 @@
 import { ownSchemes, parseLink } from '@/device'
 import type { StackEntry } from '@/services'
 import { afterNavigation, dashboard, navigationRef, reset, StoreService } from '@/services'
-import { AuthActions, is2FASetupNeeded, isFullyAuthorized } from '@/store'
+import { AuthActions, getCollectionBySlug, is2FASetupNeeded, isFullyAuthorized } from '@/store'
 
 type Query = Partial<Record<string, string>>
 
@@ -10,6 +10,14 @@ const etfRange: StackEntry = { root: 'Main', screens: [{ name: 'ETFRangeScreen' 
 const handlePortfolio = (id: string, { chart }: Query) => {
   const params = { portfolioId: Number(id), defaultDIYChart: chart }
   reset([dashboard, { root: 'Entities', screens: [{ name: 'PortfolioScreen', params }] }])
+}
+
+const handleCollection = (slug: string) => {
+  const state = StoreService.getStore()?.getState()
+  const collection = state && getCollectionBySlug(state, slug)
+  if (!collection) return
+  const params = { collectionId: collection.id }
+  reset([etfRange, { root: 'Entities', screens: [{ name: 'SecurityCollectionETFRangeScreen', params }] }])
 }
 
 /** Finished by the container that approves logins, which also knows whether it has worked. */
@@ -24,6 +32,7 @@ const handleSetup2FA = ({ token }: Query) => {
 const targets: [path: RegExp, open: (query: Query, part: string) => void][] = [
   [/^dashboard\/$/, () => reset([dashboard])],
   [/^dashboard\/etfs\/$/, () => reset([etfRange])],
+  [/^dashboard\/etfs\/collections\/([a-z-]+)\/(?:story\/\d+\/)?$/, (_, slug) => handleCollection(slug)],
   [/^dashboard\/portfolio\/(\d+)\/$/, (query, id) => handlePortfolio(id, query)],
   [/^two-factor-auth-setup\/$/, handleSetup2FA],
 ]

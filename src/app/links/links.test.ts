@@ -1,7 +1,8 @@
 import { deviceInfo, links } from '@/device'
 import { navigationRef, navigationSettled, StoreService } from '@/services'
 import type { AppStore } from '@/store'
-import { AuthActions, createStore, get2FASetupToken, getLocalFeatures } from '@/store'
+import { AuthActions, createStore, get2FASetupToken, getLocalFeatures, SecurityActions } from '@/store'
+import { aCollection, aCollectionGroup } from '@/testing'
 import { handleDeepLink } from './handleDeepLink'
 import { handleHelperDeepLink } from './handleHelperDeepLink'
 import { handleLinks } from './handleLinks'
@@ -13,6 +14,8 @@ beforeEach(async () => {
   store = (await createStore()).store
   StoreService.setStore(store)
   store.dispatch(AuthActions.reset())
+  const collections = [aCollectionGroup({ collections: [aCollection({ id: 7, slug: 'high-income' })] })]
+  store.dispatch(SecurityActions.setCollections({ collections }))
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
   dispatch.mockClear()
 })
@@ -28,6 +31,7 @@ const readTarget = () => {
   return routes.map(({ name, state }) => `${name} (${state?.routes.map(show).join(', ')})`).join(' > ')
 }
 
+const collection = 'Main (ETFRangeScreen) > Entities (SecurityCollectionETFRangeScreen {"collectionId":7})'
 const portfolio = 'Main (DashboardScreen) > Entities (PortfolioScreen {"portfolioId":12})'
 
 test.each([
@@ -35,6 +39,9 @@ test.each([
   ['brimvale-staging:///dashboard/', 'Main (DashboardScreen)'],
   ['https://www.brimvale.example//dashboard/', 'Main (DashboardScreen)'],
   ['brimvale://dashboard/etfs/', 'Main (ETFRangeScreen)'],
+  ['brimvale://dashboard/etfs/collections/high-income/', collection],
+  ['brimvale://dashboard/etfs/collections/high-income/story/3/', collection],
+  ['brimvale://dashboard/etfs/collections/unknown/', ''],
   ['brimvale://dashboard/portfolio/12/', portfolio],
   ['https://www.brimvale.example/dashboard/portfolio/12/', portfolio],
   [

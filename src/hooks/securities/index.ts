@@ -1,1 +1,2 @@
+export { useFoundSecurities } from './useFoundSecurities'
 export { useSecurityIO } from './useSecurityIO'

@@ -1,0 +1,7 @@
+import type { RouteGroup } from '@/services'
+import { SecurityCollectionETFRangeScreen } from './SecurityCollectionETFRangeScreen'
+
+/** What opens over the ETF tab. */
+export const MarketplaceGroup = {
+  SecurityCollectionETFRangeScreen: { getComponent: () => SecurityCollectionETFRangeScreen },
+} satisfies RouteGroup<'Entities'>

@@ -1,0 +1,88 @@
+import type { ComponentProps, Ref } from 'react'
+import type { FlatList, ListRenderItemInfo } from 'react-native'
+import { Animated, StyleSheet } from 'react-native'
+import type { Security } from '@/api'
+import { UniverseSecurityCard } from '@/components'
+import type { Theme } from '@/theme'
+import { Metrics, Typography, useStyleSheet } from '@/theme'
+import { useDraftIds } from '../useDraftIds'
+
+type ListProps = ComponentProps<typeof Animated.FlatList<Security>>
+
+type SecurityListProps = Omit<ListProps, 'ref' | 'data' | 'renderItem'> & {
+  ref?: Ref<FlatList<Security>>
+  securities?: Security[]
+  /** Whether an empty list means that there are none, and not that nobody knows yet. */
+  isKnown: boolean
+  itemCategory?: string
+  event?: string
+  showDraftPortfolio: boolean
+  onSecurityPress: (securityId: number) => void
+}
+
+const { grid, margin } = Metrics
+
+const styleSheetCreator = ({ colors }: Theme) =>
+  StyleSheet.create({
+    card: { marginHorizontal: margin, marginBottom: grid * 3 },
+    empty: {
+      marginHorizontal: margin,
+      marginTop: margin * 4,
+      marginBottom: margin * 10,
+      color: colors.contentOnBackgroundAdditional,
+    },
+  })
+
+// A row is drawn anew only when `renderItem` or its ETF has changed. The library's types lack this switch.
+const keepsRows = { strictMode: true }
+
+const getItemKey = ({ id }: Security) => `security-${id}`
+
+const NothingFound = () => (
+  <Typography
+    accessibilityLiveRegion="polite"
+    size={14}
+    align="center"
+    style={useStyleSheet(styleSheetCreator).empty}
+  >
+    {'No ETFs found.\nPlease try a different search and/or change ETF filters.'}
+  </Typography>
+)
+
+/** The cards of up to some thousand ETFs; only those near the screen are drawn. */
+export const SecurityList = ({
+  securities,
+  isKnown,
+  itemCategory,
+  event,
+  showDraftPortfolio,
+  onSecurityPress,
+  ...rest
+}: SecurityListProps) => {
+  const styles = useStyleSheet(styleSheetCreator)
+  const draftIds = useDraftIds(showDraftPortfolio)
+  const renderItem = ({ item }: ListRenderItemInfo<Security>) => (
+    <UniverseSecurityCard
+      security={item}
+      itemCategory={itemCategory}
+      event={event}
+      added={draftIds.has(item.id)}
+      onPress={onSecurityPress}
+      style={styles.card}
+    />
+  )
+  return (
+    <Animated.FlatList
+      data={securities}
+      keyExtractor={getItemKey}
+      renderItem={renderItem}
+      ListEmptyComponent={isKnown ? NothingFound : null}
+      initialNumToRender={25}
+      windowSize={7}
+      {...keepsRows}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      {...rest}
+    />
+  )
+}
