@@ -1,3 +1,4 @@
+import { AppState } from 'react-native'
 import { attempt } from '@/api'
 import { session } from '@/services'
 
@@ -18,7 +19,7 @@ export interface Polling<Value> {
 const pause = 2000
 const defaultTimeout = 60_000
 
-/** Begins at once; returns how to end it, after which nothing is called back. */
+/** Looks at once, also when the app comes back to the front; returns how to end it, after which nothing is called back. */
 export const createPolling = <Value>(getPolling: () => Polling<Value>) => {
   const isSignedOut = session.watch()
   let isOver = false
@@ -28,13 +29,20 @@ export const createPolling = <Value>(getPolling: () => Polling<Value>) => {
     isOver = true
     clearTimeout(next)
     clearTimeout(limit)
+    returns.remove()
   }
+  // What is waited for often happens in another app. An attempt under way is left to finish.
+  const returns = AppState.addEventListener('change', (state) => {
+    if (state === 'active' && next !== undefined) look()
+  })
   const limit = setTimeout(() => {
     end()
     if (!isSignedOut()) getPolling().onFailure?.()
   }, getPolling().timeout ?? defaultTimeout)
 
   const look = async () => {
+    clearTimeout(next)
+    next = undefined
     const found = isSignedOut() ? undefined : await attempt(getPolling().action)
     if (isOver || isSignedOut()) return end()
     if (found?.done) {

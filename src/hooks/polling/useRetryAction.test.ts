@@ -1,4 +1,5 @@
 import { renderHook } from '@testing-library/react-native'
+import { AppState } from 'react-native'
 import { session } from '@/services'
 import type { Attempt } from './createPolling'
 import { useRetryAction } from './useRetryAction'
@@ -80,4 +81,18 @@ test('a new start drops the attempt under way and has the whole time again', asy
   await pass(0)
   expect(onComplete.mock.calls).toEqual([['new']])
   expect(onFailure).not.toHaveBeenCalled()
+})
+
+test('back in front it looks at once, but never beside an attempt under way', async () => {
+  const { start, answers, action } = setUp()
+  start()
+  const comeBack = () => jest.mocked(AppState.addEventListener).mock.lastCall?.[1]('active')
+  comeBack()
+  expect(action).toHaveBeenCalledTimes(1)
+  answers[0]?.({ done: false })
+  await pass(500)
+  comeBack()
+  expect(action).toHaveBeenCalledTimes(2)
+  await pass(5000)
+  expect(action).toHaveBeenCalledTimes(2)
 })
