@@ -93,6 +93,13 @@ export const restart = async (link?: string) => {
 
 export const typePasscode = () => press(...[...passcode].map((digit) => `digit-key-${digit}`))
 
+export const choosePasscode = async () => {
+  await see('Create passcode to access the app')
+  await typePasscode()
+  await seeNo('Create passcode to access the app')
+  await typePasscode()
+}
+
 /** From the first start to the dashboard, with a new passcode. */
 export const signIn = async (name = 'anna') => {
   await launch()
@@ -100,9 +107,6 @@ export const signIn = async (name = 'anna') => {
   await type('Your email', `${name}@example.com`)
   await type('Password', 'Password123')
   await press('login-button')
-  await see('Create passcode to access the app')
-  await typePasscode()
-  await seeNo('Create passcode to access the app')
-  await typePasscode()
+  await choosePasscode()
   await see('dashboard')
 }

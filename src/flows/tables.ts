@@ -1,5 +1,6 @@
 // Every journey of the app, one a line. The engine finds them here.
 
+export { twoFactorLoginFlow } from './auth/twoFactorLoginFlow'
 export { afterLoginFlow } from './client/afterLoginFlow'
 export { newClientFlow } from './client/newClientFlow'
 export { autoInvestFlow } from './portfolio/autoInvestFlow'

@@ -8,6 +8,7 @@ export {
   use2FA,
   useAuthIO,
   useLogin,
+  usePushApprovalIO,
   useRecoveryCodeIO,
   useSendSmsIO,
   useSmsConfirmation,

@@ -75,6 +75,7 @@ export {
   dashboard,
   goBack,
   leaveTunnels,
+  loginPage,
   navigate,
   navigationRef,
   navigationSettled,

@@ -12,6 +12,7 @@ import { PagerStates } from './PagerStates'
 import { PhotoStates } from './PhotoStates'
 import { PictureStates } from './PictureStates'
 import { RowStates } from './RowStates'
+import { ScreenStates } from './ScreenStates'
 import { SheetStates } from './SheetStates'
 import { TextStates } from './TextStates'
 
@@ -32,4 +33,5 @@ export const families: Record<string, ComponentType> = {
   Banners: BannerStates,
   Charts: ChartStates,
   Pictures: PictureStates,
+  Screens: ScreenStates,
 }

@@ -7,6 +7,8 @@ import { joinGroups } from './joinGroups'
 const routes: RouteTable<AuthRoutes> = joinGroups(
   // The stack opens with the first screen of the first group.
   screens.WelcomeGroup,
+  screens.SignUpGroup,
+  screens.TwoFactorAuthGroup,
   { DebugMenuNavigator: { getComponent: () => DebugMenuNavigator } },
 )
 

@@ -1,6 +1,7 @@
 export { use2FA } from './use2FA'
 export { logout, useAuthIO } from './useAuthIO'
 export { useLogin } from './useLogin'
+export { usePushApprovalIO } from './usePushApprovalIO'
 export { useRecoveryCodeIO } from './useRecoveryCodeIO'
 export { useSendSmsIO } from './useSendSmsIO'
 export { SmsConfirmationState, useSmsConfirmation } from './useSmsConfirmation'

@@ -53,6 +53,21 @@ test.each([
   expect(app.store.getState().auth.auth_factors).toEqual(['PUSH', 'SMS', 'RECOVERY_CODE'])
 })
 
+test.each([
+  ['a broken platform', { status: 500, body: {} }],
+  ['no answer', { status: 0 }],
+])('without the factors (%s) the client is told and signed out', async (_, answer) => {
+  const showError = jest.spyOn(NotificationService, 'showError').mockClear()
+  await app.addRule({ path: '/oauth/2fa/auth_factors/', ...answer })
+  await login('tara')
+  expect(showError).toHaveBeenLastCalledWith('Something went wrong')
+  expect([app.store.getState().auth.scope, getFlow().name, SecurityService.hasAccessToken()]).toEqual([
+    '',
+    '',
+    false,
+  ])
+})
+
 describe('a client who has stopped before the second step', () => {
   const signUp = () => {
     const { createClient } = draw(useClient).current

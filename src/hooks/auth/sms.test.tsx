@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import type { ApiResponse } from '@/api'
 import { Auth2FAApi } from '@/api'
-import { NotificationService } from '@/services'
+import { NotificationService, session } from '@/services'
 import type { AppStore } from '@/store'
 import { AuthActions, createStore } from '@/store'
 import { withStore } from '@/testing'
@@ -172,4 +172,27 @@ test.each([
   expect(onSuccess).not.toHaveBeenCalled()
   await pass(2000)
   expect(onSuccess).toHaveBeenCalledTimes(1)
+})
+
+test('a code that is accepted after "Cancel" signs nobody in', async () => {
+  jest
+    .spyOn(Auth2FAApi, 'confirmSmsCode')
+    .mockResolvedValue(answer({ data: { scope: 'fully_authorised' } }) as never)
+  const { screen } = openCodeScreen()
+  act(() => void screen.current.confirmCode('123456'))
+  await pass(1000)
+  session.end()
+  await pass(1000)
+  expect(store.getState().auth.scope).toBe('')
+})
+
+test('a reload that hangs holds an accepted code back for three seconds', async () => {
+  jest.spyOn(Auth2FAApi, 'confirmSmsCode').mockResolvedValue(answer() as never)
+  const { screen, onBeforeSuccess } = openCodeScreen()
+  onBeforeSuccess.mockReturnValue(new Promise(() => {}))
+  act(() => void screen.current.confirmCode('123456'))
+  await pass(1500 + 2999)
+  expect(screen.current.state).toBe(SmsConfirmationState.CHECKING)
+  await pass(1)
+  expect(screen.current.state).toBe(SmsConfirmationState.SUCCESS)
 })

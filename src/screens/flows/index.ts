@@ -1,3 +1,5 @@
+export { SignUpGroup } from './auth/SignUpGroup'
+export { TwoFactorAuthGroup } from './auth/TwoFactorAuthGroup'
 export { WelcomeGroup } from './auth/WelcomeGroup'
 export { AutoInvestGroup } from './autoInvest/AutoInvestGroup'
 export { ConsentGroup } from './consent/ConsentGroup'

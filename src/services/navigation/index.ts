@@ -7,6 +7,7 @@ export {
   dashboard,
   goBack,
   leaveTunnels,
+  loginPage,
   navigate,
   navigationRef,
   navigationSettled,

@@ -18,6 +18,12 @@ export type StackEntry = { [R in NavigatorName]: { root: R; screens: Screen<R>[]
 /** What lies at the bottom of most stacks. */
 export const dashboard: StackEntry = { root: 'Main', screens: [{ name: 'DashboardScreen' }] }
 
+/** Where a login that was given up begins anew, with an empty form. */
+export const loginPage: StackEntry = {
+  root: 'Auth',
+  screens: [{ name: 'WelcomeScreen' }, { name: 'LoginScreen' }],
+}
+
 const guarded = (act: () => void) => {
   if (!navigationRef.isReady()) return
   try {

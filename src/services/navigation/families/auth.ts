@@ -4,6 +4,27 @@ declare module '../routes' {
   interface AuthRoutes {
     WelcomeScreen: undefined
     LoginScreen: undefined
+    ForgotPasswordScreen: { email: string }
+    ClientTypeScreen: undefined
+    CreateAccountScreen: undefined
+    ChoosePasswordScreen: { email: string }
+    CheckPushStatusScreen: undefined
+    NotificationHelpScreen: undefined
+    AccessDeniedScreen: undefined
+    NotReceiveCodeScreen: undefined
+    SmsCodeScreen: undefined
+    SmsConfirmationScreen: undefined
+    EnterRecoveryCodeScreen: undefined
+  }
+
+  interface FlowEvents {
+    /** "next" asks for another way to sign in. */
+    CheckPushStatusScreen: 'next' | 'cancel'
+    AccessDeniedScreen: 'cancel'
+    SmsCodeScreen: 'next'
+    /** Also of its namesake in `Tunnels`. In the login "next" asks for another way. */
+    SmsConfirmationScreen: 'next' | 'cancel' | 'details' | 'FAILED'
+    EnterRecoveryCodeScreen: 'cancel'
   }
 
   interface RootScreens {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { CheckboxField } from '@/fields'
 import { Metrics } from '@/theme'
-import { Button, Content, Footer, Layout, TestID } from '@/ui'
+import { Button, Content, Footer, Layout, TestID, TextLink, Touchable } from '@/ui'
 import { EmailField } from './EmailField'
 import { PasswordField } from './PasswordField'
 import { useLoginScreen } from './useLoginScreen'
@@ -10,12 +10,20 @@ const { grid, margin } = Metrics
 
 const styles = StyleSheet.create({
   content: { padding: margin, gap: grid },
+  forgot: { alignSelf: 'flex-end', justifyContent: 'center', minHeight: grid * 11 },
   checkbox: { marginBottom: grid * 2 },
 })
 
 export const LoginScreen = () => {
-  const { fetching, control, submit, handleEmailEnd, isPromoNotificationsAgreed, handlePromoNotifications } =
-    useLoginScreen()
+  const {
+    fetching,
+    control,
+    submit,
+    handleEmailEnd,
+    handleForgotPassword,
+    isPromoNotificationsAgreed,
+    handlePromoNotifications,
+  } = useLoginScreen()
   return (
     <Layout keyboard>
       <TestID id="login-screen" />
@@ -27,6 +35,11 @@ export const LoginScreen = () => {
           onSubmitEditing={handleEmailEnd}
         />
         <PasswordField control={control} returnKeyType="go" onSubmitEditing={submit} />
+        <Touchable onPress={handleForgotPassword} style={styles.forgot}>
+          <TextLink accessibilityRole="none" selectable={false}>
+            Forgot password?
+          </TextLink>
+        </Touchable>
       </Content>
       <Footer type="paper">
         <CheckboxField

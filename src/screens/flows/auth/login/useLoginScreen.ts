@@ -1,8 +1,11 @@
 import { useState } from 'react'
 import { useForm, useWatch } from 'react-hook-form'
+import { Keyboard } from 'react-native'
 import { useInputErrorClear } from '@/fields'
 import { useAppDispatch, useLogin } from '@/hooks'
+import { navigate, navigationRenderDelay, wait } from '@/services'
 import { NotificationActions } from '@/store'
+import { useSinglePress } from '@/ui'
 
 export interface LoginForm {
   email: string
@@ -14,7 +17,7 @@ export const useLoginScreen = () => {
   const dispatch = useAppDispatch()
   const { login } = useLogin()
   const [fetching, setFetching] = useState(false)
-  const { control, handleSubmit, setFocus, setValue, clearErrors } = useForm<LoginForm>({
+  const { control, getValues, handleSubmit, setFocus, setValue, clearErrors } = useForm<LoginForm>({
     defaultValues: { email: '', password: '', isPromoNotificationsAgreed: false },
     reValidateMode: 'onSubmit',
   })
@@ -30,12 +33,19 @@ export const useLoginScreen = () => {
 
   const submit = handleSubmit(onSubmit)
 
+  const handleForgotPassword = useSinglePress(async () => {
+    Keyboard.dismiss()
+    await wait(navigationRenderDelay)
+    navigate('Auth', 'ForgotPasswordScreen', { email: getValues('email') })
+  })
+
   return {
     fetching,
     control,
     submit: async () => {
       if (!fetching) await submit()
     },
+    handleForgotPassword,
     handleEmailEnd: () => setFocus('password'),
     isPromoNotificationsAgreed,
     handlePromoNotifications: (value: boolean) => setValue('isPromoNotificationsAgreed', value),

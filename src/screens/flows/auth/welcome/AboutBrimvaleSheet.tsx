@@ -1,12 +1,12 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { navigate } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
-import { BottomSheet, useBrimvaleLinks } from '@/sheets'
+import { BottomSheet, useBottomSheetFooter, useBrimvaleLinks, useSheetRef } from '@/sheets'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
-import { Picture, Touchable } from '@/ui'
+import { Button, Footer, Picture, Touchable } from '@/ui'
 import { Service } from './Service'
 
 const { grid, margin } = Metrics
@@ -25,11 +25,23 @@ const styleSheetCreator = ({ colors }: Theme) =>
 /** What the platform offers, for whoever is not a client yet. */
 export const AboutBrimvaleSheet = ({ ref }: { ref: Ref<BottomSheetHandle> }) => {
   const styles = useStyleSheet(styleSheetCreator)
-  const { bottom } = useSafeAreaInsets()
+  const sheetRef = useSheetRef(ref)
+  const { contentMarginBottom } = useBottomSheetFooter()
   const { handlePressOnCosts } = useBrimvaleLinks()
+  const handleGetStarted = () => {
+    sheetRef.current?.dismiss()
+    navigate('Auth', 'ClientTypeScreen')
+  }
   return (
-    <BottomSheet ref={ref}>
-      <BottomSheetScrollView contentContainerStyle={{ paddingBottom: bottom + margin * 2 }}>
+    <BottomSheet
+      ref={sheetRef}
+      footer={
+        <Footer>
+          <Button title="Get started" type="secondary" block onPress={handleGetStarted} />
+        </Footer>
+      }
+    >
+      <BottomSheetScrollView contentContainerStyle={{ paddingBottom: contentMarginBottom + margin }}>
         <Typography size={24} weight="semibold" lineHeight="small" align="center">
           What is Brimvale?
         </Typography>

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { crash, deviceInfo } from '@/device'
 import { useAppStore } from '@/hooks'
-import { navigate } from '@/services'
+import { AnalyticService, navigate } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import { useBrimvaleLinks } from '@/sheets'
 import { getClient, isFullyAuthorized } from '@/store'
@@ -22,6 +22,11 @@ const styles = StyleSheet.create({
   tagline: { marginTop: grid * 3 },
   buttons: { gap: grid * 2 },
 })
+
+const handleGetStarted = () => {
+  AnalyticService.trackEvent('get_started_clicked')
+  navigate('Auth', 'ClientTypeScreen')
+}
 
 export const WelcomeScreen = () => {
   const store = useAppStore()
@@ -62,6 +67,7 @@ export const WelcomeScreen = () => {
           block
           onPress={() => aboutSheet.current?.present()}
         />
+        <Button title="Get started" type="secondary" block onPress={handleGetStarted} />
         <Button
           title="Customer login"
           block

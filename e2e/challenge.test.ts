@@ -1,0 +1,162 @@
+import type { Page, Route } from '@playwright/test'
+import { comeBack, leave, logIn } from './client'
+import type { Platform } from './journey'
+import { expect, test } from './journey'
+import { expectInSight } from './sight'
+
+const status = '/oauth/2fa/status/'
+const codeCheck = '/oauth/2fa/sms/auth/'
+
+const button = (app: Page, name: string) => app.getByRole('button', { name, exact: true })
+const pushTitle = (app: Page) =>
+  app.getByText("We've just sent a notification to the app on your mobile phone")
+const codeField = (app: Page) => app.getByRole('textbox', { name: 'Confirmation code' })
+const address = (app: Page) => app.getByRole('textbox', { name: 'Your email' })
+
+const setTara = (platform: Platform, state: object) =>
+  platform.control('clients/tara@example.com', state, 'PATCH')
+const count = async (platform: Platform, path: string) => (await platform.requests({ path })).length
+
+const waitForPush = async (app: Page) => {
+  await logIn(app, 'tara')
+  await expectInSight(pushTitle(app))
+}
+
+const expectSignedIn = (app: Page) => expect(app.getByText('Create passcode to access the app')).toBeVisible()
+
+const expectGivenUp = async (app: Page, platform: Platform) => {
+  await expectInSight(app.getByTestId('login-button'))
+  await expect.poll(() => count(platform, '/oauth/revoke-token/')).toBe(1)
+}
+
+test('a push that is allowed elsewhere lets the client in', async ({ app, platform }) => {
+  await waitForPush(app)
+  expect(await count(platform, '/client/')).toBe(0)
+  await leave(app)
+  await setTara(platform, { push: 'ALLOWED' })
+  await comeBack(app)
+  await expectSignedIn(app)
+})
+
+test('a push that is refused denies access, and signs out', async ({ app, platform }) => {
+  await waitForPush(app)
+  await setTara(platform, { push: 'DENIED' })
+  await expectInSight(app.getByText('Access denied'))
+  await button(app, 'Close').last().click()
+  await expectGivenUp(app, platform)
+  await expect(address(app)).toHaveValue('')
+  await app.keyboard.press('Escape')
+  await expectInSight(app.getByTestId('welcome-login-button'))
+})
+
+test('a login that is cancelled while its permission is on the way stays cancelled', async ({
+  app,
+  platform,
+}) => {
+  await waitForPush(app)
+  const held = await new Promise<Route>((hold) => app.route(`**${status}`, hold))
+  await button(app, 'Cancel').click()
+  await expectGivenUp(app, platform)
+  await held.fulfill({ json: { state: 'ALLOWED', scope: 'fully_authorised' } })
+  await logIn(app, 'tara', 'wrong')
+  await expect(app.getByText("User with this pair of email and password wasn't found")).toBeVisible()
+})
+
+test('"Resend" denies access only when the platform refuses it', async ({ app, platform }) => {
+  const path = '/oauth/2fa/resend/'
+  await waitForPush(app)
+  await button(app, 'Resend').click()
+  await expect(app.getByText('Notification is being sent')).toBeVisible()
+
+  await platform.control('rules', { path, status: 500, body: {} })
+  await button(app, 'Resend').click()
+  await expect(app.getByText('Something went wrong')).toBeVisible()
+  await expectInSight(pushTitle(app))
+  const polls = await count(platform, status)
+  await expect.poll(() => count(platform, status)).toBeGreaterThan(polls)
+
+  await platform.control('rules', { path, status: 400, body: { error: 'expired' } })
+  await button(app, 'Resend').click()
+  await expectInSight(app.getByText('Access denied'))
+  await app.keyboard.press('Escape')
+  await expectInSight(pushTitle(app))
+})
+
+test('a session that the platform ends meanwhile leads back to the login', async ({ app, platform }) => {
+  await waitForPush(app)
+  await platform.control('expire', { refresh: true })
+  await expectInSight(app.getByTestId('login-button'))
+  await waitForPush(app)
+})
+
+test('a code by SMS in place of the push: a wrong one, a resend too soon, the right one', async ({
+  page,
+  appUrl,
+  platform,
+}) => {
+  await page.clock.install()
+  await page.goto(appUrl)
+  await waitForPush(page)
+  await button(page, 'Didn’t receive the notification?').click()
+  await expectInSight(page.getByText('Use SMS code for access'))
+  await expectInSight(page.getByText('+447700900456'))
+  await button(page, 'Send confirmation code').click()
+  await codeField(page).pressSequentially('000000')
+  const polls = await count(platform, status)
+  await expectInSight(page.getByText('Incorrect code'))
+  await expect(codeField(page)).toHaveValue('000000')
+
+  await page.clock.fastForward(30_000)
+  await platform.control('rules', {
+    path: '/oauth/2fa/sms/send/',
+    status: 429,
+    headers: { 'Retry-After': '25' },
+    body: { error: 'resend_timeout' },
+  })
+  await button(page, 'Resend').click()
+  // The seconds go on while the test looks.
+  await expect(page.getByRole('button', { name: /^Resend in (25|24|23|22) seconds$/ })).toBeDisabled()
+  await expect(codeField(page)).toHaveValue('')
+  expect([await count(platform, codeCheck), await count(platform, status)]).toEqual([1, polls])
+
+  await codeField(page).pressSequentially('123456')
+  await expectSignedIn(page)
+})
+
+test('a code whose answer is lost is not called incorrect', async ({ app, platform }) => {
+  await setTara(platform, { second_auth_factors: ['SMS'] })
+  await logIn(app, 'tara')
+  await button(app, 'Didn’t receive a code?').click()
+  await expectInSight(app.getByText('If you have lost your phone'))
+  await button(app, 'Close').click()
+
+  await platform.control('rules', { path: codeCheck, status: 0, carryOut: true })
+  await codeField(app).fill('123456')
+  await expectSignedIn(app)
+  expect(await count(platform, codeCheck)).toBe(1)
+})
+
+test('the recovery phrase signs in, however it is capitalised', async ({ app, platform }) => {
+  const field = app.getByRole('textbox', { name: 'Recovery phrase' })
+  await setTara(platform, { second_auth_factors: ['RECOVERY_CODE'] })
+  await logIn(app, 'tara')
+  await field.fill('loud river')
+  await field.press('Enter')
+  await expectInSight(app.getByText('Incorrect recovery phrase'))
+  await expect(field).toHaveValue('')
+  await expect(field).toBeFocused()
+  await field.fill('Quiet River Stone Maple Under Cloud')
+  await expect(app.getByText('Incorrect recovery phrase')).toBeHidden()
+  await field.press('Enter')
+  await expectSignedIn(app)
+})
+
+test('factors that cannot be loaded leave the login form as it is', async ({ app, platform }) => {
+  await platform.control('rules', { path: '/oauth/2fa/auth_factors/', status: 500, body: {} })
+  await logIn(app, 'tara')
+  await expect(app.getByText('Something went wrong')).toBeVisible()
+  await expectGivenUp(app, platform)
+  await expect(address(app)).toHaveValue('tara@example.com')
+  await app.getByTestId('login-button').click()
+  await expectInSight(pushTitle(app))
+})

@@ -1,0 +1,37 @@
+import { loginPage } from '@/services'
+import type { AuthFactor } from '@/store'
+import { AuthActions, getAuthFactors, is2FANeeded, isAuthorized } from '@/store'
+import type { Journey } from '../engine'
+import { createFlow, dispatch, end, inOrder, openIn, resetTo } from '../engine'
+
+const has = ({ state }: Journey, factor: AuthFactor) => getAuthFactors(state).includes(factor)
+
+const getFirstScreen = (journey: Journey) => {
+  if (has(journey, 'PUSH')) return 'CheckPushStatusScreen'
+  // The platform has sent the code with the password.
+  if (has(journey, 'SMS')) return 'SmsConfirmationScreen'
+  return has(journey, 'RECOVERY_CODE') ? 'EnterRecoveryCodeScreen' : 'AccessDeniedScreen'
+}
+
+const openPhraseOr = (journey: Journey, otherwise: 'AccessDeniedScreen' | 'NotReceiveCodeScreen') =>
+  openIn('Auth', has(journey, 'RECOVERY_CODE') ? 'EnterRecoveryCodeScreen' : otherwise)
+
+/** A wish to sign out that finds nobody signed in would meet the next client. */
+const cancel = ({ state }: Journey) =>
+  inOrder(resetTo(loginPage), isAuthorized(state) ? dispatch(AuthActions.logout()) : end)
+
+/** The second step of a login. It has no end of its own: with the full scope its stack goes. */
+export const twoFactorLoginFlow = createFlow({
+  name: 'auth-2fa-login',
+  start: (journey) =>
+    is2FANeeded(journey.state)
+      ? resetTo({ root: 'Auth', screens: [{ name: getFirstScreen(journey) }] })
+      : cancel(journey),
+  screens: {
+    CheckPushStatusScreen: (journey) =>
+      has(journey, 'SMS') ? openIn('Auth', 'SmsCodeScreen') : openPhraseOr(journey, 'AccessDeniedScreen'),
+    SmsCodeScreen: openIn('Auth', 'SmsConfirmationScreen'),
+    SmsConfirmationScreen: (journey) => openPhraseOr(journey, 'NotReceiveCodeScreen'),
+  },
+  everywhere: { cancel },
+})

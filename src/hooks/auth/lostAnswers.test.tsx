@@ -1,0 +1,108 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { TokenService } from '@/api'
+import { NotificationService, SecurityService } from '@/services'
+import { getCurrentFlow, getScope, setup2FAIO } from '@/store'
+import type { StartedApp } from '@/testing'
+import { startApp, withStore } from '@/testing'
+import { useClient } from '../client/useClient'
+import { use2FA } from './use2FA'
+
+const password = 'Password123'
+const tokens = '/oauth/token/'
+
+let app: StartedApp
+const showError = jest.spyOn(NotificationService, 'showError')
+beforeAll(async () => {
+  app = await startApp()
+})
+afterAll(() => app.stop())
+beforeEach(async () => {
+  await app.reset()
+  showError.mockClear()
+})
+
+const draw = <Result,>(useHook: () => Result) =>
+  renderHook(useHook, { wrapper: withStore(app.store) }).result.current
+const scope = () => getScope(app.store.getState())
+const takeSent = async () =>
+  (await app.takeRequests()).filter(({ method }) => method === 'POST').map(({ path }) => path)
+
+const signUp = (email: string) => {
+  const { createClient } = draw(useClient)
+  return act(() =>
+    createClient({
+      type: 'INDIVIDUAL',
+      email,
+      password,
+      agreed_with_privacy_policy: '1',
+      agreed_with_promo_notifications: false,
+    }),
+  )
+}
+
+/** Each gives what the client reads beside the toasts. */
+const ways = [
+  { way: 'a sign-up', path: '/client/', send: async () => void (await signUp('zoe@example.com')) },
+  {
+    way: 'a recovery phrase',
+    client: 'tara',
+    path: '/oauth/2fa/recovery_codes/auth/login/',
+    send: async () =>
+      (await draw(use2FA).authWithRecoveryCode('quiet river stone maple under cloud')).error?.message,
+  },
+  {
+    way: 'the link of a required set-up',
+    client: 'erin',
+    path: '/oauth/2fa/setup/',
+    send: async () => void (await app.store.dispatch(setup2FAIO('setup-7'))),
+  },
+]
+
+describe.each(ways)('$way without an answer', ({ client, path, send }) => {
+  beforeEach(async () => {
+    if (client) await TokenService.login(`${client}@example.com`, password)
+    await app.takeRequests()
+  })
+
+  const press = async () => {
+    showError.mockClear()
+    const text = await send()
+    const said = [text, ...showError.mock.calls.flat()].filter(Boolean)
+    return { said, sent: await takeSent(), isIn: scope() === 'fully_authorised' }
+  }
+
+  test.each([0, 502])('that was accepted (status %d) lets the client in without a word', async (status) => {
+    await app.addRule({ method: 'POST', path, status, carryOut: true })
+    expect(await press()).toEqual({ said: [], sent: [path, tokens], isIn: true })
+  })
+
+  test('that never arrived can be sent again', async () => {
+    await app.addRule({ method: 'POST', path, status: 0 })
+    expect(await press()).toEqual({ said: ['Something went wrong'], sent: [path, tokens], isIn: false })
+    expect(await press()).toMatchObject({ said: [], sent: [tokens, path] })
+  })
+
+  test('is not sent again while nobody can tell', async () => {
+    await app.addRule({ method: 'POST', path, status: 0, carryOut: true })
+    await app.addRule({ path: tokens, status: 0, times: 2 })
+    expect(await press()).toEqual({ said: ['Something went wrong'], sent: [path, tokens], isIn: false })
+    expect(await press()).toEqual({ said: ['Something went wrong'], sent: [tokens], isIn: false })
+    expect(await press()).toEqual({ said: [], sent: [tokens], isIn: true })
+  })
+})
+
+test('an account that is found after all begins as every new one', async () => {
+  await app.addRule({ method: 'POST', path: '/client/', status: 0, carryOut: true })
+  await signUp('zoe@example.com')
+  expect(getCurrentFlow(app.store.getState())).toBe('client-new')
+})
+
+test('an old account with a second factor is not taken for the new one', async () => {
+  await app.addRule({ method: 'POST', path: '/client/', status: 0 })
+  await signUp('tara@example.com')
+  expect([scope(), SecurityService.hasAccessToken(), getCurrentFlow(app.store.getState())]).toEqual([
+    '',
+    false,
+    '',
+  ])
+})

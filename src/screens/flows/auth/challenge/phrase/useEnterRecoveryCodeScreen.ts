@@ -1,0 +1,34 @@
+import { useRef, useState } from 'react'
+import type { TextInputSubmitEditingEvent } from 'react-native'
+import type { ApiError } from '@/api'
+import { use2FA } from '@/hooks'
+import { useCancelChallenge } from '../useCancelChallenge'
+import { useCanGoBack } from '../useCanGoBack'
+
+export const useEnterRecoveryCodeScreen = () => {
+  const { authWithRecoveryCode } = use2FA()
+  const handleCancel = useCancelChallenge('EnterRecoveryCodeScreen')
+  const hasBackButton = useCanGoBack()
+  const [phrase, setPhrase] = useState('')
+  const [authError, setAuthError] = useState<ApiError | null>(null)
+  const [isFetching, setIsFetching] = useState(false)
+  const isSending = useRef(false)
+
+  const handleRecoveryCode = async ({ nativeEvent }: TextInputSubmitEditingEvent) => {
+    if (isSending.current) return
+    isSending.current = true
+    setIsFetching(true)
+    const { error } = await authWithRecoveryCode((nativeEvent.text ?? '').toLowerCase())
+    setAuthError(error ?? null)
+    setPhrase('')
+    setIsFetching(false)
+    isSending.current = false
+  }
+
+  const handleChange = (text: string) => {
+    setPhrase(text)
+    setAuthError(null)
+  }
+
+  return { phrase, authError, isFetching, hasBackButton, handleChange, handleRecoveryCode, handleCancel }
+}

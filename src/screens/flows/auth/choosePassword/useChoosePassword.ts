@@ -1,0 +1,56 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { useForm } from 'react-hook-form'
+import { Keyboard } from 'react-native'
+import { useInputErrorClear } from '@/fields'
+import { useAppDispatch, useAppSelector, useClient, useOnChange } from '@/hooks'
+import { goBack } from '@/services'
+import { fetchOptionsIO, getDictionaryValue, getSignUpErrors } from '@/store'
+
+export const useChoosePassword = ({ email }: { email: string }) => {
+  const dispatch = useAppDispatch()
+  const navigation = useNavigation()
+  const { isIO, createClient } = useClient()
+  const [isAgreeWithPolicy, setIsAgreeWithPolicy] = useState(false)
+  const [isAgreeWithNotifications, setIsAgreeWithNotifications] = useState(false)
+  const { control, handleSubmit, clearErrors } = useForm({
+    defaultValues: { password: '' },
+    reValidateMode: 'onSubmit',
+  })
+  useInputErrorClear({ fields: ['password'], control, clearErrors })
+
+  const policyVersion = useAppSelector((state) => getDictionaryValue(state, 'versions')?.privacy_policy)
+  // The app may have started without a connection, and the button stays shut until the version is known.
+  useEffect(() => {
+    if (!policyVersion) dispatch(fetchOptionsIO())
+  }, [isAgreeWithPolicy])
+
+  // The screen below shows what is wrong with the address.
+  const isAddressRefused = useAppSelector((state) => Boolean(getSignUpErrors(state).email?.length))
+  useOnChange(isAddressRefused, () => {
+    if (isAddressRefused && navigation.isFocused()) goBack()
+  })
+
+  const handleCreateUser = async ({ password }: { password: string }) => {
+    if (!policyVersion) return
+    Keyboard.dismiss()
+    await createClient({
+      type: 'INDIVIDUAL',
+      agreed_with_privacy_policy: policyVersion,
+      agreed_with_promo_notifications: isAgreeWithNotifications,
+      password,
+      email,
+    })
+  }
+
+  return {
+    isIO,
+    control,
+    isAgreeWithPolicy,
+    setIsAgreeWithPolicy,
+    isAgreeWithNotifications,
+    setIsAgreeWithNotifications,
+    canSubmit: isAgreeWithPolicy && Boolean(policyVersion) && !isIO,
+    submit: handleSubmit(handleCreateUser),
+  }
+}
