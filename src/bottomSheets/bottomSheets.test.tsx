@@ -11,6 +11,8 @@ type MockProps = BottomSheetModalProps & { ref: React.Ref<object> }
 jest.mock('@gorhom/bottom-sheet', () => {
   const { useImperativeHandle, useState } = jest.requireActual<typeof import('react')>('react')
   const BottomSheetModal = ({ ref, children, footerComponent: Footer }: MockProps) => {
+    // A mock can't reach what the compiler imports.
+    'use no memo'
     const [isShown, setIsShown] = useState(false)
     useImperativeHandle(ref, () => ({ present: () => setIsShown(true), dismiss: () => {} }))
     return (

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react'
+import { useEffect } from 'react'
+import { AccessibilityInfo, StyleSheet, View } from 'react-native'
+import type { IconName } from '@/theme'
+import { Metrics, Typography } from '@/theme'
+import { Content } from '../../ui/Content'
+import { Heading } from '../../ui/Heading'
+import { Icon } from '../../ui/Icon'
+import { Spinner } from '../../ui/Spinner'
+
+interface OutcomeProps {
+  icon?: IconName<64>
+  /** A spinner stands in the icon's place. */
+  isWaiting?: boolean
+  title: string
+  text?: string
+  /** Further lines or cards, as wide as the page. */
+  children?: ReactNode
+}
+
+const { grid, margin } = Metrics
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, justifyContent: 'center', padding: margin, gap: grid * 5 },
+  message: { alignItems: 'center', gap: grid * 5 },
+})
+
+/** How something has ended, or that it hasn't yet, in the middle of a screen. Screen readers tell each change. */
+export const Outcome = ({ icon, isWaiting = false, title, text, children }: OutcomeProps) => {
+  // For phones; browsers go by the role.
+  useEffect(() => {
+    AccessibilityInfo.announceForAccessibility([title, text].filter(Boolean).join('. '))
+  }, [title, text])
+  return (
+    <Content scrollable style={styles.page}>
+      <View role="status" style={styles.message}>
+        {isWaiting ? <Spinner /> : icon && <Icon size={64} source={icon} />}
+        <Heading align="center">{title}</Heading>
+        {Boolean(text) && <Typography align="center">{text}</Typography>}
+      </View>
+      {children}
+    </Content>
+  )
+}
