@@ -3,6 +3,7 @@
 export { twoFactorLoginFlow } from './auth/twoFactorLoginFlow'
 export { afterLoginFlow } from './client/afterLoginFlow'
 export { newClientFlow } from './client/newClientFlow'
+export { withdrawFundsFlow } from './money/withdrawFundsFlow'
 export { autoInvestFlow } from './portfolio/autoInvestFlow'
 export { createOrderFlow } from './portfolio/createOrderFlow'
 export { editDIYWeightsFlow } from './portfolio/editDIYWeightsFlow'

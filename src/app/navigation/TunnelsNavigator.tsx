@@ -11,6 +11,7 @@ const routes: RouteTable<TunnelsRoutes> = joinGroups(
   screens.EditDIYPortfolioGroup,
   screens.ShowOrderGroup,
   screens.SupportGroup,
+  screens.WithdrawFundsGroup,
 )
 
 /** The steps of the guided journeys. */

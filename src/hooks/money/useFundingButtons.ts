@@ -1,6 +1,14 @@
 import type { Portfolio } from '@/api'
-import { AnalyticService, BACKEND_DATE_FORMAT, formatDate, trackPortfolio } from '@/services'
-import { isDIY } from '@/store'
+import type { FlowName } from '@/services'
+import {
+  AnalyticService,
+  BACKEND_DATE_FORMAT,
+  formatDate,
+  SystemSheetService,
+  trackPortfolio,
+} from '@/services'
+import { getClient, isClientApproved, isDIY, NavigationActions } from '@/store'
+import { useAppDispatch } from '../io/useAppDispatch'
 import { useAppSelector } from '../io/useAppSelector'
 import { hasSavingsPlan } from './fundingRules'
 import { usePortfolioMoney } from './usePortfolioMoney'
@@ -21,6 +29,8 @@ export interface OptionButton {
 
 /** The rows that lead to a portfolio's money. Each list takes those that it shows, in its own order. */
 export const useFundingButtons = (portfolio: Portfolio | null) => {
+  const dispatch = useAppDispatch()
+  const isApproved = useAppSelector((state) => isClientApproved(getClient(state)))
   const { openAddFunds, openSavingsPlan } = usePortfolioMoney()
   const hasPlan = useAppSelector((state) => portfolio !== null && hasSavingsPlan(state, portfolio.id))
 
@@ -54,5 +64,26 @@ export const useFundingButtons = (portfolio: Portfolio | null) => {
     },
   }
 
-  return { addCash, savingsPlan, savingsPlanOption }
+  const start = (flowName: FlowName) =>
+    portfolio && dispatch(NavigationActions.setFlow({ flowName, parameters: { portfolioId: portfolio.id } }))
+
+  const autoInvest: OptionButton = {
+    title: 'AutoInvest available cash',
+    visible: isDIY(portfolio),
+    enabled: portfolio?.is_autoinvest_enabled,
+    // It goes by the weights.
+    onPress: () =>
+      portfolio?.weights_setup_needed
+        ? SystemSheetService.present('HoldingsChangedSheet', { portfolioId: portfolio.id })
+        : start('portfolio-auto-invest'),
+  }
+
+  const withdrawCash: OptionButton = {
+    title: 'Withdraw cash',
+    visible: true,
+    disabled: !isApproved,
+    onPress: () => start('money-withdraw-funds'),
+  }
+
+  return { addCash, autoInvest, savingsPlan, savingsPlanOption, withdrawCash }
 }

@@ -2,12 +2,13 @@ import type { Decimal, Portfolio } from '@/api'
 import { defaultErrorMessage, PortfolioApi } from '@/api'
 import { crash } from '@/device'
 import { AnalyticService, formatMoney, NotificationService, roundDown, toNumber } from '@/services'
-import { getClient, getPortfolio, isClientApproved, NavigationActions } from '@/store'
+import { getClient, getPortfolio } from '@/store'
 import type { Change } from '../io/changeNote'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
 import { useNotificationIO } from '../notifications/useNotificationIO'
 import { useDebitLook } from '../transactions/useDebitLook'
+import { useApprovalCheck } from './useApprovalCheck'
 import { useMoneyReload } from './useMoneyReload'
 import { getWithdrawal } from './withdrawal'
 
@@ -16,7 +17,8 @@ type Asked = { amount: Decimal }
 const created = 'Withdrawal request created'
 
 export const useWithdrawFunds = () => {
-  const { dispatch, getState } = useAppStore()
+  const { getState } = useAppStore()
+  const checkApproval = useApprovalCheck()
   const { isIO, runOnceIO } = useIO()
   const lookForDebit = useDebitLook()
   const { reloadAfterMoney } = useMoneyReload()
@@ -44,10 +46,7 @@ export const useWithdrawFunds = () => {
 
   /** "confirm" when the platform holds the withdrawal, or an earlier one whose answer was lost. */
   const withdrawFunds = async ({ portfolioId, debit }: { portfolioId: number; debit: Decimal }) => {
-    if (!isClientApproved(getClient(getState()))) {
-      dispatch(NavigationActions.setFlow({ flowName: 'client-registration', parameters: { portfolioId } }))
-      return null
-    }
+    if (!checkApproval(portfolioId)) return null
     const portfolio = getPortfolio(getState(), portfolioId)
     if (!portfolio) return null
 

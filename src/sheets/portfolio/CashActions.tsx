@@ -25,7 +25,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
 /** What can be done with a portfolio's cash. */
 export const CashActions = ({ portfolio, onClose }: CashActionsProps) => {
   const styles = useStyleSheet(styleSheetCreator)
-  const { addCash, savingsPlan } = useFundingButtons(portfolio)
+  const { addCash, autoInvest, savingsPlan, withdrawCash } = useFundingButtons(portfolio)
 
   const handlePress = ({ title, isUntracked, onPress }: OptionButton) => {
     onClose()
@@ -37,7 +37,7 @@ export const CashActions = ({ portfolio, onClose }: CashActionsProps) => {
       <Button title={addCash.title} block onPress={() => handlePress(addCash)} />
       {portfolio && (
         <View style={styles.card}>
-          <OptionRows buttons={[savingsPlan]} onPress={handlePress} />
+          <OptionRows buttons={[autoInvest, savingsPlan, withdrawCash]} onPress={handlePress} />
         </View>
       )}
     </View>

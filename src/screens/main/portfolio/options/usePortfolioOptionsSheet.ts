@@ -26,7 +26,7 @@ export const usePortfolioOptionsSheet = (
   const editWeights = useEditWeights(portfolio)
   const { handlePortfolioRebalance } = useRebalancing({ portfolioId: portfolio.id })
   const deletePortfolio = useDeletePortfolio(portfolio, closeOptions)
-  const { addCash, savingsPlanOption } = useFundingButtons(portfolio)
+  const { addCash, autoInvest, savingsPlanOption, withdrawCash } = useFundingButtons(portfolio)
 
   const isOwn = isDIY(portfolio)
   const isEmpty = compare(portfolio.current_balance, 0) <= 0
@@ -37,8 +37,10 @@ export const usePortfolioOptionsSheet = (
       visible: isOwn,
       onPress: () => portfolioCashSheetRef.current?.present(),
     },
+    autoInvest,
     savingsPlanOption,
     addCash,
+    withdrawCash,
   ]
 
   const portfolioButtons: OptionButton[] = [

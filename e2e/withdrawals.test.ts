@@ -1,0 +1,117 @@
+import type { Page } from '@playwright/test'
+import { signIn, typePasscode } from './client'
+import type { Platform } from './journey'
+import { expect, test } from './journey'
+import { openPortfolio } from './portfolio'
+import { expectInSight } from './sight'
+
+const button = (app: Page, name: string) => app.getByRole('button', { name, exact: true })
+const amount = (app: Page) => app.getByRole('textbox', { name: 'Amount' })
+const created = (app: Page) => app.getByText('Withdrawal request created')
+
+const openForm = async (app: Page) => {
+  await button(app, 'Options').click()
+  await button(app, 'Withdraw cash').click()
+}
+
+const startAt = async (app: Page, portfolioId: number) => {
+  await signIn(app)
+  await openPortfolio(app, portfolioId)
+  await openForm(app)
+}
+
+const withdraw = async (app: Page, typed: string) => {
+  await amount(app).click()
+  await amount(app).fill(typed)
+  await button(app, 'Withdraw').click()
+}
+
+const getSent = async ({ requests }: Platform) =>
+  (await requests({ method: 'POST' }))
+    .filter(({ path }) => path.startsWith('/withdrawals/'))
+    .map(({ body }) => body)
+
+/** Carried out, but neither its answer nor the look after it arrives. */
+const loseAnswer = async ({ control }: Platform) => {
+  await control('rules', { path: '/withdrawals/goal/12/', status: 0, carryOut: true })
+  await control('rules', { path: '/transactions/', status: 0 })
+}
+
+test('a withdrawal from an ISA is made once though the reload fails, and a second one says why not', async ({
+  app,
+  platform,
+}) => {
+  await startAt(app, 15)
+  await button(app, 'Show cash breakdown').click()
+  await expect(app.getByText('Total cash')).toBeInViewport()
+  await expect(button(app, 'Add cash')).toHaveCount(0)
+  await app.keyboard.press('Escape')
+  await withdraw(app, '300.01')
+  await expectInSight(app.getByText('Cannot exceed available balance'))
+  await withdraw(app, '100.')
+  await expectInSight(app.getByText('Flexible ISA withdrawal'))
+  await platform.control('rules', { method: 'GET', path: '/portfolios/', status: 500, body: {} })
+  await button(app, 'Withdraw').dblclick()
+  await expect(created(app)).toBeVisible()
+  await expectInSight(button(app, 'Options'))
+  expect(await getSent(platform)).toEqual([{ debit: '100' }])
+
+  await openForm(app)
+  await withdraw(app, '50')
+  await expectInSight(app.getByText('Flexible ISA withdrawal'))
+  await button(app, 'Withdraw').click()
+  await expect(app.getByText('A withdrawal is already being processed')).toBeVisible()
+  await app.keyboard.press('Escape')
+  await expect(amount(app)).toHaveValue('50')
+})
+
+test('a withdrawal whose answer was lost is found after a restart, and not sent again', async ({
+  app,
+  platform,
+}) => {
+  await startAt(app, 12)
+  await loseAnswer(platform)
+  await withdraw(app, '100')
+  await expect(app.getByText('Something went wrong')).toBeVisible()
+  await expect(amount(app)).toHaveValue('100')
+  // Done by now: the platform itself would take a second one.
+  await platform.control('settle', { email: 'anna@example.com' })
+  await app.reload()
+  await typePasscode(app)
+  await openPortfolio(app, 12)
+  await openForm(app)
+  await withdraw(app, '100')
+  await expect(created(app)).toBeVisible()
+  await expectInSight(app.getByText('£150.00 Cash'))
+  expect(await getSent(platform)).toHaveLength(1)
+})
+
+test('a client who has changed the sum since is told which one has left', async ({ app, platform }) => {
+  await startAt(app, 12)
+  await loseAnswer(platform)
+  await withdraw(app, '100')
+  await expect(app.getByText('Something went wrong')).toBeVisible()
+  await withdraw(app, '20')
+  await expect(created(app)).toContainText('for the £100')
+  expect(await getSent(platform)).toEqual([{ debit: '100' }])
+})
+
+test('a withdrawal that never arrived is sent by the next press', async ({ app, platform }) => {
+  await startAt(app, 12)
+  await platform.control('rules', { path: '/withdrawals/goal/12/', status: 0 })
+  await withdraw(app, '100')
+  await expect(app.getByText('Something went wrong')).toBeVisible()
+  await button(app, 'Withdraw').click()
+  await expect(created(app)).toBeVisible()
+  await expectInSight(app.getByText('£150.00 Cash'))
+})
+
+test('a pension only explains', async ({ app }) => {
+  await startAt(app, 24)
+  await expectInSight(app.getByText('Personal Pension Withdrawals'))
+  await app.getByRole('link', { name: 'contact our support' }).click()
+  await expect(app.getByText('Personal Pension Withdrawals')).toBeHidden()
+  await app.keyboard.press('Escape')
+  await button(app, 'Continue').click()
+  await expectInSight(button(app, 'Options'))
+})

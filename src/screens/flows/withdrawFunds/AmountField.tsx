@@ -1,0 +1,40 @@
+import type { Control } from 'react-hook-form'
+import type { Decimal } from '@/api'
+import type { AmountForm } from '@/fields'
+import { finishAmount, MoneyInputField, useTextField } from '@/fields'
+import { getAmountError } from './withdrawalRules'
+
+interface AmountFieldProps {
+  control: Control<AmountForm>
+  availableBalance: Decimal
+  isAwaitingApproval: boolean
+  /** Shows its sum, but takes no other. */
+  isFixed: boolean
+}
+
+export const AmountField = ({ control, availableBalance, isAwaitingApproval, isFixed }: AmountFieldProps) => {
+  const { value, onChangeText, onBlur, ...field } = useTextField({
+    name: 'amount',
+    control,
+    rules: { validate: (amount) => getAmountError(finishAmount(amount), availableBalance) ?? true },
+  })
+  return (
+    <MoneyInputField
+      {...field}
+      accessibilityLabel="Amount"
+      size="big"
+      isFloat
+      disabled={isAwaitingApproval}
+      editable={!isFixed}
+      value={value}
+      onChangeText={onChangeText}
+      onFocus={() => {
+        if (value === '0' && !isFixed) onChangeText('')
+      }}
+      onBlur={() => {
+        if (value === '') onChangeText('0')
+        onBlur()
+      }}
+    />
+  )
+}

@@ -1,0 +1,45 @@
+import { useEffect } from 'react'
+import { useWatch } from 'react-hook-form'
+import type { Portfolio } from '@/api'
+import type { AmountForm } from '@/fields'
+import { finishAmount, useAmountForm } from '@/fields'
+import { getWithdrawal, useAppSelector, useFlowReport, useWithdrawFunds } from '@/hooks'
+import { getDictionaryValue, getNominatedAccount, isISA } from '@/store'
+import { judgeWithdrawal } from './withdrawalRules'
+
+export const useWithdrawFundsScreen = (portfolio: Portfolio) => {
+  const report = useFlowReport('WithdrawFundsScreen')
+  const { isIO, withdrawFunds } = useWithdrawFunds()
+  const nominatedAccount = useAppSelector(getNominatedAccount)
+  const minInitialDeposit = useAppSelector((state) => getDictionaryValue(state, 'initial_deposit_min'))
+  const { control, handleSubmit, setAmount } = useAmountForm('0')
+  const typed = finishAmount(useWatch({ control, name: 'amount' }))
+  const { hasPreset, isWhole, amount } = getWithdrawal(portfolio, typed)
+
+  // The field says what will be sent.
+  useEffect(() => {
+    if (isWhole) setAmount(amount)
+  }, [isWhole, amount])
+
+  const onSubmit = async (form: AmountForm) => {
+    const portfolioId = portfolio.id
+    const debit = finishAmount(form.amount)
+    if (isISA(portfolio)) report('details', { portfolioId, debit })
+    else if (await withdrawFunds({ portfolioId, debit })) report('confirm', { portfolioId })
+  }
+
+  return {
+    ...judgeWithdrawal(portfolio, typed, minInitialDeposit),
+    isIO,
+    isBlocked: !nominatedAccount || nominatedAccount.state === 'AWAITING_APPROVAL',
+    nominatedAccount,
+    minInitialDeposit,
+    control,
+    isPortfolioWithPreset: hasPreset,
+    isWhole,
+    amount,
+    handleWithdraw: () => handleSubmit(onSubmit)(),
+  }
+}
+
+export type Withdrawing = ReturnType<typeof useWithdrawFundsScreen>
