@@ -41,6 +41,7 @@ export { TransactionApi } from './calls/TransactionApi'
 export { checkIOResponse, isSilentFailure } from './checkIOResponse'
 export { checkResponse, getErrorBasic, isCached } from './checkResponse'
 export { api } from './client/api'
+export { foundAnswer, noAnswer } from './client/askingFirst'
 export { authApi } from './client/authApi'
 export { claimPlace, dropOvertaken } from './client/order'
 export {

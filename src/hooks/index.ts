@@ -2,7 +2,9 @@ export { useAnalytics, useAnalyticsIO } from './analytics'
 export { useBaseURL } from './api'
 export { useAppRefresh, useAppUpdate, useOnChange } from './app'
 export {
+  askToLogOut,
   logout,
+  logoutFor,
   ResendStatus,
   SmsConfirmationState,
   use2FA,
@@ -95,3 +97,4 @@ export { useFoundSecurities, useSecurityIO } from './securities'
 export { useSignificantControlIO } from './significantControl'
 export { useStory, useStoryIO } from './stories'
 export { TransactionTypes, transactionTypeLabels, useTransaction, useTransactionIO } from './transactions'
+export { usePhoneCodeIO, useSetupEmailIO, useSetupLinkIO } from './twoFactor'

@@ -52,7 +52,6 @@ export {
   isAuthorized,
   isFullyAuthorized,
   isLogout,
-  setup2FAIO,
 } from './auth'
 export type { BankAccountState } from './bankAccount'
 export {

@@ -9,12 +9,21 @@ interface Change<Body> {
   look: () => Promise<Body | 'not made' | 'unknown'>
 }
 
-const noAnswer: ApiResponse<never> = {
+export const noAnswer: ApiResponse<never> = {
   ok: false,
   problem: 'NETWORK_ERROR',
   headers: {},
   config: { headers: {} },
 }
+
+/** Stands in for the lost answer to a change that a look has found made. */
+export const foundAnswer = <Body>(data: Body): ApiResponse<Body> => ({
+  ok: true,
+  status: 200,
+  data,
+  headers: {},
+  config: { method: 'post', headers: {} },
+})
 
 /**
  * For a change that signs somebody in, where no client is there yet to keep a note for. After a lost answer it
@@ -28,7 +37,7 @@ export const createAskingFirst = () => {
     if (found === 'not made') return undefined
     if (found === 'unknown') return noAnswer
     open = undefined
-    return { ok: true, status: 200, data: found, headers: {}, config: { method: 'post', headers: {} } }
+    return foundAnswer(found)
   }
 
   return async <Body>(change: Change<Body>): Promise<ApiResponse<Body>> => {

@@ -72,8 +72,8 @@ export class TokenService {
   }
 
   /** Asks for the password of the client who is signed in. */
-  static async identify(password: string) {
+  static async identify(password: string, { showError = true } = {}) {
     if (!StoreService.getStore()) return ''
-    return TokenService.enqueue('identify', () => identifyUser(password))
+    return TokenService.enqueue('identify', () => identifyUser(password, showError))
   }
 }

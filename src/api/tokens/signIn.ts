@@ -35,14 +35,13 @@ export const authorizeUser = (username: string, password: string) =>
     },
   )
 
-/** Asks the signed-in client's password again; only a wrong one gets a toast. */
-export const identifyUser = (password: string) =>
+/** Asks the signed-in client's password again; a toast explains a failure, unless the caller does. */
+export const identifyUser = (password: string, showError: boolean) =>
   ask(
     () => AuthApi.reauth(password),
     (response) => {
       const { code } = getAPIError(response)
-      if (code === 'wrong_password' || code === 'captcha')
-        NotificationService.showError(getErrorMessageByCode(code))
-      else note('Reauth', response, code)
+      if (code !== 'wrong_password' && code !== 'captcha') note('Reauth', response, code)
+      if (showError) NotificationService.showError(getErrorMessageByCode(code))
     },
   )

@@ -1,7 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { Alert } from '@/device'
-import { useAuthIO } from '@/hooks'
-import { AnalyticService } from '@/services'
+import { askToLogOut, logoutFor } from '@/hooks'
 import { Metrics, Typography } from '@/theme'
 import { Touchable } from '@/ui'
 
@@ -9,21 +7,7 @@ const styles = StyleSheet.create({ link: { alignSelf: 'center', marginTop: Metri
 
 /** The way out of a lock screen that the client can't get past. */
 export const LogoutLink = ({ reason }: { reason: string }) => {
-  const { logout } = useAuthIO()
-  const signOut = () => {
-    AnalyticService.trackEvent('logout', { bv_message: reason })
-    logout()
-  }
-  const ask = () =>
-    Alert.alert(
-      'Are you sure you would like to log out?',
-      undefined,
-      [
-        { text: 'Cancel', style: 'cancel' },
-        { text: 'Log out', onPress: signOut },
-      ],
-      { isFromLock: true },
-    )
+  const ask = () => askToLogOut(() => logoutFor(reason), { isFromLock: true })
   return (
     <Touchable accessibilityLabel="Log out" hitSlop={32} onPress={ask} style={styles.link}>
       <Typography>Log out</Typography>

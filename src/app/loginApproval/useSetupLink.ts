@@ -1,14 +1,13 @@
 import { useEffect, useEffectEvent } from 'react'
-import { TokenService } from '@/api'
-import { useAppLock, useAppSelector, useAppStore } from '@/hooks'
-import { afterNavigation, navigate, navigationRef, session } from '@/services'
+import { defaultErrorMessage, TokenService } from '@/api'
+import { useAppLock, useAppSelector, useAppStore, useSetupLinkIO } from '@/hooks'
+import { afterNavigation, NotificationService, navigate, navigationRef, session } from '@/services'
 import {
   AuthActions,
   get2FASetupToken,
   is2FASetupNeeded,
   isFullyAuthorized,
   NavigationActions,
-  setup2FAIO,
 } from '@/store'
 
 /** A journey needs the stacks of a signed-in client, which are drawn only after the new scope is known. */
@@ -22,6 +21,7 @@ const onceSignedIn = (act: () => void) => {
 export const useSetupLink = () => {
   const store = useAppStore()
   const { dispatch } = store
+  const { setup2FAIO } = useSetupLinkIO()
   const token = useAppSelector((state) =>
     isFullyAuthorized(state) || is2FASetupNeeded(state) ? get2FASetupToken(state) : undefined,
   )
@@ -31,15 +31,17 @@ export const useSetupLink = () => {
     if (!current) return
     dispatch(AuthActions.set2FASetupToken({}))
     const isSignedOut = session.watch()
-    const { error } = await dispatch(setup2FAIO(current))
+    const { result: parameters, error } = await setup2FAIO(current)
     if (isSignedOut()) return
     if (error) return navigate('Main', 'DashboardScreen')
     // The platform let this client do nothing but the set-up: only a new token tells that it is done.
     if (is2FASetupNeeded(store.getState())) await TokenService.refresh()
+    // The next return to the app asks again.
+    if (is2FASetupNeeded(store.getState())) NotificationService.showError(defaultErrorMessage)
     onceSignedIn(() => {
       if (isSignedOut()) return
       dispatch(NavigationActions.resetFlow())
-      dispatch(NavigationActions.setFlow({ flowName: 'client-setup2FA-v3' }))
+      dispatch(NavigationActions.setFlow({ flowName: 'client-setup2FA-v3', parameters }))
     })
   })
   // Whoever follows the link first proves with the passcode that the account is theirs.

@@ -1,3 +1,4 @@
+export { askToLogOut, logoutFor } from './askToLogOut'
 export { use2FA } from './use2FA'
 export { logout, useAuthIO } from './useAuthIO'
 export { useLogin } from './useLogin'

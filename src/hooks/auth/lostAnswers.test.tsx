@@ -1,10 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { TokenService } from '@/api'
 import { NotificationService, SecurityService } from '@/services'
-import { getCurrentFlow, getScope, setup2FAIO } from '@/store'
+import { getCurrentFlow, getScope } from '@/store'
 import type { StartedApp } from '@/testing'
 import { startApp, withStore } from '@/testing'
 import { useClient } from '../client/useClient'
+import { useSetupLinkIO } from '../twoFactor/useSetupLinkIO'
 import { use2FA } from './use2FA'
 
 const password = 'Password123'
@@ -54,7 +55,10 @@ const ways = [
     way: 'the link of a required set-up',
     client: 'erin',
     path: '/oauth/2fa/setup/',
-    send: async () => void (await app.store.dispatch(setup2FAIO('setup-7'))),
+    send: async () => {
+      const { setup2FAIO } = draw(useSetupLinkIO)
+      await act(() => setup2FAIO('setup-7'))
+    },
   },
 ]
 

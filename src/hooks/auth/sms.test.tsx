@@ -82,6 +82,7 @@ test.each([
     'Confirm your identity',
   ],
   ['a broken platform', refusal('odd'), 'invalid', '', 'Something went wrong'],
+  ['no answer: the code may be on its way', lost, null, '', 'Something went wrong'],
 ])('asking for a code to a new phone: %s', async (_, response, code, error, toast) => {
   const send = jest.fn(async () => response)
   const { result } = renderHook(() => useConfirmPhoneIO(send), { wrapper: withStore(store) })

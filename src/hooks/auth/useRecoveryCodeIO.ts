@@ -1,15 +1,54 @@
+import type { IOResult } from '@/api'
 import { Auth2FAApi } from '@/api'
+import { ClientActions, getAuthFactors } from '@/store'
+import type { Change } from '../io/changeNote'
+import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
+import { showRefusal } from '../twoFactor/showRefusal'
+import { useTwoFactorLook } from '../twoFactor/useTwoFactorLook'
 
 /** The recovery phrase of the client who is signed in. */
 export const useRecoveryCodeIO = () => {
-  const { isIO, runIO } = useIO()
+  const { dispatch, getState } = useAppStore()
+  const { isIO, runIO, runOnceIO, settleIO } = useIO()
+  const { lookFor } = useTwoFactorLook()
+
+  // The factors tell that there is a phrase, not which: one that replaces another is never taken for confirmed
+  // without an answer. Confirming it again does no harm.
+  const confirmation: Change<{ id: number }, true, { isFirst: boolean }> = {
+    kind: 'recovery-phrase',
+    look: ({ before }) =>
+      lookFor(({ factors }) => (before?.isFirst && factors.includes('RECOVERY_CODE')) || undefined),
+    onMade: () => dispatch(ClientActions.setTwoFactor({ state: 'ENABLED' })),
+  }
+
+  const confirm = async (id: number, isSetup: boolean): Promise<IOResult<true>> => {
+    // Before the factors are read: an earlier phrase may have got through.
+    const earlier = await settleIO(confirmation)
+    if (earlier.error) return { error: earlier.error }
+    if (earlier.result?.asked.id === id) return { result: true }
+
+    const factors = getAuthFactors(getState())
+    const isKnown = isSetup || factors.length > 0
+    return runOnceIO(
+      () => (isSetup ? Auth2FAApi.setupRecoveryCode(id) : Auth2FAApi.confirmRecoveryCode(id)),
+      {
+        ...confirmation,
+        asked: { id },
+        before: { isFirst: isKnown && !factors.includes('RECOVERY_CODE') },
+        isRepeatable: true,
+        pick: () => true as const,
+        onFailure: showRefusal,
+      },
+    )
+  }
+
   return {
     isIO,
-    generateRecoveryCodeIO: () => runIO(Auth2FAApi.generateRecoveryCode),
+    generateRecoveryCodeIO: () => runIO(Auth2FAApi.generateRecoveryCode, { onFailure: showRefusal }),
     /** While two-factor authentication is on. */
-    confirmRecoveryCodeIO: (id: number) => runIO(() => Auth2FAApi.confirmRecoveryCode(id)),
+    confirmRecoveryCodeIO: (id: number) => confirm(id, false),
     /** While it is being set up. */
-    setupRecoveryCodeIO: (id: number) => runIO(() => Auth2FAApi.setupRecoveryCode(id)),
+    setupRecoveryCodeIO: (id: number) => confirm(id, true),
   }
 }

@@ -1,9 +1,9 @@
 import { useState } from 'react'
-import type { ApiResponse } from '@/api'
+import type { ApiResponse, Scope } from '@/api'
 import { Auth2FAApi, checkIOResponse, getResponseError, isSilentFailure, raiseScope } from '@/api'
 import { session, wait, waitForReload } from '@/services'
-import { AuthActions, is2FANeeded } from '@/store'
-import { useAppStore } from '../io/useAppStore'
+import { AuthActions } from '@/store'
+import { useAppDispatch } from '../io/useAppDispatch'
 import { settleTime, useSmsResend } from './useSmsResend'
 
 export enum SmsConfirmationState {
@@ -18,6 +18,8 @@ const successTime = 2000
 interface Options {
   /** Sends another code. */
   apiAction: () => Promise<ApiResponse<unknown>>
+  /** A signed-in client's check of the code; by default it is the login's. */
+  checkCode?: (code: string) => Promise<ApiResponse<Partial<Scope>>>
   /** Runs, and is waited for unless it hangs, before the code shows as accepted. */
   onBeforeSuccess?: () => Promise<unknown>
   onSuccess?: () => void
@@ -28,9 +30,17 @@ interface Options {
 const isExplained = (response: ApiResponse<unknown>) =>
   response.status === 400 || response.status === 429 || isSilentFailure(response)
 
+const checkLoginCode = (code: string) => raiseScope(() => Auth2FAApi.confirmSmsCode(code))
+
 /** A screen on which the client enters a code from an SMS. */
-export const useSmsConfirmation = ({ apiAction, onBeforeSuccess, onSuccess, onPasswordConfirm }: Options) => {
-  const { dispatch, getState } = useAppStore()
+export const useSmsConfirmation = ({
+  apiAction,
+  checkCode = checkLoginCode,
+  onBeforeSuccess,
+  onSuccess,
+  onPasswordConfirm,
+}: Options) => {
+  const dispatch = useAppDispatch()
   const [state, setState] = useState(SmsConfirmationState.INITIAL)
   const [codeError, setCodeError] = useState('')
   const resend = useSmsResend(apiAction, onPasswordConfirm)
@@ -39,8 +49,7 @@ export const useSmsConfirmation = ({ apiAction, onBeforeSuccess, onSuccess, onPa
     const isSignedOut = session.watch()
     setState(SmsConfirmationState.CHECKING)
     setCodeError('')
-    const send = () => Auth2FAApi.confirmSmsCode(code)
-    const response = await (is2FANeeded(getState()) ? raiseScope(send) : send())
+    const response = await checkCode(code)
     await wait(settleTime)
     if (isSignedOut()) return
     if (!checkIOResponse(response)) {

@@ -1,34 +1,49 @@
-import type { ApiResponse } from '@/api'
-import { Auth2FAApi, getAPIError, getErrorMessageByCode, TokenService } from '@/api'
-import { NotificationService } from '@/services'
+import { useState } from 'react'
+import type { TwoFactorSetup } from '@/api'
+import { Auth2FAApi, TokenService } from '@/api'
+import { session, waitForReload } from '@/services'
 import { ClientActions, getClient, is2FAEnabled } from '@/store'
-import { useAppSelector } from '../io/useAppSelector'
+import type { Change } from '../io/changeNote'
+import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
+import { showRefusal } from '../twoFactor/showRefusal'
+import { useTwoFactorLook } from '../twoFactor/useTwoFactorLook'
 
-const showPasswordRefusal = (response: ApiResponse<unknown>) => {
-  const { code } = getAPIError(response)
-  if (code === 'wrong_password' || code === 'captcha')
-    NotificationService.showError(getErrorMessageByCode(code))
-}
+type Action = 'enable' | 'disable'
 
-/** Switches two-factor authentication on or off, whichever it isn't. */
+/** Switches two-factor authentication on or off, whichever it wasn't when the screen opened. */
 export const useSetup2FA = () => {
-  const { isIO, runIO } = useIO()
-  const is2FAClientEnabled = is2FAEnabled(useAppSelector(getClient))
+  const { getState } = useAppStore()
+  const { isIO, runOnceIO } = useIO()
+  const { lookFor } = useTwoFactorLook()
+  // It doesn't follow the store: after a lost answer a second try would switch back.
+  const [is2FAClientEnabled] = useState(() => is2FAEnabled(getClient(getState())))
+  const action: Action = is2FAClientEnabled ? 'disable' : 'enable'
+
+  const change: Change<Action, TwoFactorSetup> = {
+    kind: 'two-factor-switch',
+    look: ({ asked }) =>
+      lookFor(({ isEnabled }): TwoFactorSetup | undefined =>
+        isEnabled === (asked === 'enable') ? { state: isEnabled ? 'ENABLED' : 'DISABLED' } : undefined,
+      ),
+  }
 
   const send = async (password: string) => {
-    const action = is2FAClientEnabled ? 'disable' : 'enable'
+    const isSignedOut = session.watch()
     const response = await Auth2FAApi.setupDeprecated({ password, action, type: 'push_and_sms' })
-    // The switch changes what the client's tokens allow, so new ones are needed.
-    await TokenService.identify(password)
+    // The switch changes what the client's tokens allow, so new ones are needed. Its own answer decides.
+    if (!isSignedOut()) await waitForReload(TokenService.identify(password, { showError: false }))
     return response
   }
 
   const setup2FA = (password: string) =>
-    runIO(() => send(password), {
+    runOnceIO(() => send(password), {
+      ...change,
+      asked: action,
+      amends: true,
       // Until the phone has been confirmed nothing has changed.
       store: ({ state }) => (state === 'SMS_REQUIRED' ? [] : ClientActions.setTwoFactor({ state })),
-      onFailure: showPasswordRefusal,
+      onFailure: showRefusal,
     })
 
   return { isFetching: isIO, is2FAClientEnabled, setup2FA }

@@ -12,11 +12,14 @@ export const useConfirmPhoneIO = (apiAction: SmsAction) => {
   const { isIO, runIO } = useIO()
   const [error, setError] = useState('')
 
-  /** Null once the code is on its way, else what stands against it. */
+  /**
+   * Null once the code is on its way, else what stands against it. Without an answer it may be: the next screen
+   * can send another.
+   */
   const confirmPhone = async (phone: string) => {
     setError('')
     const { error: refusal } = await runIO(() => apiAction({ phone }), { getError: getSmsError })
-    if (!refusal) return null
+    if (!refusal || refusal.meta?.isUnanswered) return null
     const { code, message = '' } = refusal
     if (code === 'need_password_confirmation') NotificationService.showError(message)
     else setError(message)

@@ -1,18 +1,20 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { back } from '@/device'
-
-const ignore = () => true
 
 /**
  * For a screen that is left by its own controls only: the back button does nothing while it is shown, and the
- * stack that it stands in can't be swiped away.
+ * stack that it stands in can't be swiped away. With `onBack` the button does that instead.
  */
-export const useBackBlocker = (enabled = true) => {
+export const useBackBlocker = (enabled = true, onBack?: () => void) => {
   const isFocused = useIsFocused()
   const navigation = useNavigation()
 
-  useEffect(() => (enabled && isFocused ? back.add(ignore) : undefined), [enabled, isFocused])
+  const handleBack = useEffectEvent(() => {
+    onBack?.()
+    return true
+  })
+  useEffect(() => (enabled && isFocused ? back.add(() => handleBack()) : undefined), [enabled, isFocused])
 
   useEffect(() => {
     const stack = navigation.getParent()

@@ -1,8 +1,7 @@
 import { Auth2FAApi } from '@/api'
 import { log } from '@/device'
-import { NotificationService } from '@/services'
 import { stateAfter } from '../stateAfter'
-import { fetch2FARequestsIO, fetchAuthFactorsIO, setup2FAIO } from './loaders'
+import { fetch2FARequestsIO, fetchAuthFactorsIO } from './loaders'
 import { getAuthFactors, is2FASetupNeeded, isAuthorized, isFullyAuthorized } from './selectors'
 import { AuthActions, reducer } from './slice'
 
@@ -62,17 +61,4 @@ test('the second factors and the waiting login request come from the platform', 
     AuthActions.set2FAConfirmationData({ data: { token: 'request' } }),
   ])
   expect(getAuthFactors(stateAfter(AuthActions.setAuthFactors({})))).toEqual([])
-})
-
-test.each([
-  [{ error: 'This link has expired' }, 'This link has expired'],
-  [{ error: '' }, 'Something went wrong'],
-  [undefined, 'Something went wrong'],
-])('a refused set-up link (%j) shows "%s"', async (body, message) => {
-  const showError = jest.spyOn(NotificationService, 'showError').mockImplementation()
-  jest.spyOn(Auth2FAApi, 'setup').mockResolvedValue(answer(body, false))
-  const { actions, dispatch } = aDispatch()
-  expect((await setup2FAIO('token')(dispatch, stateAfter)).error?.code).toBe(message)
-  expect(showError).toHaveBeenCalledWith(message)
-  expect(actions).toEqual([])
 })

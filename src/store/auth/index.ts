@@ -1,4 +1,4 @@
-export { fetch2FADetailsIO, fetch2FARequestsIO, fetchAuthFactorsIO, setup2FAIO } from './loaders'
+export { fetch2FADetailsIO, fetch2FARequestsIO, fetchAuthFactorsIO } from './loaders'
 export {
   get2FAConfirmationData,
   get2FAPhone,

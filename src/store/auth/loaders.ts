@@ -1,9 +1,6 @@
-import type { IOResult } from '@/api'
-import { Auth2FAApi, defaultErrorMessage, raiseScope } from '@/api'
-import { NotificationService, session } from '@/services'
+import { Auth2FAApi } from '@/api'
 import { createLoader } from '../loader'
-import type { AppDispatch, RootState } from '../types'
-import { is2FASetupNeeded } from './selectors'
+import type { AppDispatch } from '../types'
 import { AuthActions } from './slice'
 
 export const fetch2FADetailsIO = () =>
@@ -25,17 +22,3 @@ export const fetch2FARequestsIO = () => (dispatch: AppDispatch) => {
   })
   return load(dispatch)
 }
-
-/** Switches two-factor authentication on with the token of a set-up link. */
-export const setup2FAIO =
-  (token: string) =>
-  async (_dispatch: AppDispatch, getState: () => RootState): Promise<IOResult<unknown>> => {
-    const isSignedOut = session.watch()
-    const send = () => Auth2FAApi.setup({ factor: 'PUSH', token, action: 'enable' })
-    const response = await (is2FASetupNeeded(getState()) ? raiseScope(send) : send())
-    if (response.ok) return { result: response.data }
-    const { error } = (response.data ?? {}) as { error?: string }
-    const message = error || defaultErrorMessage
-    if (!isSignedOut()) NotificationService.showError(message)
-    return { error: { code: message, meta: { handled: true } } }
-  }

@@ -44,6 +44,8 @@ export interface FlowParameters {
   phone?: string
   recoveryMethod?: 'SMS' | 'RECOVERY_CODE'
   twoFactorState?: string
+  /** Before the set-up link, which has switched it on. */
+  wasTwoFactorOff?: boolean
   transferISA?: Partial<ISATransfer>
 }
 

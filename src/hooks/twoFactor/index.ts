@@ -1,0 +1,3 @@
+export { usePhoneCodeIO } from './usePhoneCodeIO'
+export { useSetupEmailIO } from './useSetupEmailIO'
+export { useSetupLinkIO } from './useSetupLinkIO'

@@ -1,0 +1,46 @@
+import type { Contact, IOResult } from '@/api'
+import { Auth2FAApi, ClientApi, ContactApi } from '@/api'
+import type { AuthFactor } from '@/store'
+import { AuthActions, ClientActions, ContactActions, is2FAEnabled } from '@/store'
+import { useIO } from '../io/useIO'
+
+interface Held {
+  isEnabled: boolean
+  factors: AuthFactor[]
+  owner?: Contact
+}
+
+/** After a change of the second factor that got no answer: what the platform holds. It says nothing by itself. */
+export const useTwoFactorLook = () => {
+  const { runIO } = useIO()
+  const showError = false
+
+  /** `find` gives the change's result if it was made, else undefined. */
+  const lookFor = async <Result>(
+    find: (held: Held) => Result | undefined,
+  ): Promise<IOResult<Result | undefined>> => {
+    const [client, contacts, factors] = await Promise.all([
+      runIO(ClientApi.fetch, { showError, store: (client) => ClientActions.setClient({ client }) }),
+      runIO(ContactApi.getContacts, {
+        showError,
+        store: (contacts) => ContactActions.setContacts({ contacts }),
+      }),
+      runIO(Auth2FAApi.getAuthFactors, {
+        showError,
+        pick: (body) => body.second_auth_factors,
+        store: (authFactors) => AuthActions.setAuthFactors({ authFactors }),
+      }),
+    ])
+    const error = client.error ?? contacts.error ?? factors.error
+    if (error) return { error }
+    return {
+      result: find({
+        isEnabled: is2FAEnabled(client.result),
+        factors: factors.result ?? [],
+        owner: contacts.result?.find(({ role }) => role === 'OWNER'),
+      }),
+    }
+  }
+
+  return { lookFor }
+}
