@@ -1,8 +1,15 @@
 // Every journey of the app, one a line. The engine finds them here.
 
 export { twoFactorLoginFlow } from './auth/twoFactorLoginFlow'
+export { activate2FAFlow } from './client/activate2FAFlow'
 export { afterLoginFlow } from './client/afterLoginFlow'
+export { disable2FAFlow } from './client/disable2FAFlow'
+export { editPhoneFlow } from './client/editPhoneFlow'
+export { logout2FAFlow } from './client/logout2FAFlow'
 export { newClientFlow } from './client/newClientFlow'
+export { recoveryCodeFlow } from './client/recoveryCodeFlow'
+export { setup2FAv2Flow } from './client/setup2FAv2Flow'
+export { setup2FAv3Flow } from './client/setup2FAv3Flow'
 export { withdrawFundsFlow } from './money/withdrawFundsFlow'
 export { autoInvestFlow } from './portfolio/autoInvestFlow'
 export { createOrderFlow } from './portfolio/createOrderFlow'

@@ -16,7 +16,7 @@ export const TextButton = ({ title, onPress }: { title: string; onPress: () => v
   const styles = useStyleSheet(styleSheetCreator)
   return (
     <Touchable accessibilityLabel={title} onPress={onPress} style={styles.button}>
-      <Typography size={14} lineHeight="small" style={styles.title}>
+      <Typography size={14} lineHeight="small" align="center" style={styles.title}>
         {title}
       </Typography>
     </Touchable>

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { ListItem } from '@/components'
-import { TwoFactorAuthGroup } from '@/screens/flows'
+import { ClientGroup, TwoFactorAuthGroup } from '@/screens/flows'
 import { navigationRef } from '@/services'
 import { Metrics } from '@/theme'
 import { Layout } from '@/ui'
@@ -12,6 +12,7 @@ const styles = StyleSheet.create({ frame: { height: Metrics.grid * 180, margin: 
 /** Screens to which nothing in the app leads. */
 const screens = {
   NotificationHelpScreen: TwoFactorAuthGroup.NotificationHelpScreen,
+  Setup2FAMailScreen: ClientGroup.Setup2FAMailScreen,
 }
 
 const List = () => (

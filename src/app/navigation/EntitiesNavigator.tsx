@@ -7,6 +7,7 @@ const routes: RouteTable<EntitiesRoutes> = joinGroups(
   // By the alphabet: whoever opens this stack names the screen.
   screens.MarketplaceGroup,
   screens.PortfolioGroup,
+  screens.ProfileGroup,
 )
 
 /** The detail screens that open over the tabs. */

@@ -5,6 +5,7 @@ import { joinGroups } from './joinGroups'
 
 const routes: RouteTable<TunnelsRoutes> = joinGroups(
   // By the alphabet: a journey always names the screen that it opens.
+  screens.ClientGroup,
   screens.ConsentGroup,
   screens.AutoInvestGroup,
   screens.CreateOrderGroup,

@@ -1,4 +1,5 @@
 export { autoInvestPart, showAutoInvestOptions } from './autoInvestPart'
 export { askForPushes, consentPart } from './consentPart'
 export { pendingOrderPart } from './pendingOrderPart'
+export { phonePart } from './phonePart'
 export { supportPart } from './supportPart'

@@ -1,13 +1,17 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Metrics } from '@/theme'
 import { Content, Layout, RefreshControl } from '@/ui'
 import { TotalBalance } from './balance/TotalBalance'
 import { PortfolioSection } from './section/PortfolioSection'
+import { TopBar } from './TopBar'
 import { useDashboard } from './useDashboard'
 
 const { margin } = Metrics
 
-const styles = StyleSheet.create({ page: { paddingHorizontal: margin, paddingTop: margin, gap: margin * 2 } })
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: margin, paddingTop: margin / 2, gap: margin * 2 },
+  top: { gap: margin / 2 },
+})
 
 /** Where a signed-in client arrives: all their money, portfolio by portfolio. */
 export const DashboardScreen = () => {
@@ -23,7 +27,10 @@ export const DashboardScreen = () => {
           refreshControl={<RefreshControl refreshing={isRefreshFetching} onRefresh={handleRefresh} />}
           testID="dashboard-screen"
         >
-          <TotalBalance />
+          <View style={styles.top}>
+            <TopBar />
+            <TotalBalance />
+          </View>
           {regulatoryTypesOrder.map((type) => (
             <PortfolioSection key={type} type={type} />
           ))}

@@ -1,12 +1,14 @@
-import type { Control } from 'react-hook-form'
+import type { Control, FieldPath } from 'react-hook-form'
 import type { InputFieldProps } from '@/fields'
 import { PasswordInputField, passwordRequiredRule, useTextField } from '@/fields'
-import type { LoginForm } from './useLoginScreen'
 
-type PasswordFieldProps = InputFieldProps & { control: Control<LoginForm> }
+type PasswordFieldProps<Form extends { password: string }> = InputFieldProps & { control: Control<Form> }
 
-export const PasswordField = ({ control, ...rest }: PasswordFieldProps) => {
-  const field = useTextField({ name: 'password', control, rules: passwordRequiredRule() })
+export const PasswordField = <Form extends { password: string }>({
+  control,
+  ...rest
+}: PasswordFieldProps<Form>) => {
+  const field = useTextField({ name: 'password' as FieldPath<Form>, control, rules: passwordRequiredRule() })
   return (
     <PasswordInputField
       {...field}

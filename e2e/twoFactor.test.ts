@@ -1,0 +1,282 @@
+import type { Page } from '@playwright/test'
+import { comeBack, leave, logIn, signIn, typePasscode } from './client'
+import { openLink } from './device'
+import type { Platform } from './journey'
+import { expect, test } from './journey'
+import { expectInSight } from './sight'
+
+const button = (app: Page, name: string | RegExp) => app.getByRole('button', { name, exact: true })
+const text = (app: Page, words: string) => app.getByText(words, { exact: true }).filter({ visible: true })
+const field = (app: Page, id: string) => app.locator(`input[data-testid=${id}]`).filter({ visible: true })
+const press = async (app: Page, ...names: (string | RegExp)[]) => {
+  for (const name of names) await button(app, name).click()
+}
+const pressBack = (app: Page) => app.evaluate(() => window.__device.pressBack())
+const sent = async (platform: Platform, path: string) =>
+  (await platform.requests({ method: 'POST', path })).map(({ body }) => body)
+
+const twoFactorRow = /^2-factor authentication/
+const activated = 'You have activated 2-factor authentication'
+const phrases = ['amber birch cedar delta ember frost', 'birch cedar delta ember frost amber'] as const
+
+const signInAs = async (app: Page, platform: Platform, name: string, state: object = {}) => {
+  await platform.control(
+    `clients/${name}@example.com`,
+    { login_scope: 'fully_authorised', ...state },
+    'PATCH',
+  )
+  await signIn(app, name)
+}
+const byPassword = { flags: { '2fa-v3': false } }
+const openLoginSettings = (app: Page) => press(app, 'Profile', 'Settings', 'Login Settings')
+
+const enterPassword = async (app: Page, password = 'Password123') => {
+  await field(app, 'password-field').fill(password)
+  await press(app, 'Confirm')
+}
+const enterPhone = async (app: Page, number: string) => {
+  await field(app, 'phone-field').fill(number)
+  await press(app, 'Send confirmation code')
+}
+const enterCode = (app: Page) => field(app, 'code-field').fill('123456')
+const writtenDown = (app: Page) => app.getByRole('checkbox', { name: "I've written down" })
+
+test('the mailed link and a text message switch it on, also when the record is not reloaded', async ({
+  app,
+  appUrl,
+  platform,
+}) => {
+  await signIn(app, 'ben')
+  await openLoginSettings(app)
+  await press(app, twoFactorRow)
+  await expect(app.getByText("We've sent an email to ben@example.com with")).toBeVisible()
+  await expect.poll(() => sent(platform, '/oauth/2fa/setup/email/')).toHaveLength(1)
+
+  await platform.control('rules', { method: 'GET', path: '/client/', status: 500, body: {}, times: 99 })
+  await app.goto(`${appUrl}/two-factor-auth-setup/?token=setup-2`)
+  await typePasscode(app)
+  await expectInSight(text(app, 'Choose a recovery method'))
+  expect(app.url()).toBe(`${appUrl}/`)
+  await press(app, /^Text message/)
+  await platform.control('rules', {
+    path: '/oauth/2fa/setup/phone_confirmation/',
+    status: 400,
+    body: { error: 'need_password_confirmation' },
+  })
+  await enterPhone(app, '7700900102')
+  await enterPassword(app)
+  await enterPhone(app, '7700900102')
+  await enterCode(app)
+  await expectInSight(text(app, activated))
+  await press(app, 'Continue')
+  await expect(button(app, twoFactorRow)).toHaveText(/On$/)
+
+  await app.reload()
+  await typePasscode(app)
+  await expectInSight(app.getByTestId('dashboard'))
+  expect(await sent(platform, '/oauth/2fa/setup/')).toHaveLength(1)
+  expect(await sent(platform, '/oauth/2fa/setup/email/')).toHaveLength(1)
+})
+
+test('only an e-mail that has left is called resent, and a link left half way has switched it on', async ({
+  app,
+  platform,
+}) => {
+  const path = '/oauth/2fa/setup/email/'
+  await signIn(app, 'ben')
+  await openLoginSettings(app)
+  await platform.control('rules', { path, status: 500, body: {} })
+  await platform.control('rules', { path, status: 429, body: { error: 'too_many_requests' } })
+  await press(app, twoFactorRow)
+  await expect(text(app, 'Something went wrong')).toBeVisible()
+  const resend = app.getByRole('link', { name: 'resend the email' })
+  await resend.click()
+  await expect(text(app, 'Too many attempts. Blocked for 1 hour')).toBeVisible()
+  await expect(text(app, 'We have resent the email')).toBeHidden()
+  await platform.control('rules', { path, delay: 500 })
+  await resend.dblclick()
+  await expect(text(app, 'We have resent the email')).toBeVisible()
+  expect(await sent(platform, path)).toHaveLength(3)
+
+  await openLink(app, 'brimvale://two-factor-auth-setup/?token=setup-2')
+  await expect(text(app, 'Choose a recovery method')).toBeVisible()
+  await press(app, 'Go back')
+  await expect(button(app, twoFactorRow)).toHaveText(/On$/)
+})
+
+test('a client who had to set it up goes on to a phrase, also when the answer to the link is lost', async ({
+  app,
+  platform,
+}) => {
+  await logIn(app, 'erin')
+  await expect(text(app, 'Two-factor authentication setup required')).toBeVisible()
+  await platform.control('rules', { path: '/oauth/2fa/setup/', status: 0, carryOut: true })
+  await openLink(app, 'brimvale://two-factor-auth-setup/?token=setup-7')
+  await typePasscode(app)
+  await typePasscode(app)
+  await press(app, /Recovery phrase/)
+  await expect(text(app, phrases[0])).toBeVisible()
+  await writtenDown(app).click()
+  await press(app, 'Finish')
+  await expectInSight(text(app, activated))
+  const paths = (await platform.requests({ method: 'POST' })).map(({ path }) => path)
+  expect(paths.filter((path) => path.endsWith('/confirm/'))).toEqual([
+    expect.stringContaining('/oauth/2fa/setup/recovery_codes/'),
+  ])
+})
+
+test('the phrase that counts is the one on the screen', async ({ app, platform }) => {
+  const path = '/oauth/2fa/recovery_codes/'
+  await signInAs(app, platform, 'tara')
+  await openLoginSettings(app)
+  await press(app, 'Generate recovery phrase')
+  await expect(text(app, phrases[0])).toBeVisible()
+  await press(app, 'Finish')
+  await expectInSight(writtenDown(app))
+  await writtenDown(app).click()
+
+  await platform.control('rules', { path, status: 500, body: {} })
+  await press(app, 'Regenerate')
+  await expect(text(app, 'Something went wrong')).toBeVisible()
+  await expect(text(app, phrases[0])).toBeVisible()
+  await expect(writtenDown(app)).toBeChecked()
+
+  // The answer is held back until the presses are over.
+  let release = () => {}
+  const held = new Promise<void>((resolve) => {
+    release = resolve
+  })
+  await app.route(`**${path}`, (route) => held.then(() => route.continue()))
+  await press(app, 'Regenerate')
+  await expect(text(app, phrases[0])).toBeHidden()
+  await press(app, 'Finish', 'Regenerate', 'Copy phrase')
+  release()
+  await expect(text(app, phrases[1])).toBeVisible()
+  await expect(writtenDown(app)).not.toBeChecked()
+  await expect(text(app, 'Recovery phrase copied')).toBeHidden()
+
+  await writtenDown(app).click()
+  await platform.control('rules', { path: `${path}*/confirm/`, delay: 1000 })
+  await press(app, 'Finish')
+  await expect(button(app, 'Finish')).toBeDisabled()
+  await button(app, 'Regenerate').dispatchEvent('click')
+  await expectInSight(button(app, 'Generate recovery phrase'))
+  expect(await sent(platform, path)).toHaveLength(3)
+  expect(await sent(platform, `${path}*/confirm/`)).toHaveLength(1)
+})
+
+test('the password and a phone switch it on; with the answer lost it is switched off once', async ({
+  app,
+  platform,
+}) => {
+  await signInAs(app, platform, 'ben', byPassword)
+  await openLoginSettings(app)
+  await press(app, twoFactorRow, 'Activate 2-factor authentication')
+  await enterPassword(app)
+  await expect(text(app, 'Confirm your phone number')).toBeVisible()
+  await press(app, 'Go back')
+  await enterPassword(app)
+  await enterPhone(app, '7700900102')
+  await expect(text(app, 'Enter confirmation code')).toBeVisible()
+  await press(app, 'Cancel', 'Confirm phone')
+  await enterCode(app)
+  await expect(field(app, 'code-field')).toBeHidden()
+  await pressBack(app)
+  await press(app, 'Cancel')
+  await expectInSight(text(app, activated))
+  await pressBack(app)
+  await press(app, 'Continue')
+  await expect(button(app, twoFactorRow)).toHaveText(/On$/)
+
+  await press(app, twoFactorRow, 'Do you want to disable 2-factor authentication?', 'Disable')
+  await platform.control('rules', { path: '/oauth/2fa/setup/', status: 0, carryOut: true })
+  await enterPassword(app)
+  await expectInSight(text(app, '2-factor authentication disabled'))
+  await press(app, 'Continue')
+  await expect(button(app, twoFactorRow)).toHaveText(/Off$/)
+  expect(await sent(platform, '/oauth/2fa/setup/')).toMatchObject(
+    ['enable', 'enable', 'disable'].map((action) => ({ action })),
+  )
+})
+
+test('a new phone number is confirmed after two minutes in another app', async ({
+  page,
+  appUrl,
+  platform,
+}) => {
+  await page.clock.install()
+  await page.goto(appUrl)
+  await signInAs(page, platform, 'tara')
+  await openLoginSettings(page)
+  await press(page, /^\+447700900456/, 'Change phone number')
+  await enterPassword(page, 'wrong')
+  await expect(text(page, 'Incorrect password')).toBeVisible()
+  await expect(field(page, 'password-field')).toHaveValue('')
+  await enterPassword(page)
+  await enterPhone(page, '7700900999')
+  await expect(text(page, 'This phone is already used for other account')).toBeVisible()
+  await enterPhone(page, '7700900457')
+  await press(page, 'Didn’t receive a code?', 'Close')
+  await expect(page.getByText('to +44 7700 900457')).toBeVisible()
+
+  await leave(page)
+  await page.clock.fastForward(121_000)
+  await comeBack(page)
+  await typePasscode(page)
+  await expect(button(page, 'Resend')).toBeEnabled()
+  // A reload that hangs holds nobody.
+  await page.route('**/contacts/', () => {})
+  await enterCode(page)
+  await expect(page.getByTestId('code-accepted')).toBeVisible()
+  await expectInSight(text(page, '+447700900457'))
+  await expectInSight(text(page, 'Confirmed'))
+})
+
+test.describe('logging out without a confirmed phone', () => {
+  const logOut = (app: Page) => app.getByRole('alertdialog').getByRole('button', { name: 'Log out' }).click()
+
+  test.beforeEach(async ({ app, platform }) => {
+    await signInAs(app, platform, 'tara', { ...byPassword, owner: { phone_verified: false } })
+    await press(app, 'Profile', 'Log out')
+    await logOut(app)
+    await expectInSight(text(app, 'Please confirm your phone number'))
+    await press(app, 'Confirm phone number')
+    await expect(text(app, 'Confirm your identity')).toBeVisible()
+  })
+
+  test('needs the box ticked', async ({ app, platform }) => {
+    await press(app, 'Cancel')
+    await expect(button(app, 'Log me out')).toBeDisabled()
+    await app.getByRole('checkbox', { name: "I confirm I've read this information" }).click()
+    await press(app, 'Log me out')
+    await logOut(app)
+    await expect(app.getByTestId('welcome-login-button')).toBeVisible()
+    await expect.poll(() => sent(platform, '/oauth/revoke-token/')).toHaveLength(1)
+  })
+
+  test('leads never back to a code that is used up', async ({ app }) => {
+    await enterPassword(app)
+    await enterPhone(app, '7700900456')
+    await enterCode(app)
+    await expectInSight(text(app, 'Do you want to log out?'))
+    await pressBack(app)
+    await expectInSight(app.getByText('App version'))
+  })
+})
+
+test('the profile names the client and logs out; the settings offer to remove the account', async ({
+  app,
+}) => {
+  await signIn(app, 'olive')
+  await press(app, 'Profile')
+  for (const words of ['Olive Example', 'Olive Trading Ltd', 'Client reference: C-1005'])
+    await expectInSight(text(app, words))
+  await press(app, 'Settings', 'Login Settings', 'Remove my account')
+  const [form] = await Promise.all([app.context().waitForEvent('page'), press(app, 'Send request')])
+  expect(form.url()).toContain('tf_anonymous_requester_email=olive%40example.com')
+  await press(app, 'Cancel', 'Go back')
+  await expectInSight(button(app, 'Important documents'))
+  await press(app, 'Go back', 'Log out')
+  await app.getByRole('alertdialog').getByRole('button', { name: 'Log out' }).click()
+  await expect(app.getByTestId('welcome-login-button')).toBeVisible()
+})

@@ -1,0 +1,15 @@
+import { createFlow, open } from '../engine'
+import { toLoginSettings } from './toLoginSettings'
+
+/** Switching two-factor authentication off. */
+export const disable2FAFlow = createFlow({
+  name: 'client-disable2FA',
+  start: open('TwoFactorInfoScreen'),
+  screens: {
+    TwoFactorInfoScreen: open('DisableTwoFactorScreen'),
+    DisableTwoFactorScreen: open('VerifyTwoFactorScreen'),
+    VerifyTwoFactorScreen: open('CompleteTwoFactorScreen'),
+    CompleteTwoFactorScreen: toLoginSettings,
+  },
+  everywhere: { cancel: toLoginSettings },
+})

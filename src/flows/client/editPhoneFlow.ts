@@ -1,0 +1,11 @@
+import { completeOn, createFlow, open } from '../engine'
+import { phonePart } from '../parts'
+
+const leave = completeOn('Entities', 'PhoneScreen')
+
+/** Confirming the phone number, or changing it. */
+export const editPhoneFlow = createFlow({
+  name: 'client-edit-phone',
+  start: open('IdentityScreen'),
+  screens: phonePart({ confirmed: leave, cancel: leave }),
+})

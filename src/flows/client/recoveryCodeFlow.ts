@@ -1,0 +1,8 @@
+import { back, createFlow, end, inOrder, open } from '../engine'
+
+/** A new recovery phrase; it ends wherever it was asked for. */
+export const recoveryCodeFlow = createFlow({
+  name: 'client-recovery-code',
+  start: open('RecoveryCodeScreen'),
+  screens: { RecoveryCodeScreen: inOrder(end, back) },
+})

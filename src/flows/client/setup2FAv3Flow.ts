@@ -1,0 +1,24 @@
+import { dashboard } from '@/services'
+import { back, createFlow, open, resetTo } from '../engine'
+import { phonePart } from '../parts'
+import { toLoginSettings } from './toLoginSettings'
+
+/** After the set-up link: a way back into the account for a client who loses the phone. */
+export const setup2FAv3Flow = createFlow({
+  name: 'client-setup2FA-v3',
+  start: resetTo(
+    dashboard,
+    { root: 'Entities', screens: [{ name: 'ProfileScreen' }, { name: 'LoginSettingsScreen' }] },
+    { root: 'Tunnels', screens: [{ name: 'RecoveryMethodScreen' }] },
+  ),
+  screens: {
+    RecoveryMethodScreen: ({ parameters: { recoveryMethod } }) => {
+      if (recoveryMethod === 'RECOVERY_CODE') return open('RecoveryCodeScreen')
+      return recoveryMethod === 'SMS' ? open('ConfirmPhoneScreen') : toLoginSettings
+    },
+    RecoveryCodeScreen: open('CompleteTwoFactorScreen'),
+    ...phonePart({ confirmed: open('CompleteTwoFactorScreen'), cancel: toLoginSettings }),
+    CompleteTwoFactorScreen: toLoginSettings,
+  },
+  everywhere: { cancel: toLoginSettings, back },
+})

@@ -1,0 +1,3 @@
+import { completeOn } from '../engine'
+
+export const toLoginSettings = completeOn('Entities', 'LoginSettingsScreen')

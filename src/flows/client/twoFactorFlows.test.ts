@@ -1,0 +1,67 @@
+import type { FlowEvent, FlowName, FlowScreen } from '@/services'
+import type { FlowParameters } from '@/store'
+import { stateAfter } from '@/store'
+import type { Step } from '../engine'
+import { answerReport, back, completeOn, open, start } from '../engine'
+import { findFlow } from '../findFlow'
+import { toLoginSettings } from './toLoginSettings'
+
+const answer = (name: FlowName, screen: FlowScreen, event: FlowEvent, parameters: FlowParameters = {}) =>
+  answerReport(findFlow(name)!, screen, { parameters, state: stateAfter(), event })
+
+test.each<[FlowName, Step, Step]>([
+  ['client-setup2FA-v2', open('CompleteTwoFactorScreen'), open('MandatoryScreen')],
+  ['client-setup2FA-v3', open('CompleteTwoFactorScreen'), toLoginSettings],
+  ['client-edit-phone', completeOn('Entities', 'PhoneScreen'), completeOn('Entities', 'PhoneScreen')],
+  ['client-logout2FA', open('LogoutScreen'), open('LogoutWarningScreen')],
+])(
+  '%s confirms a phone only by its code, and asks for the password when told to',
+  (name, confirmed, cancelled) => {
+    expect(answer(name, 'SmsConfirmationScreen', 'next')).toEqual(confirmed)
+    expect(answer(name, 'IdentityScreen', 'next')).toEqual(open('ConfirmPhoneScreen'))
+    for (const screen of ['ConfirmPhoneScreen', 'SmsConfirmationScreen'] as const)
+      expect(answer(name, screen, 'FAILED')).toEqual(open('IdentityScreen'))
+    for (const screen of ['IdentityScreen', 'ConfirmPhoneScreen', 'SmsConfirmationScreen'] as const)
+      expect(answer(name, screen, 'cancel')).toEqual(cancelled)
+  },
+)
+
+const needsPhone = { twoFactorState: 'SMS_REQUIRED' }
+
+test.each<[FlowName, FlowScreen, FlowEvent, FlowParameters, Step]>([
+  [
+    'client-activate2FA',
+    'VerifyTwoFactorScreen',
+    'next',
+    needsPhone,
+    start({ flowName: 'client-setup2FA-v2' }),
+  ],
+  [
+    'client-activate2FA',
+    'VerifyTwoFactorScreen',
+    'next',
+    { twoFactorState: 'ENABLED' },
+    open('CompleteTwoFactorScreen'),
+  ],
+  ['client-activate2FA', 'Setup2FAMailScreen', 'next', {}, open('CheckYourInboxScreen')],
+  [
+    'client-activate2FA',
+    'CheckYourInboxScreen',
+    'cancel',
+    { startScreen: 'DashboardScreen' },
+    completeOn('Main', 'DashboardScreen'),
+  ],
+  // The screens of the journey before lie behind its own.
+  ['client-setup2FA-v2', 'TwoFactorInfoScreen', 'next', {}, open('VerifyTwoFactorScreen')],
+  ['client-setup2FA-v2', 'TwoFactorInfoScreen', 'cancel', {}, toLoginSettings],
+  ['client-setup2FA-v2', 'VerifyTwoFactorScreen', 'next', needsPhone, open('ConfirmPhoneScreen')],
+  ['client-setup2FA-v2', 'VerifyTwoFactorScreen', 'cancel', {}, toLoginSettings],
+  ['client-setup2FA-v2', 'MandatoryScreen', 'skip', {}, toLoginSettings],
+  ['client-setup2FA-v3', 'RecoveryMethodScreen', 'next', {}, toLoginSettings],
+  ['client-disable2FA', 'DisableTwoFactorScreen', 'cancel', {}, toLoginSettings],
+  ['client-logout2FA', 'LogoutTwoFactorScreen', 'back', {}, back],
+  ['client-logout2FA', 'LogoutWarningScreen', 'back', {}, back],
+  ['client-logout2FA', 'LogoutWarningScreen', 'skip', {}, completeOn('Main', 'MoreScreen')],
+])('%s: %s reports %s with %j', (name, screen, event, parameters, step) => {
+  expect(answer(name, screen, event, parameters)).toEqual(step)
+})

@@ -1,0 +1,15 @@
+import type { FlowTable, Step } from '../engine'
+import { open } from '../engine'
+
+/** A phone is confirmed by a code; whenever the platform asks for it, the password comes first. */
+export const phonePart = ({ confirmed, cancel }: { confirmed: Step; cancel: Step }) =>
+  ({
+    IdentityScreen: { next: open('ConfirmPhoneScreen'), cancel },
+    ConfirmPhoneScreen: { next: open('SmsConfirmationScreen'), FAILED: open('IdentityScreen'), cancel },
+    SmsConfirmationScreen: {
+      next: confirmed,
+      details: open('NotReceiveCodeScreen'),
+      FAILED: open('IdentityScreen'),
+      cancel,
+    },
+  }) satisfies FlowTable

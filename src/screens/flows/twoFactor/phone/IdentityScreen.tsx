@@ -1,0 +1,20 @@
+import { Header } from '@/components'
+import { Layout } from '@/ui'
+import { PasswordCheck } from '../PasswordCheck'
+import { useIdentity } from './useIdentity'
+
+/** The password comes before a change of the phone. */
+export const IdentityScreen = () => {
+  const { isFetching, control, handleConfirm, handleCancel } = useIdentity()
+  return (
+    <Layout keyboard customHeader>
+      <Header rightPartText="Cancel" onRightPartClick={handleCancel} />
+      <PasswordCheck
+        text="To confirm or change your phone number enter your Brimvale password."
+        control={control}
+        isFetching={isFetching}
+        onConfirm={handleConfirm}
+      />
+    </Layout>
+  )
+}

@@ -1,0 +1,19 @@
+import { Header } from '@/components'
+import { goBack } from '@/services'
+import { Layout, useSinglePress } from '@/ui'
+import { Message } from '../Message'
+
+/** The login has a screen of the same name. */
+export const NotReceiveCodeScreen = () => {
+  const close = useSinglePress(goBack)
+  return (
+    <Layout safeBottom>
+      <Header rightPartText="Close" onRightPartClick={close} />
+      <Message
+        icon="warning"
+        title="Didn’t receive a code?"
+        text="Check the phone number is correct. It could also be a problem with your network operator."
+      />
+    </Layout>
+  )
+}

@@ -1,0 +1,35 @@
+import { useState } from 'react'
+import { useForm } from 'react-hook-form'
+import { useInputErrorClear } from '@/fields'
+import { useBackBlocker, useConfirmPhoneIO, useFlowReport } from '@/hooks'
+import { usePhoneJourney } from './usePhoneJourney'
+
+export const useConfirmPhone = () => {
+  const report = useFlowReport('ConfirmPhoneScreen')
+  const { sendSms, isSetup2FA } = usePhoneJourney()
+  const { isFetching, error, confirmPhone } = useConfirmPhoneIO(sendSms)
+  const [isBlocked, setBlocked] = useState(false)
+  const { control, handleSubmit, clearErrors } = useForm({
+    defaultValues: { phone: '' },
+    reValidateMode: 'onSubmit',
+  })
+  useInputErrorClear({ fields: ['phone'], control, clearErrors })
+  useBackBlocker()
+
+  const send = async ({ phone }: { phone: string }) => {
+    const refusal = await confirmPhone(phone)
+    if (refusal === null) report('next', { phone })
+    else if (refusal === 'need_password_confirmation') report('FAILED')
+    else setBlocked(refusal === 'too_many_requests')
+  }
+
+  return {
+    isSetup2FA,
+    isFetching,
+    isBlocked,
+    error,
+    control,
+    handleSend: () => handleSubmit(send)(),
+    handleCancel: () => report('cancel'),
+  }
+}

@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import {
+  SmsConfirmationState,
+  useAppStore,
+  useBackBlocker,
+  useClientIO,
+  useContactIO,
+  useFlowReport,
+  usePhoneCodeIO,
+  useSmsConfirmation,
+} from '@/hooks'
+import { getParameters } from '@/store'
+import { usePhoneJourney } from './usePhoneJourney'
+
+export const useSmsConfirmationScreen = () => {
+  const navigation = useNavigation()
+  const { getState } = useAppStore()
+  const report = useFlowReport('SmsConfirmationScreen')
+  const { sendSms, isSetup2FA, isEditPhone } = usePhoneJourney()
+  const [phone] = useState(() => getParameters(getState()).phone ?? '')
+  const { confirmPhoneCodeIO } = usePhoneCodeIO({ phone, isSetup: isSetup2FA })
+  const { fetchClientIO } = useClientIO()
+  const { fetchContactsIO } = useContactIO()
+
+  const reload = async () => {
+    if (isSetup2FA) await fetchClientIO()
+    await fetchContactsIO()
+  }
+
+  const confirmation = useSmsConfirmation({
+    apiAction: () => sendSms({ phone }),
+    checkCode: confirmPhoneCodeIO,
+    onPasswordConfirm: () => report('FAILED'),
+    onBeforeSuccess: reload,
+    onSuccess: () => report('next'),
+  })
+
+  // Whoever left during the check would be told that the phone is still to be confirmed.
+  const canLeave = confirmation.state === SmsConfirmationState.INITIAL
+  useBackBlocker(!canLeave)
+  useEffect(() => {
+    navigation.setOptions({ gestureEnabled: canLeave })
+  }, [navigation, canLeave])
+
+  return {
+    ...confirmation,
+    phone,
+    isEditPhone,
+    canLeave,
+    handlePressOnHelp: () => report('details'),
+    handleCancel: () => canLeave && report('cancel'),
+  }
+}

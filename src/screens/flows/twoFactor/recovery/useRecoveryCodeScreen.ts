@@ -1,0 +1,85 @@
+import { useRef, useState } from 'react'
+import type { RecoveryPhrase } from '@/api'
+import { defaultErrorMessage } from '@/api'
+import { clipboard } from '@/device'
+import { useAppStore, useClientIO, useFlowReport, useRecoveryCodeIO, useRequestFetch } from '@/hooks'
+import { NotificationService, session, waitForReload } from '@/services'
+import { fetchAuthFactorsIO, getClient, getParameters, is2FAEnabled } from '@/store'
+import { useAnchorProvider, useSinglePress } from '@/ui'
+import { useOnFocus } from '../useOnFocus'
+
+/** The phrase lives here and nowhere else. The one that is confirmed is always the one on the screen. */
+export const useRecoveryCodeScreen = () => {
+  const { dispatch, getState } = useAppStore()
+  const report = useFlowReport('RecoveryCodeScreen')
+  const { generateRecoveryCodeIO, confirmRecoveryCodeIO, setupRecoveryCodeIO } = useRecoveryCodeIO()
+  const { fetchClientIO } = useClientIO()
+  const { isLoading, setRequestStatus } = useRequestFetch()
+  const { scrollableRef, scrollToAnchor } = useAnchorProvider('recovery-code')
+  const [recoveryCode, setRecoveryCode] = useState<RecoveryPhrase>()
+  const [agreements, setAgreements] = useState(false)
+  const [isErrorAgreements, setErrorAgreements] = useState(false)
+  /** A phrase is being made or confirmed. Not in the state: two presses in one tick must know of each other. */
+  const isBusy = useRef(false)
+
+  const generate = async () => {
+    if (isBusy.current) return
+    isBusy.current = true
+    setRecoveryCode(undefined)
+    const { result } = await generateRecoveryCodeIO()
+    setRecoveryCode(result ?? recoveryCode)
+    if (result) setAgreements(false)
+    isBusy.current = false
+  }
+  useOnFocus(() => recoveryCode ?? generate())
+
+  const reload = async () => {
+    const isSignedOut = session.watch()
+    await fetchClientIO()
+    if (!isSignedOut()) await dispatch(fetchAuthFactorsIO())
+  }
+
+  const handleSubmit = async () => {
+    if (!recoveryCode || isBusy.current) return
+    if (!agreements) {
+      setErrorAgreements(true)
+      return scrollToAnchor({ name: 'agreements' })
+    }
+    const isSignedOut = session.watch()
+    isBusy.current = true
+    setRequestStatus('fetch')
+    // After a set-up link the record says "on" already.
+    const isSetup = getParameters(getState()).wasTwoFactorOff || !is2FAEnabled(getClient(getState()))
+    const { error } = await (isSetup ? setupRecoveryCodeIO : confirmRecoveryCodeIO)(recoveryCode.id)
+    if (isSignedOut()) return
+    await waitForReload(reload())
+    const isDone = !error && report('next')
+    isBusy.current = isDone
+    setRequestStatus(isDone ? 'success' : 'error')
+  }
+
+  const handleCopy = async () => {
+    if (!recoveryCode) return
+    await clipboard.copy(recoveryCode.raw).then(
+      () => NotificationService.showSuccess('Recovery phrase copied'),
+      () => NotificationService.showError(defaultErrorMessage),
+    )
+  }
+
+  const handleChangeAgreements = (isAgreed: boolean) => {
+    setErrorAgreements(false)
+    setAgreements(isAgreed)
+  }
+
+  return {
+    scrollableRef,
+    isLoading,
+    agreements,
+    isErrorAgreements,
+    recoveryCode,
+    handleSubmit,
+    generateRecoveryCode: useSinglePress(generate),
+    handleCopy,
+    handleChangeAgreements,
+  }
+}

@@ -1,0 +1,19 @@
+import { useAppDispatch, useAppSelector, useBackBlocker, useFlowReport, useNotificationIO } from '@/hooks'
+import { waitForReload } from '@/services'
+import { fetchAuthFactorsIO, getClient, is2FAEnabled } from '@/store'
+
+export const useCompleteTwoFactorScreen = () => {
+  const dispatch = useAppDispatch()
+  const report = useFlowReport('CompleteTwoFactorScreen')
+  const { fetchPanelsIO } = useNotificationIO()
+  useBackBlocker()
+
+  const handleContinue = async () => {
+    // One of them asks for the set-up.
+    fetchPanelsIO({ scope: 'CLIENT' })
+    await waitForReload(dispatch(fetchAuthFactorsIO()))
+    report('next')
+  }
+
+  return { isOn: is2FAEnabled(useAppSelector(getClient)), handleContinue }
+}

@@ -1,0 +1,13 @@
+import { StyleSheet, View } from 'react-native'
+import { Avatar } from '@/components'
+import { navigate } from '@/services'
+
+const styles = StyleSheet.create({
+  bar: { height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+})
+
+export const TopBar = () => (
+  <View style={styles.bar}>
+    <Avatar onPress={() => navigate('Entities', 'ProfileScreen')} />
+  </View>
+)

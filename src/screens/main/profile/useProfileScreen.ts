@@ -1,0 +1,44 @@
+import { askToLogOut, logoutFor, useAppSelector, useAppStore } from '@/hooks'
+import { navigate } from '@/services'
+import { useBrimvaleLinks } from '@/sheets'
+import type { RootState } from '@/store'
+import {
+  getClient,
+  getCompany,
+  getFeature,
+  getOwner,
+  is2FAEnabled,
+  isClientBusiness,
+  NavigationActions,
+} from '@/store'
+import { getVisible } from '../MenuRow'
+
+/** Without a confirmed phone this app may be the client's only second factor. */
+const risksLockout = (state: RootState) =>
+  is2FAEnabled(getClient(state)) && !getOwner(state)?.phone_verified && !getFeature(state, '2fa-v3')
+
+export const useProfileScreen = () => {
+  const { dispatch, getState } = useAppStore()
+  const client = useAppSelector(getClient)
+  const owner = useAppSelector(getOwner)
+  const company = useAppSelector(getCompany)
+  const { handleHelpCentreAsync } = useBrimvaleLinks()
+
+  const sections = getVisible([
+    { title: 'Settings', icon: 'settings', onPress: () => navigate('Entities', 'SettingsScreen') },
+    { title: 'Help', icon: 'help', onPress: handleHelpCentreAsync },
+  ])
+
+  const handleLogout = () => {
+    if (risksLockout(getState())) dispatch(NavigationActions.setFlow({ flowName: 'client-logout2FA' }))
+    else logoutFor('Explicit logout')
+  }
+
+  return {
+    client,
+    name: [owner?.first_name, owner?.last_name].filter(Boolean).join(' '),
+    company: isClientBusiness(client) ? company : undefined,
+    sections,
+    handleLogoutConfirmation: () => askToLogOut(handleLogout),
+  }
+}

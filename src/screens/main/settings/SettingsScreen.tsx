@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native'
+import { Metrics } from '@/theme'
+import { Content, Layout } from '@/ui'
+import { SettingsSection } from './SettingsSection'
+import { useSettingsScreen } from './useSettingsScreen'
+
+const { grid, margin } = Metrics
+
+const styles = StyleSheet.create({ page: { paddingVertical: margin, gap: grid * 8 } })
+
+export const SettingsScreen = () => {
+  const { generalSections, informationSections } = useSettingsScreen()
+  return (
+    <Layout safeBottom>
+      <Content scrollable style={styles.page}>
+        <SettingsSection label="General" entries={generalSections} />
+        <SettingsSection label="Legal information" entries={informationSections} />
+      </Content>
+    </Layout>
+  )
+}

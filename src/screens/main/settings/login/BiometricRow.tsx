@@ -1,0 +1,24 @@
+import { ListItem } from '@/components'
+import { useAppDispatch, useAppSelector } from '@/hooks'
+import { BiometricAuthService, NotificationService } from '@/services'
+import { AppActions } from '@/store'
+import { Toggle } from '@/ui'
+
+/** Only where the phone has a face or a finger to unlock with. */
+export const BiometricRow = () => {
+  const dispatch = useAppDispatch()
+  const isEnabled = useAppSelector(({ app }) => app.isBiometricEnabled === true)
+  const label = BiometricAuthService.getBiometric()?.label
+  if (!label) return null
+
+  const handleToggle = () => {
+    dispatch(AppActions.setIsBiometricEnabled(!isEnabled))
+    if (!isEnabled) NotificationService.showSuccess(`${label} enabled`)
+  }
+  return (
+    <ListItem
+      title={label}
+      rightPart={<Toggle accessibilityLabel={label} toggled={isEnabled} onToggle={handleToggle} />}
+    />
+  )
+}
