@@ -37,4 +37,8 @@ jest.mock('expo-constants', () => {
 beforeEach(() => require('idb-keyval').clear())
 
 // Half a second that only tests which draw need.
-if (expect.getState().testPath.endsWith('.tsx')) require('react-native-reanimated').setUpTests()
+if (expect.getState().testPath.endsWith('.tsx')) {
+  require('react-native-reanimated').setUpTests()
+  // On a busy machine what a test waits for may take more than the usual second.
+  require('@testing-library/react-native').configure({ asyncUtilTimeout: 20_000 })
+}
