@@ -58,6 +58,7 @@ const release: Endpoints = {
       referral: env.REFERRAL_SITE || 'https://share.brimvale.example',
       trueLayer: env.TRUELAYER_SITE || 'https://truelayer.com',
       irs: env.IRS_SITE || 'https://www.irs.gov',
+      regulator: env.REGULATOR_SITE || 'https://www.fca.org.uk',
       advisers: env.ADVISERS_SITE || 'https://advisers.brimvale.example',
     },
     settlementArticle: env.HELP_SETTLEMENT_ARTICLE || '1001',

@@ -1,10 +1,9 @@
 import type { Ref } from 'react'
 import { useRef, useState } from 'react'
-import { useAppDispatch, useDraftSecurities } from '@/hooks'
+import { useBeginEditing } from '@/hooks'
 import type { SheetHandle, SystemSheets } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import { BottomSheet, SheetMessage, useBottomSheet } from '@/sheets'
-import { NavigationActions, PortfolioActions } from '@/store'
 import { Button, Footer } from '@/ui'
 
 type Parameters = SystemSheets['HoldingsChangedSheet']
@@ -14,15 +13,11 @@ export const HoldingsChangedSheet = ({ ref }: { ref?: Ref<SheetHandle<Parameters
   const sheetRef = useRef<BottomSheetHandle>(null)
   const [{ portfolioId }, setParams] = useState<Parameters>({ portfolioId: 0 })
   useBottomSheet({ ref, sheetRef, setParams })
-  const dispatch = useAppDispatch()
-  const { makeDraftPortfolio } = useDraftSecurities({ portfolioId })
+  const beginEditing = useBeginEditing(portfolioId)
 
   const handleAdjust = () => {
     sheetRef.current?.dismiss()
-    dispatch(PortfolioActions.setDraftSecurities({ draftSecurities: makeDraftPortfolio() }))
-    dispatch(
-      NavigationActions.setFlow({ flowName: 'portfolio-edit-diy-weights', parameters: { portfolioId } }),
-    )
+    return beginEditing('portfolio-edit-diy-weights')
   }
   return (
     <BottomSheet

@@ -1,10 +1,11 @@
 import type { Ref } from 'react'
 import { useRef, useState } from 'react'
+import { SettlementRiskText } from '@/components'
 import type { SheetHandle, SystemSheets } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
-import { BottomSheet, SheetMessage, useBottomSheet, useBrimvaleLinks } from '@/sheets'
+import { BottomSheet, SheetMessage, useBottomSheet } from '@/sheets'
 import { Metrics } from '@/theme'
-import { Button, Footer, TextLink } from '@/ui'
+import { Button, Footer } from '@/ui'
 
 type Parameters = SystemSheets['SettlementRiskDelaySheet']
 
@@ -13,7 +14,6 @@ export const SettlementRiskDelaySheet = ({ ref }: { ref?: Ref<SheetHandle<Parame
   const sheetRef = useRef<BottomSheetHandle>(null)
   const [{ onContinue }, setParams] = useState<Partial<Parameters>>({})
   useBottomSheet({ ref, sheetRef, setParams })
-  const { handlePressOnSettlementRisk } = useBrimvaleLinks()
 
   const close = () => sheetRef.current?.dismiss()
   const handleContinue = () => {
@@ -31,12 +31,7 @@ export const SettlementRiskDelaySheet = ({ ref }: { ref?: Ref<SheetHandle<Parame
       }
     >
       <SheetMessage icon="clock" title="Trades in this ETF may take longer to settle" buttons={2}>
-        Buy and sell trades for this ETF may take longer to settle than the usual two business days (‘T+2’).
-        Read more{' '}
-        <TextLink size={16} onPress={handlePressOnSettlementRisk}>
-          here
-        </TextLink>
-        .
+        <SettlementRiskText size={16} />
       </SheetMessage>
     </BottomSheet>
   )

@@ -66,14 +66,22 @@ export {
   useWithdrawFunds,
 } from './money'
 export { useNotificationIO } from './notifications'
-export { getOrderRestriction, getOrderSecurityId, useBeginOrder, usePendingOrderIO } from './pendingOrders'
+export {
+  getOrderRestriction,
+  getOrderSecurityId,
+  useBeginOrder,
+  useEditRestriction,
+  usePendingOrderIO,
+} from './pendingOrders'
 export { askSystem, pickFile, uploadPhoto } from './photos'
 export type { Attempt } from './polling'
 export { useRetryAction } from './polling'
 export {
   useAllocation,
+  useBeginEditing,
   useDraftSecurities,
   usePortfolio,
+  usePortfolioCreate,
   usePortfolioDraftSecurity,
   usePortfolioEventsIO,
   usePortfolioHistoryIO,

@@ -164,6 +164,7 @@ export type {
   StoredPreset,
 } from './portfolio'
 export {
+  arePortfolioSecuritiesLoaded,
   fetchPortfolioIO,
   filterDataByPeriod,
   findPortfolioTitle,

@@ -1,5 +1,5 @@
 import { createFlow, end, inOrder, open, portfolioAlone, showAlone, withPortfolio } from '../engine'
-import { pendingOrderPart } from '../parts'
+import { pendingOrderPart, securityChoicePart } from '../parts'
 
 const cancel = withPortfolio((portfolioId) => inOrder(end, portfolioAlone(portfolioId)))
 
@@ -15,9 +15,12 @@ export const editDIYWeightsFlow = createFlow({
   otherScreens: cancel,
   screens: {
     ...pendingOrderPart,
-    AllocationWeightsScreen: withPortfolio((portfolioId) =>
-      open('DIYPortfolioReviewScreen', { portfolioId }),
-    ),
+    ...securityChoicePart,
+    SecurityUniverseScreen: {
+      ...securityChoicePart.SecurityUniverseScreen,
+      // The list was opened from there.
+      other: withPortfolio((portfolioId) => open('AllocationWeightsScreen', { portfolioId })),
+    },
     DIYPortfolioReviewScreen: withPortfolio((portfolioId) =>
       showAlone('DIYPortfolioUpdatedScreen', { portfolioId }),
     ),

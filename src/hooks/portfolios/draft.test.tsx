@@ -37,23 +37,26 @@ const draw = <Result,>(useHook: () => Result) =>
 test.each([
   [false, ['62.5', '37.5', '0']],
   [true, ['0', '0', '0']],
-])('a draft of a portfolio that needs new weights (%s) starts at %j', (weights_setup_needed, weights) => {
-  hold(
-    { weights_setup_needed },
-    { security_id: 2, target_weight: '37.50', current_weight: '40.10' },
-    { security_id: 1, target_weight: '62.5' },
-    { security_id: 3, target_weight: null },
-  )
-  const entries = draw(() => useDraftSecurities({ portfolioId })).makeDraftPortfolio()
-  expect(entries.map(({ draft_weight }) => draft_weight)).toEqual(weights)
-  expect(entries[1]).toMatchObject({
-    security_id: 2,
-    target_weight: '37.5',
-    current_weight: '40.1',
-    draft: false,
-  })
-  expect(entries[2]?.target_weight).toBe('0')
-})
+])(
+  'a draft of a portfolio that needs new weights (%s) starts at %j',
+  async (weights_setup_needed, weights) => {
+    hold(
+      { weights_setup_needed },
+      { security_id: 2, target_weight: '37.50', current_weight: '40.10' },
+      { security_id: 1, target_weight: '62.5' },
+      { security_id: 3, target_weight: null },
+    )
+    const entries = (await draw(() => useDraftSecurities({ portfolioId })).makeDraftPortfolio()) ?? []
+    expect(entries.map(({ draft_weight }) => draft_weight)).toEqual(weights)
+    expect(entries[1]).toMatchObject({
+      security_id: 2,
+      target_weight: '37.5',
+      current_weight: '40.1',
+      draft: false,
+    })
+    expect(entries[2]?.target_weight).toBe('0')
+  },
+)
 
 test.each<[string, Partial<DraftSecurity>[], boolean, ('NEW' | 'APPROVED')?]>([
   ['the same in another order', [{ security_id: 2, draft_weight: '12.5' }, { draft_weight: '87.50' }], false],

@@ -1,6 +1,8 @@
 export { useAllocation } from './useAllocation'
+export { useBeginEditing } from './useBeginEditing'
 export { useDraftSecurities } from './useDraftSecurities'
 export { usePortfolio } from './usePortfolio'
+export { usePortfolioCreate } from './usePortfolioCreate'
 export { usePortfolioDraftSecurity } from './usePortfolioDraftSecurity'
 export { usePortfolioEventsIO } from './usePortfolioEventsIO'
 export { usePortfolioHistoryIO } from './usePortfolioHistoryIO'

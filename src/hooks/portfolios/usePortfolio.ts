@@ -1,8 +1,8 @@
-import type { PortfolioChanges } from '@/api'
 import { session } from '@/services'
 import { PortfolioActions } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import { useNotificationIO } from '../notifications/useNotificationIO'
+import type { PortfolioUpdate } from './usePortfolioIO'
 import { usePortfolioIO } from './usePortfolioIO'
 
 /** What a client changes on a portfolio that is there. */
@@ -11,9 +11,10 @@ export const usePortfolio = () => {
   const { updatePortfolioIO, deletePortfolioIO } = usePortfolioIO()
   const { fetchPanelsIO } = useNotificationIO()
 
-  const updatePortfolio = async ({ portfolioId, data }: { portfolioId: number; data: PortfolioChanges }) => {
-    await updatePortfolioIO({ portfolioId, data })
-    fetchPanelsIO({ scope: 'PORTFOLIO', portfolio_id: portfolioId })
+  const updatePortfolio = async (update: PortfolioUpdate) => {
+    const answer = await updatePortfolioIO(update)
+    fetchPanelsIO({ scope: 'PORTFOLIO', portfolio_id: update.portfolioId })
+    return answer
   }
 
   /** Every list is without it at once; one that can't be deleted comes back to its place. */

@@ -1,18 +1,22 @@
-import type { ApiResponse, Portfolio, PortfolioChanges, PortfolioType } from '@/api'
+import type { ApiResponse, Portfolio, PortfolioChanges } from '@/api'
 import { getResponseError, PortfolioApi } from '@/api'
 import { NotificationService } from '@/services'
-import { getPortfoliosRevision, PortfolioActions } from '@/store'
+import { fetchPortfolioIO, getPortfoliosRevision, PortfolioActions } from '@/store'
 import { messageError } from '../io/messageError'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
+import type { PortfolioKind } from './findNewPortfolio'
+import { findNewPortfolio } from './findNewPortfolio'
 import { withPastPerformance } from './pastPerformance'
 
-interface NewPortfolio {
-  portfolioType: PortfolioType
-  /** Of a ready-made portfolio, as the next one. */
-  preset?: number
-  agreedWithSelfSelectedTerms?: boolean
+type NewPortfolio = PortfolioKind & { agreedWithSelfSelectedTerms?: boolean }
+
+export interface PortfolioUpdate {
+  portfolioId: number
+  data: PortfolioChanges
+  /** Given this, a change without an answer loads the portfolio, and goes by what it says of that. */
+  isMade?: (portfolio: Portfolio) => boolean
 }
 
 /** The platform says under the field why AutoInvest can't be switched on. */
@@ -22,7 +26,7 @@ const showAutoInvestError = ({ data }: ApiResponse<unknown>) => {
 }
 
 export const usePortfolioIO = () => {
-  const { isIO, runIO } = useIO(messageError)
+  const { isIO, runIO, runOnceIO } = useIO(messageError)
   const appStore = useAppStore()
 
   const fetchPortfoliosIO = ({ showError }: Load = {}) => {
@@ -39,16 +43,31 @@ export const usePortfolioIO = () => {
       store: (presets) => PortfolioActions.setPresets({ presets }),
     })
 
+  /** Without an answer the list tells whether the portfolio is there. */
   const createPortfolioIO = ({ portfolioType, preset, agreedWithSelfSelectedTerms }: NewPortfolio) =>
-    runIO(() => PortfolioApi.create(portfolioType, preset, agreedWithSelfSelectedTerms), {
+    runOnceIO(() => PortfolioApi.create(portfolioType, preset, agreedWithSelfSelectedTerms), {
+      kind: 'portfolio-creation',
+      asked: { portfolioType, preset },
+      amends: true,
+      look: async ({ asked }) => {
+        const { result: portfolios, error } = await fetchPortfoliosIO({ showError: false })
+        return error ? { error } : { result: findNewPortfolio(portfolios, asked) }
+      },
+      // The journey needs the record also when the list fails to load.
+      store: (portfolio) => PortfolioActions.setPortfolio({ portfolio }),
       thenReload: fetchPortfoliosIO,
     })
 
-  const updatePortfolioIO = ({ portfolioId, data }: { portfolioId: number; data: PortfolioChanges }) => {
+  const updatePortfolioIO = ({ portfolioId, data, isMade }: PortfolioUpdate) => {
     const askedIn = getPortfoliosRevision(appStore.getState())
     return runIO(() => PortfolioApi.update(portfolioId, data), {
       store: (portfolio) => PortfolioActions.setPortfolio({ portfolio, askedIn }),
       onFailure: showAutoInvestError,
+      lookAgain: async ({ status }) => {
+        if (!isMade || status !== undefined) return undefined
+        const { result: portfolio } = await appStore.dispatch(fetchPortfolioIO({ portfolioId }))
+        return portfolio && isMade(portfolio) ? portfolio : undefined
+      },
     })
   }
 

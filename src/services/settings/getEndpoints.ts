@@ -21,6 +21,7 @@ const servedBy = (address: string, table: Endpoints): Endpoints => ({
       trueLayer: address,
       irs: address,
       advisers: address,
+      regulator: address,
     },
   },
 })

@@ -47,6 +47,8 @@ export interface Endpoints {
       irs: string
       /** A directory of independent advisers. */
       advisers: string
+      /** The UK's financial regulator. */
+      regulator: string
     }
     /** Ids of the help centre. */
     settlementArticle: string

@@ -67,6 +67,10 @@ const brimvaleLinks = {
   handlePressOnFeaturedPartners: page('blog', '/featured-partners/'),
   handlePressOnTrueLayerPrivacyPolicy: page('trueLayer', '/legal/privacy/'),
   handlePressOnTrueLayerEndUserTerms: page('trueLayer', '/legal/enduser_tos/'),
+  handlePressOnSustainabilityLabels: page(
+    'regulator',
+    '/consumers/sustainable-investment-labels-greenwashing',
+  ),
   handleIrs: page('irs', ''),
   handleUnbiased: page('advisers', '/unbiased/'),
 

@@ -17,6 +17,7 @@ export {
 export { getAvailableCash } from './getAvailableCash'
 export type { DescribedPortfolioSecurity } from './holdingSelectors'
 export {
+  arePortfolioSecuritiesLoaded,
   getDescribedPortfolioSecurities,
   getPortfolioSecurities,
   getPortfolioSecurity,

@@ -18,6 +18,7 @@ interface SecurityPageProps {
   onRefresh: () => void
   /** The blocks under the ETF's name, from the top. */
   children: ReactNode
+  footer?: ReactNode
   testID?: string
 }
 
@@ -42,6 +43,7 @@ export const SecurityPage = ({
   refreshing,
   onRefresh,
   children,
+  footer,
   testID,
 }: SecurityPageProps) => {
   const styles = useStyleSheet(styleSheetCreator)
@@ -50,12 +52,12 @@ export const SecurityPage = ({
   const { handleScroll, headerTopOpacity } = useFadingHeader()
   const { scrollableRef } = useAnchorProvider('security-description')
   return (
-    <Layout customHeader testID={testID}>
+    <Layout keyboard customHeader testID={testID}>
       <Content
         ref={scrollableRef}
         scrollable
         onScroll={handleScroll}
-        style={{ paddingBottom: bottom }}
+        style={{ paddingBottom: footer ? 0 : bottom }}
         refreshControl={
           <RefreshControl
             refreshing={refreshing}
@@ -68,6 +70,7 @@ export const SecurityPage = ({
         <SecurityHeader securityId={securityId} />
         <View style={styles.blocks}>{children}</View>
       </Content>
+      {footer}
       <FadingHeader title={title} backgroundOpacity={headerTopOpacity} containerStyle={styles.headerLayer} />
     </Layout>
   )

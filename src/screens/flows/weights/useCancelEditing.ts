@@ -1,9 +1,9 @@
-import { Alert } from '@/device'
 import { useFlowReport, usePortfolioDraftSecurity } from '@/hooks'
+import { askToLeave } from './askToLeave'
 
-/** "Cancel" in the header: weights that aren't saved are given up only when the client says so. */
+/** "Cancel" in the header. */
 export const useCancelEditing = (
-  screen: 'AllocationWeightsScreen' | 'DIYPortfolioReviewScreen',
+  screen: 'SecurityUniverseScreen' | 'AllocationWeightsScreen' | 'DIYPortfolioReviewScreen',
   portfolioId: number,
 ) => {
   const { isDraftPortfolioChanged } = usePortfolioDraftSecurity(portfolioId)
@@ -12,11 +12,5 @@ export const useCancelEditing = (
     report('cancel')
   }
 
-  return () => {
-    if (!isDraftPortfolioChanged()) return leave()
-    Alert.alert('Your portfolio changes have not been saved.', '', [
-      { text: 'Cancel', style: 'cancel' },
-      { text: 'OK', style: 'default', onPress: leave },
-    ])
-  }
+  return () => (isDraftPortfolioChanged() ? askToLeave(leave) : leave())
 }

@@ -1,7 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import {
   OrdersPlacedStrip,
+  SecurityBreakdown,
+  SecurityCollections,
   SecurityDescription,
+  SecurityDetails,
   SecurityDocuments,
   SecurityPage,
   SecurityPrice,
@@ -23,7 +26,8 @@ export const SecuritySliceScreen = ({ route }: ScreenProps<'SecuritySliceScreen'
   const slice = { securityId, portfolioId }
   const { primary } = useTheme().theme.colors
   const { portfolio, security, isDataFetched, ...data } = useSecuritySliceData(slice)
-  const { handlePressOnBuySell, handleOrdersProcessing, ...view } = useSecuritySliceScreen(slice)
+  const { handlePressOnBuySell, handleOrdersProcessing, handleOpenCollection, ...view } =
+    useSecuritySliceScreen(slice)
   const fetching = !isDataFetched
   return (
     <SecurityPage
@@ -44,6 +48,9 @@ export const SecuritySliceScreen = ({ route }: ScreenProps<'SecuritySliceScreen'
         <HoldingCard {...slice} fetching={fetching} />
       </View>
       <SecurityDescription description={security?.description} />
+      {security && <SecurityDetails securityProperties={data.securityProperties} isin={security.isin} />}
+      <SecurityCollections {...slice} onOpenCollection={handleOpenCollection} />
+      <SecurityBreakdown security={security} />
       <SecurityDocuments security={security} />
     </SecurityPage>
   )

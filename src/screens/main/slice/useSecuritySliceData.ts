@@ -1,6 +1,7 @@
-import { getPriceCaption } from '@/components'
+import { getPriceCaption, getSecurityProperties } from '@/components'
 import {
   getSecurityKey,
+  useAnalyticsIO,
   useAppSelector,
   useFocusFetch,
   useIsDataFetched,
@@ -28,6 +29,7 @@ const useSliceLoad = ({ securityId, portfolioId }: Slice) => {
   const { fetchSecurityDetailsIO, fetchSecurityHistoryIO, fetchSecurityTotalReturnsIO } = useSecurityIO()
   const { fetchPortfolioSecuritiesIO, fetchPortfolioSecurityDividendsIO } = usePortfolioSecuritiesIO()
   const { fetchPortfolioSecurityEventsIO } = usePortfolioEventsIO()
+  const { fetchSecurityAnalyticsDataIO } = useAnalyticsIO()
 
   return () =>
     Promise.all([
@@ -36,6 +38,7 @@ const useSliceLoad = ({ securityId, portfolioId }: Slice) => {
       fetchPortfolioSecuritiesIO({ portfolioId }),
       fetchPortfolioSecurityEventsIO(portfolioId, securityId),
       fetchPortfolioSecurityDividendsIO({ portfolioId, securityId }),
+      fetchSecurityAnalyticsDataIO({ security_id: securityId }),
       isDistributing && fetchSecurityTotalReturnsIO({ securityId }),
     ])
 }
@@ -56,6 +59,7 @@ export const useSecuritySliceData = ({ securityId, portfolioId }: Slice) => {
     portfolio: useAppSelector((state) => getPortfolio(state, portfolioId)),
     portfolioTitle: useAppSelector((state) => getPortfolioTitle(state, portfolioId)),
     security: detailed ?? listed,
+    securityProperties: getSecurityProperties(listed),
     securityOrders: useAppSelector((state) =>
       getPortfolioSecurityPendingOrders(state, portfolioId, securityId),
     ),

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useTabs } from '@/components'
 import { useAppStore, useBeginOrder } from '@/hooks'
 import type { EntitiesRoutes } from '@/services'
-import { SystemSheetService } from '@/services'
+import { navigate, SystemSheetService } from '@/services'
 import { getSecurity, NavigationActions, PeriodType } from '@/store'
 
 export enum ChartType {
@@ -29,7 +29,11 @@ export const useSecuritySliceScreen = ({
   const handleOrdersProcessing = () =>
     dispatch(NavigationActions.setFlow({ flowName: 'portfolio-show-order', parameters: slice }))
 
+  const handleOpenCollection = (collectionId: number) =>
+    navigate('Entities', 'SecurityCollectionETFRangeScreen', { collectionId })
+
   return {
+    handleOpenCollection,
     handlePressOnBuySell,
     handleOrdersProcessing,
     activeTabIndex,

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
-import { Header } from '@/components'
+import { AddSecuritiesCard, Header } from '@/components'
 import { useBackBlocker } from '@/hooks'
 import type { ScreenProps } from '@/services'
 import { Metrics } from '@/theme'
@@ -30,6 +30,7 @@ export const AllocationWeightsScreen = ({ route }: ScreenProps<'AllocationWeight
       />
       <Content scrollable style={styles.page}>
         <Notice icon="info" text={allocation.noticeText} />
+        <AddSecuritiesCard onPress={allocation.handleAddSecurity} />
         <AnalyticsBar />
         <View>
           {sortedDraftSecurities.map((entry) => {

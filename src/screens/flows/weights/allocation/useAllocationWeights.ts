@@ -7,7 +7,7 @@ import {
   useFlowReport,
   usePortfolioDraftSecurity,
 } from '@/hooks'
-import { AnalyticService, compare, NotificationService, sum, toNumber } from '@/services'
+import { compare, NotificationService, navigate, sum, toNumber } from '@/services'
 import type { DraftSecurity } from '@/store'
 import {
   AnalyticsActions,
@@ -16,6 +16,8 @@ import {
   getSecuritiesById,
   PortfolioActions,
 } from '@/store'
+import { askToLeave } from '../askToLeave'
+import { trackDraft } from '../trackDraft'
 import { useCancelEditing } from '../useCancelEditing'
 import { splitEvenly } from './splitEvenly'
 
@@ -47,18 +49,7 @@ export const useAllocationWeights = (portfolioId: number) => {
   }, [draft.length])
 
   useEffect(() => {
-    if (!isFocused || !isNewPortfolio) return
-    AnalyticService.trackEvent('view_cart', {
-      currency: 'GBP',
-      value: null,
-      payment_type: null,
-      item_id: draft.map(({ security_id }) => security_id),
-      item_name: draft.map(({ name }) => name),
-      item_brand: draft.map(({ brand }) => brand),
-      item_category: draft.map(({ category }) => category),
-      price: draft.map(() => 1),
-      quantity: draft.map(() => 1),
-    })
+    if (isFocused && isNewPortfolio) trackDraft('view_cart', draft)
   }, [isFocused, isNewPortfolio])
 
   const handleWeight = (entry: DraftSecurity, weight: number) => {
@@ -69,6 +60,15 @@ export const useAllocationWeights = (portfolioId: number) => {
   const handleRemove = ({ security_id: securityId }: DraftSecurity) => {
     dispatch(PortfolioActions.removeDraftSecurity({ securityId }))
     NotificationService.showSuccess('ETF has been removed')
+  }
+
+  const handleAddSecurity = () => {
+    const showUniverse = () => navigate('Tunnels', 'SecurityUniverseScreen', { portfolioId })
+    const isEdited = draft.some(
+      ({ draft_weight, target_weight }) => compare(draft_weight, target_weight) !== 0,
+    )
+    if (isEdited) askToLeave(showUniverse)
+    else showUniverse()
   }
 
   const handleReview = () => {
@@ -97,6 +97,7 @@ export const useAllocationWeights = (portfolioId: number) => {
     canDeleteSecurity,
     handleWeight,
     handleRemove,
+    handleAddSecurity,
     handleReview,
     handleCancel: useCancelEditing('AllocationWeightsScreen', portfolioId),
   }

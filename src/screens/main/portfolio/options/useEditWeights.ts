@@ -1,23 +1,21 @@
 import { useNavigation } from '@react-navigation/native'
 import type { Portfolio } from '@/api'
-import { useAppStore, useDraftSecurities, usePendingOrderIO } from '@/hooks'
-import { getPortfolioPendingOrdersByScope, NavigationActions, PortfolioActions } from '@/store'
+import { useAppDispatch, useBeginEditing, useEditRestriction } from '@/hooks'
+import { NavigationActions } from '@/store'
+
+const flowName = 'portfolio-edit-diy-weights'
 
 /** Starts editing the target weights, unless an order of the whole portfolio still goes by the old ones. */
 export const useEditWeights = ({ id: portfolioId }: Portfolio) => {
-  const { dispatch, getState } = useAppStore()
-  const { makeDraftPortfolio } = useDraftSecurities({ portfolioId })
-  const { settleOrdersIO } = usePendingOrderIO()
+  const dispatch = useAppDispatch()
+  const beginEditing = useBeginEditing(portfolioId)
+  const checkRestriction = useEditRestriction()
   const navigation = useNavigation()
 
   return async () => {
-    // An order whose answer was lost may have been placed.
-    const { error } = await settleOrdersIO({ portfolioId })
+    const { result: isRestricted, error } = await checkRestriction(portfolioId)
     if (error || !navigation.isFocused()) return
-    const isBlocked = getPortfolioPendingOrdersByScope(getState(), portfolioId, 'PORTFOLIO').length > 0
-    if (!isBlocked) dispatch(PortfolioActions.setDraftSecurities({ draftSecurities: makeDraftPortfolio() }))
-    const event = isBlocked ? 'FAILED' : undefined
-    const flowName = 'portfolio-edit-diy-weights'
-    dispatch(NavigationActions.setFlow({ flowName, event, parameters: { portfolioId } }))
+    if (!isRestricted) return beginEditing(flowName)
+    dispatch(NavigationActions.setFlow({ flowName, event: 'FAILED', parameters: { portfolioId } }))
   }
 }

@@ -1,0 +1,68 @@
+import type { Journey } from '../engine'
+import {
+  createFlow,
+  inOrder,
+  open,
+  portfolioAlone,
+  push,
+  pushIn,
+  resetTo,
+  setParameters,
+  showAlone,
+  stay,
+  tabAlone,
+  withPortfolio,
+} from '../engine'
+import { pendingOrderPart, securityChoicePart } from '../parts'
+
+const cancel = inOrder(setParameters({ searchQuery: '', searchFilters: {} }), tabAlone('ETFRangeScreen'))
+
+const showSecurity =
+  (move: typeof open) =>
+  ({ parameters: { securityId } }: Journey) =>
+    securityId == null ? stay : move('SecurityScreen', { securityId, canAddToPortfolio: true })
+
+const showCollection = ({ parameters: { collectionId, portfolioId } }: Journey) => {
+  if (collectionId == null) return stay
+  return portfolioId === undefined
+    ? pushIn('Entities', 'SecurityCollectionETFRangeScreen', { collectionId })
+    : push('SecurityCollectionUniverseScreen', { collectionId, portfolioId })
+}
+
+/** The ETF has a portfolio: the client goes on picking where they have found it. */
+const showList = withPortfolio((portfolioId, { parameters: { collectionId } }) =>
+  collectionId == null
+    ? open('SecurityUniverseScreen', { portfolioId })
+    : resetTo(
+        { root: 'Main', screens: [{ name: 'ETFRangeScreen' }] },
+        {
+          root: 'Tunnels',
+          screens: [
+            { name: 'SecurityUniverseScreen', params: { portfolioId } },
+            { name: 'SecurityCollectionUniverseScreen', params: { collectionId, portfolioId } },
+          ],
+        },
+      ),
+)
+
+/** That screen gives a new portfolio the journey's `regulatoryType`, and leaves any other as it is. */
+const finish = withPortfolio((portfolioId) =>
+  inOrder(setParameters({ regulatoryType: 'GIA' }), showAlone('DIYPortfolioCreatedScreen', { portfolioId })),
+)
+
+/** From one ETF of the range into a new DIY portfolio, or one that the client has. */
+export const editDIYETFRangeFlow = createFlow({
+  name: 'portfolio-edit-diy-etf-range',
+  start: showSecurity(open),
+  startsMidway: true,
+  watchesParameters: true,
+  everywhere: { cancel },
+  screens: {
+    ...pendingOrderPart,
+    ...securityChoicePart,
+    SecurityScreen: { ...securityChoicePart.SecurityScreen, details: showCollection, other: showList },
+    SecurityCollectionETFRangeScreen: showSecurity(push),
+    DIYPortfolioReviewScreen: finish,
+    DIYPortfolioCreatedScreen: withPortfolio((portfolioId) => portfolioAlone(portfolioId)),
+  },
+})

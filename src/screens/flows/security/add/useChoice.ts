@@ -1,0 +1,81 @@
+import { useRef, useState } from 'react'
+import { useAppStore, useEditRestriction, useFlowReport } from '@/hooks'
+import { NotificationService, SystemSheetService } from '@/services'
+import type { DraftSecurity } from '@/store'
+import { getSecurity, PortfolioActions } from '@/store'
+import { getItemCategory } from '../origin'
+
+/**
+ * What all ways of adding the ETF share. The page makes it and hands it to its sheet, which is drawn outside the
+ * navigator and couldn't report by itself.
+ */
+export const useChoice = (securityId: number) => {
+  const { dispatch, getState } = useAppStore()
+  const report = useFlowReport('SecurityScreen')
+  const checkRestriction = useEditRestriction()
+  const isRunning = useRef(false)
+  const [isBusy, setBusy] = useState(false)
+
+  /** One choice at a time: while a portfolio is being opened or loaded, every other is ignored. */
+  const run = (step: () => unknown) => {
+    if (isRunning.current) return undefined
+    isRunning.current = true
+    setBusy(true)
+    return Promise.resolve()
+      .then(step)
+      .finally(() => {
+        isRunning.current = false
+        setBusy(false)
+      })
+  }
+
+  /** An ETF that settles slowly is added only after the client has read so. */
+  const runAfterWarning = (step: () => unknown) => {
+    if (!getSecurity(getState(), securityId)?.is_slow_to_settle) return run(step)
+    if (!isRunning.current)
+      SystemSheetService.present('SettlementRiskDelaySheet', { onContinue: () => run(step) })
+    return undefined
+  }
+
+  /** The same for a portfolio that exists. The journey is told when that can't be changed now. */
+  const runIfEditable = async (portfolioId: number, step: () => unknown) => {
+    const isEditable = await run(async () => {
+      const { result: isRestricted, error } = await checkRestriction(portfolioId)
+      if (isRestricted) report('FAILED', { portfolioId })
+      return !error && !isRestricted
+    })
+    if (isEditable) await runAfterWarning(step)
+  }
+
+  /**
+   * Reports, and makes the draft these entries with the ETF; among them it keeps its weights. A client who has left
+   * the page meanwhile may be editing another portfolio: nothing happens then.
+   */
+  const addTo = (entries: DraftSecurity[], ...event: Parameters<typeof report>) => {
+    const security = getSecurity(getState(), securityId)
+    const entry: DraftSecurity = {
+      security_id: securityId,
+      current_weight: '0',
+      target_weight: '0',
+      draft_weight: '0',
+      name: security?.title,
+      brand: security?.provider_filter_name,
+      category: getItemCategory(getState()),
+      draft: true,
+    }
+    if (!report(...event)) return
+    const isHeld = entries.some(({ security_id }) => security_id === securityId)
+    dispatch(PortfolioActions.setDraftSecurities({ draftSecurities: isHeld ? entries : [...entries, entry] }))
+    NotificationService.showSuccess('Added to portfolio')
+  }
+
+  return { securityId, isBusy, report, run, runAfterWarning, runIfEditable, addTo }
+}
+
+export type Choice = ReturnType<typeof useChoice>
+
+/** What a card of the sheet is given. */
+export interface Destination {
+  choice: Choice
+  onClose: () => void
+}

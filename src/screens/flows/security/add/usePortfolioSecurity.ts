@@ -1,0 +1,38 @@
+import { useAppSelector, useAppStore, usePortfolioDraftSecurity } from '@/hooks'
+import { NotificationService } from '@/services'
+import { getDraftPortfolio, getSecurity, PortfolioActions } from '@/store'
+import type { Choice } from './useChoice'
+
+/** No portfolio has this id. */
+const none = 0
+
+/** The ETF in the draft of the page's own portfolio. */
+export const usePortfolioSecurity = ({ portfolioId, choice }: { portfolioId?: number; choice: Choice }) => {
+  const { securityId } = choice
+  const { dispatch, getState } = useAppStore()
+  const { canDeleteSecurity } = usePortfolioDraftSecurity(portfolioId ?? none)
+  const entry = useAppSelector((state) =>
+    portfolioId === undefined
+      ? undefined
+      : getDraftPortfolio(state).find(({ security_id }) => security_id === securityId),
+  )
+  const isListed = () => getSecurity(getState(), securityId) !== undefined
+
+  const handleAddToPortfolio = () =>
+    portfolioId !== undefined &&
+    choice.runIfEditable(portfolioId, () => isListed() && choice.addTo(getDraftPortfolio(getState()), 'back'))
+
+  const handleRemoveFromPortfolio = () => {
+    if (!isListed()) return
+    NotificationService.showSuccess('ETF has been removed')
+    dispatch(PortfolioActions.removeDraftSecurity({ securityId }))
+    choice.report('back')
+  }
+
+  return {
+    isAlreadyAdded: entry !== undefined,
+    isRemovable: entry !== undefined && canDeleteSecurity(entry),
+    handleAddToPortfolio,
+    handleRemoveFromPortfolio,
+  }
+}

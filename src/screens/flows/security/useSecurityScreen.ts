@@ -1,0 +1,59 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
+import { useAppStore } from '@/hooks'
+import type { TunnelsRoutes } from '@/services'
+import { AnalyticService, trackSecurity } from '@/services'
+import type { BottomSheetHandle } from '@/sheets'
+import { getSecurity, PeriodType } from '@/store'
+import { useChoice } from './add/useChoice'
+import { useETFRangeSecurity } from './add/useETFRangeSecurity'
+import { usePortfolioSecurity } from './add/usePortfolioSecurity'
+import { getETFRangeAnalyticsEventParams, getItemCategory } from './origin'
+
+export const useSecurityScreen = ({ securityId, portfolioId }: TunnelsRoutes['SecurityScreen']) => {
+  const { getState } = useAppStore()
+  const isFocused = useIsFocused()
+  const [period, setPeriod] = useState(PeriodType.MAX)
+  const selectPortfolioSheetRef = useRef<BottomSheetHandle>(null)
+  const choice = useChoice(securityId)
+  const { handleAddToPortfolio, ...inPortfolio } = usePortfolioSecurity({ portfolioId, choice })
+  const { handleSelectDestinationPortfolio, handleSheetClose } = useETFRangeSecurity({
+    choice,
+    selectPortfolioSheetRef,
+  })
+
+  const track = (event: 'view_item' | 'add_to_cart') =>
+    trackSecurity(
+      event,
+      getSecurity(getState(), securityId) ?? { id: securityId },
+      getItemCategory(getState()),
+    )
+
+  useEffect(() => {
+    if (isFocused) track('view_item')
+  }, [isFocused])
+
+  const handleAdd = () => {
+    AnalyticService.trackEvent(
+      'etfrange_etf_page_add_to_ptf_clicked',
+      getETFRangeAnalyticsEventParams(getState()),
+    )
+    track('add_to_cart')
+    return portfolioId === undefined ? handleSelectDestinationPortfolio() : handleAddToPortfolio()
+  }
+
+  // The page's own portfolio, also when it has none: the journey may still hold one that was refused.
+  const handleOpenCollection = (collectionId: number) =>
+    choice.run(() => choice.report('details', { collectionId, portfolioId }))
+
+  return {
+    ...inPortfolio,
+    period,
+    setPeriod,
+    choice,
+    selectPortfolioSheetRef,
+    handleAdd,
+    handleOpenCollection,
+    handleSheetClose,
+  }
+}
