@@ -1,5 +1,5 @@
 import type { Page, Route } from '@playwright/test'
-import { comeBack, leave, logIn } from './client'
+import { comeBack, leave, logIn, typePasscode } from './client'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { expectInSight } from './sight'
@@ -159,4 +159,21 @@ test('factors that cannot be loaded leave the login form as it is', async ({ app
   await expect(address(app)).toHaveValue('tara@example.com')
   await app.getByTestId('login-button').click()
   await expectInSight(pushTitle(app))
+})
+
+test('a client with one factor only is given a recovery phrase after the login', async ({
+  app,
+  platform,
+}) => {
+  await setTara(platform, { second_auth_factors: ['SMS'] })
+  await logIn(app, 'tara')
+  await codeField(app).fill('123456')
+  await expectSignedIn(app)
+  await typePasscode(app)
+  await typePasscode(app)
+  await expectInSight(app.getByText('amber birch cedar delta ember frost'))
+  await app.getByRole('checkbox').click()
+  await button(app, 'Finish').click()
+  await expectInSight(app.getByTestId('dashboard'))
+  expect(await count(platform, '/oauth/2fa/recovery_codes/')).toBe(1)
 })

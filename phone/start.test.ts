@@ -23,3 +23,10 @@ test('with their keys they are loaded after the first screen, and started', asyn
     firebase: '[DEFAULT]',
   })
 })
+
+test('the screens behind the welcome screen wait until they are opened', async () => {
+  const files = await launchUntil('welcome-login-button')
+  expect(files.filter((file) => /^src\/screens\/.*Screen\.tsx$/.test(file))).toEqual([
+    'src/screens/flows/auth/welcome/WelcomeScreen.tsx',
+  ])
+})

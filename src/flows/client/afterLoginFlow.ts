@@ -1,9 +1,14 @@
-import { createFlow, end } from '../engine'
+import type { RootState } from '@/store'
+import { getAuthFactors, getClient, is2FAEnabled } from '@/store'
+import { createFlow, end, open } from '../engine'
 import { askForPushes, consentPart } from '../parts'
+
+/** Whoever loses their only factor is shut out. */
+const needsPhrase = (state: RootState) => is2FAEnabled(getClient(state)) && getAuthFactors(state).length === 1
 
 /** The questions after a sign-in. With none to ask, the client stays where they are: a link may have led on. */
 export const afterLoginFlow = createFlow({
   name: 'client-after-login',
-  start: askForPushes(end),
-  screens: consentPart,
+  start: ({ state }) => (needsPhrase(state) ? open('RecoveryCodeScreen') : askForPushes(end)),
+  screens: { ...consentPart, RecoveryCodeScreen: askForPushes() },
 })

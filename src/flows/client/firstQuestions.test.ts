@@ -1,0 +1,31 @@
+import type { AuthFactor } from '@/store'
+import { AuthActions, ClientActions, NotificationActions, stateAfter } from '@/store'
+import { aClient } from '@/testing'
+import type { Step } from '../engine'
+import { answerStart, end, open } from '../engine'
+import { askForPushes } from '../parts'
+import { afterLoginFlow } from './afterLoginFlow'
+import { newClientFlow } from './newClientFlow'
+
+const after = (...actions: Parameters<typeof stateAfter>) => ({
+  parameters: {},
+  state: stateAfter(...actions),
+  event: '' as const,
+})
+
+test.each<['ENABLED' | 'DISABLED', AuthFactor[], Step]>([
+  ['ENABLED', ['PUSH'], open('RecoveryCodeScreen')],
+  ['ENABLED', ['PUSH', 'SMS'], askForPushes(end)],
+  ['DISABLED', ['PUSH'], askForPushes(end)],
+])('after a sign-in with two-factor %s and %j', (tfa, authFactors, step) => {
+  const journey = after(
+    ClientActions.setClient({ client: aClient({ tfa }) }),
+    AuthActions.setAuthFactors({ authFactors }),
+  )
+  expect(answerStart(afterLoginFlow, journey)).toEqual(step)
+})
+
+test('a newcomer who has agreed to offers is not asked again', () => {
+  const journey = after(NotificationActions.setNotification({ type: 'PROMO', enabled: true }))
+  expect(answerStart(newClientFlow, journey)).toEqual(askForPushes(end))
+})
