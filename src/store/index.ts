@@ -34,6 +34,7 @@ export {
   getSkippedAppVersions,
   isFetching,
   isLockDue,
+  isPushSkipping,
   trackActivity,
 } from './app'
 export type { AuthFactor, AuthState } from './auth'
@@ -101,6 +102,7 @@ export {
   getCountry,
   getDictionaryValue,
   getISAProviders,
+  getRequisites,
   getSIPPProviders,
   getSIPPTransfersArticles,
   getYields,

@@ -1,6 +1,6 @@
 import { ownSchemes, parseLink } from '@/device'
 import type { StackEntry } from '@/services'
-import { afterNavigation, dashboard, navigationRef, reset, StoreService } from '@/services'
+import { afterNavigation, dashboard, navigate, navigationRef, reset, StoreService } from '@/services'
 import { AuthActions, getCollectionBySlug, is2FASetupNeeded, isFullyAuthorized } from '@/store'
 
 type Query = Partial<Record<string, string>>
@@ -28,12 +28,27 @@ const handleSetup2FA = ({ token }: Query) => {
     store?.dispatch(AuthActions.set2FASetupToken({ token }))
 }
 
+const toId = (text = '') => (/^\d+$/.test(text) ? Number(text) : undefined)
+
+/** The client is back from a bank's page. Without the request's id there is nothing to ask the platform about. */
+const handleBankReturn = (
+  screen: 'CheckInstantPaymentStatusScreen' | 'CheckNewBankStatusScreen',
+  query: Query,
+) => {
+  const state = StoreService.getStore()?.getState()
+  const id = toId(query.id)
+  if (id !== undefined && state && isFullyAuthorized(state))
+    navigate('Tunnels', screen, { id, portfolioId: toId(query.portfolioId) })
+}
+
 /** Where each path leads; a part in brackets is given to its target. The first that fits decides. */
 const targets: [path: RegExp, open: (query: Query, part: string) => void][] = [
   [/^dashboard\/$/, () => reset([dashboard])],
   [/^dashboard\/etfs\/$/, () => reset([etfRange])],
   [/^dashboard\/etfs\/collections\/([a-z-]+)\/(?:story\/\d+\/)?$/, (_, slug) => handleCollection(slug)],
   [/^dashboard\/portfolio\/(\d+)\/$/, (query, id) => handlePortfolio(id, query)],
+  [/^true-layer\/instant-payment$/, (query) => handleBankReturn('CheckInstantPaymentStatusScreen', query)],
+  [/^true-layer\/setup-bank$/, (query) => handleBankReturn('CheckNewBankStatusScreen', query)],
   [/^two-factor-auth-setup\/$/, handleSetup2FA],
 ]
 

@@ -12,6 +12,8 @@ const routes: RouteTable<TunnelsRoutes> = joinGroups(
   screens.EditDIYPortfolioGroup,
   screens.ShowOrderGroup,
   screens.SupportGroup,
+  screens.TrueLayerGroup,
+  screens.WireTransferGroup,
   screens.WithdrawFundsGroup,
 )
 

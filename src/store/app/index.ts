@@ -12,6 +12,7 @@ export {
   getRecommendedAppVersion,
   getSkippedAppVersions,
   isFetching,
+  isPushSkipping,
 } from './selectors'
 export type { AppState, AppTheme, OnFido } from './slice'
 export { AppActions, reducer } from './slice'

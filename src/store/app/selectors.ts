@@ -17,6 +17,9 @@ export const isFetching = ({ app }: RootState, group: string) =>
 export const getFetchingByType = ({ app }: RootState, group: string, type: string) =>
   app.io?.[group]?.fetching[type] ?? false
 
+/** Whether a payment has led to the question about pushes already. */
+export const isPushSkipping = ({ app }: RootState) => app.isPushSkipping === true
+
 export const getHighlighting = ({ app }: RootState) => app.highlighting
 
 export const getMinimalBuildNumber = ({ app }: RootState) => Number(app.minimalBuildNumber) || 0

@@ -13,6 +13,7 @@ export {
   getCountry,
   getDictionaryValue,
   getISAProviders,
+  getRequisites,
   getSIPPProviders,
   getSIPPTransfersArticles,
   getYields,

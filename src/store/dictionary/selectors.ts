@@ -26,6 +26,9 @@ export const getDictionaryValue = <Key extends keyof Options, Default = undefine
   return (isEmptyList ? emptyList : value) as Options[Key] | Default
 }
 
+/** The platform's own bank details; empty until they are loaded. */
+export const getRequisites = ({ dictionary }: RootState) => dictionary.requisites
+
 export const getYields = ({ dictionary }: RootState) => dictionary.yields
 
 const getTransferProviders = ({ dictionary }: RootState) => dictionary.transferProviders

@@ -1,0 +1,33 @@
+import type { Page } from '@playwright/test'
+import { typePasscode } from './client'
+import { openPortfolio } from './portfolio'
+
+export const press = (app: Page, name: string | RegExp) =>
+  app.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click()
+
+/** From the portfolio's page. */
+export const addCash = async (app: Page) => {
+  await press(app, 'Options')
+  await press(app, 'Add cash')
+}
+
+/** From the dashboard to the ways of funding one portfolio. */
+export const openChooser = async (app: Page, portfolioId: number) => {
+  await openPortfolio(app, portfolioId)
+  await addCash(app)
+  await app.getByText('How do you want to fund').waitFor()
+}
+
+/** The tab with the bank's page, which that press opens. */
+export const openBank = async (app: Page, act: () => Promise<unknown>) => {
+  const [bank] = await Promise.all([app.context().waitForEvent('page'), act()])
+  await bank.getByRole('button', { name: 'Approve' }).waitFor()
+  return bank
+}
+
+/** The bank leads back in its own tab, where the app starts anew. */
+export const decideAtBank = async (bank: Page, decision: 'Approve' | 'Reject' = 'Approve') => {
+  await bank.getByRole('button', { name: decision }).click()
+  await typePasscode(bank)
+  return bank
+}

@@ -1,0 +1,210 @@
+import type { Page } from '@playwright/test'
+import { signIn, typePasscode } from './client'
+import { openLink } from './device'
+import { addCash, decideAtBank, openBank, openChooser, press } from './funding'
+import { expect, test } from './journey'
+import { openPortfolio } from './portfolio'
+import { expectInSight } from './sight'
+
+const payments = { method: 'POST', path: '/open-banking/payments/' }
+
+const amountField = (app: Page) => app.getByRole('textbox', { name: 'Amount' })
+
+/** From the chooser, with Anna's account 04-00-04. */
+const enterAmount = async (app: Page, amount: string) => {
+  await app.getByTestId('bank-account-1').click()
+  await amountField(app).fill(amount)
+}
+
+const pay = (app: Page) => openBank(app, () => press(app, 'Continue'))
+
+const countLogged = (app: Page, event: string) =>
+  app.evaluate((name) => window.__log.filter((entry) => JSON.stringify(entry).includes(name)).length, event)
+
+test('a payment from a linked account, through the bank and a fresh start of the app', async ({
+  app,
+  platform,
+}) => {
+  await signIn(app)
+  await openChooser(app, 12)
+  await enterAmount(app, '0')
+  await press(app, 'Continue')
+  await expect(app.getByText('Must be at least £1')).toBeVisible()
+  await amountField(app).fill('250.50')
+  const bank = await openBank(app, () => app.getByRole('button', { name: 'Continue' }).dblclick())
+  expect(await platform.requests(payments)).toMatchObject([
+    { body: { goal_id: 12, bank_account_id: 1, amount: '250.50' } },
+  ])
+
+  const undecided = { path: '/open-banking/payments/*/', status: 200, body: { state: 'PENDING' }, times: 99 }
+  await platform.control('rules', undecided)
+  const back = await decideAtBank(bank)
+  await expectInSight(back.getByText('We are processing your funding instruction'))
+  await platform.control('rules', undefined, 'DELETE')
+  await expectInSight(back.getByRole('status').getByText('£250.50 has been added to your account'))
+  await press(back, 'Continue')
+  await expectInSight(back.getByText('£500.50'))
+  await back.keyboard.press('Escape')
+  await expectInSight(back.getByTestId('dashboard'))
+
+  await back.reload()
+  await typePasscode(back)
+  await expectInSight(back.getByTestId('dashboard'))
+  expect(await platform.requests(payments)).toHaveLength(1)
+})
+
+test('a browser that refuses the tab goes to the bank in its own; a rejected payment says so', async ({
+  app,
+}) => {
+  await signIn(app)
+  await openChooser(app, 12)
+  await enterAmount(app, '40.')
+  await app.evaluate('window.open = () => null')
+  await press(app, 'Continue')
+  await expect(app.getByText('£40.00')).toBeVisible()
+  await decideAtBank(app, 'Reject')
+  await expectInSight(app.getByRole('heading', { name: 'Instruction failed' }))
+  await press(app, 'Continue')
+  await expectInSight(app.getByText('£250.00'))
+})
+
+test('the old tab and the new one renew their tokens without signing each other out', async ({
+  app,
+  platform,
+}) => {
+  await signIn(app)
+  await openChooser(app, 12)
+  await enterAmount(app, '10')
+  const bank = await pay(app)
+  await platform.control('expire', {})
+  const back = await decideAtBank(bank)
+  await expectInSight(back.getByText('£10 has been added to your account'))
+
+  await platform.control('expire', {})
+  await (await pay(app)).close()
+  await platform.control('expire', {})
+  await press(back, 'Continue')
+  await expectInSight(back.getByText('£260.00'))
+  // The platform forgives a repeat for a minute: it is the repeat itself that would sign a tab out.
+  const renewals = await platform.requests({ method: 'POST', path: '/oauth/token/' })
+  const spent = renewals.flatMap(({ body }) => (body as { refresh_token?: string }).refresh_token ?? [])
+  expect(spent.length).toBeGreaterThanOrEqual(3)
+  expect(new Set(spent).size).toBe(spent.length)
+})
+
+test("an ISA's maximum falls by what was paid in", async ({ app, platform }) => {
+  const readMaximum = async () =>
+    Number((await app.getByText('You can add the maximum of').innerText()).replace(/[^\d.]/g, ''))
+  await signIn(app)
+  await openChooser(app, 15)
+  await enterAmount(app, '5000')
+  const before = await readMaximum()
+  await (await pay(app)).close()
+  const { return_uri } = await platform.control<{ return_uri: string }>('bank', { approve: true })
+  await openLink(app, return_uri)
+  await expectInSight(app.getByText('£5,000 has been added to your account'))
+  await press(app, 'Continue')
+  await press(app, 'Do not activate')
+
+  await addCash(app)
+  await enterAmount(app, String(before - 4999))
+  await expect.poll(readMaximum).toBe(before - 5000)
+  await press(app, 'Continue')
+  await expect(app.getByText('Maximum amount is')).toBeVisible()
+  expect(await platform.requests(payments)).toHaveLength(1)
+
+  const recorded = await countLogged(app, 'payment_success')
+  expect(recorded).toBeGreaterThan(0)
+  await openLink(app, return_uri)
+  await expectInSight(app.getByText('£5,000 has been added to your account'))
+  expect(await countLogged(app, 'payment_success')).toBe(recorded)
+})
+
+test("an account's card tells why it can't pay", async ({ app, platform }) => {
+  await signIn(app)
+  await openChooser(app, 12)
+  const path = '/open-banking/bank_account/check/'
+  const card = app.getByTestId('bank-account-1')
+  for (const [answer, text] of [
+    [{ status: 0 }, 'Something went wrong'],
+    [
+      { status: 400, body: { error: 'Selected bank is not available for PAYMENTS' } },
+      'not available currently',
+    ],
+    [{ status: 400, body: { error: 'other' } }, "Bank account isn't approved"],
+  ] as const) {
+    await platform.control('rules', { path, times: 9, ...answer })
+    await card.click()
+    await expect(card).toContainText(text)
+    await platform.control('rules', undefined, 'DELETE')
+  }
+})
+
+test('a pension tells of its tax relief first', async ({ app }) => {
+  await signIn(app)
+  await openPortfolio(app, 24)
+  await addCash(app)
+  await expectInSight(app.getByText('Net contribution', { exact: true }))
+  await app.getByRole('button', { name: 'Continue' }).dblclick()
+  await expect(app.getByText('How do you want to fund')).toHaveCount(1)
+  await app.getByTestId('bank-account-1').click()
+  await expectInSight(app.getByText('Personal Pension annual allowance is £60,000'))
+})
+
+test('the cash sheet and the buy screen lead to the chooser', async ({ app }) => {
+  await signIn(app)
+  await openPortfolio(app, 12)
+  await app.getByText('£250.00').click()
+  await expect(app.getByRole('button', { name: 'Savings Plan On' })).toBeVisible()
+  await press(app, 'Add cash')
+  await expectInSight(app.getByText('How do you want to fund'))
+  await app.keyboard.press('Escape')
+
+  await press(app, 'Invest')
+  await press(app, 'Show cash breakdown')
+  const sheet = app.getByRole('dialog', { name: 'Portfolio cash' })
+  await expect(sheet).toContainText('Available to invest')
+  await expect(sheet).not.toContainText('Add cash')
+  await app.keyboard.press('Escape')
+  await press(app, '+ Add cash')
+  await expectInSight(app.getByText('How do you want to fund'))
+  await app.keyboard.press('Escape')
+  await expectInSight(app.getByRole('button', { name: 'Options' }))
+})
+
+test('a transfer is announced once, and AutoInvest is suggested after it', async ({
+  app,
+  platform,
+  context,
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+  await signIn(app, 'ben')
+  await openChooser(app, 32)
+  await app.getByText('Manual bank transfer').click()
+  await press(app, 'Continue')
+  await expect(app.getByText('Please enter a value')).toBeVisible()
+  await amountField(app).fill('500')
+  await app.getByRole('button', { name: 'Continue' }).dblclick()
+  await expectInSight(app.getByText('£500', { exact: true }))
+  const payee = await app.getByText('Payee name').locator('+ *').innerText()
+  await app.getByRole('button', { name: payee }).click()
+  await expect(app.getByText('Payee name copied')).toBeVisible()
+  expect(await app.evaluate(() => navigator.clipboard.readText())).toBe(payee)
+
+  await press(app, 'OK, I will transfer the funds')
+  await expectInSight(app.getByText('AutoInvest your cash'))
+  await press(app, 'Activate AutoInvest')
+  await expectInSight(app.getByRole('button', { name: /AutoInvest ON/ }))
+  expect(await platform.requests({ method: 'POST', path: '/topups/goal/32/' })).toMatchObject([
+    { body: { credit: '500' } },
+  ])
+})
+
+test("a transfer can't oversubscribe an ISA", async ({ app }) => {
+  await signIn(app)
+  await openChooser(app, 15)
+  await app.getByText('Manual bank transfer').click()
+  await amountField(app).fill('20000.01')
+  await expectInSight(app.getByText('would oversubscribe your ISA account. Yearly limit is £20,000'))
+  await expect(app.getByRole('button', { name: 'Continue' })).toBeDisabled()
+})

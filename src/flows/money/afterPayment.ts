@@ -1,0 +1,29 @@
+import { AppActions, getPortfolio, isDIY, isManaged, isPushSkipping } from '@/store'
+import type { FlowTable, Journey, Step } from '../engine'
+import { completeWith, dispatch, inOrder, open } from '../engine'
+import { askForPushes, autoInvestPart } from '../parts'
+
+/** A client whose money has just arrived in a managed portfolio may be asked for a review. */
+const finish = ({ state, parameters: { portfolioId, isExecuting = false } }: Journey) =>
+  completeWith({ needToRequestReview: isExecuting && isManaged(getPortfolio(state, portfolioId)) })
+
+/** Only the first payment asks. */
+export const askForPushesOnce = (journey: Journey): Step =>
+  isPushSkipping(journey.state)
+    ? finish(journey)
+    : inOrder(dispatch(AppActions.setPushNotificationSkip()), askForPushes(finish(journey)))
+
+/** Where the new cash would only lie idle. */
+export const suggestAutoInvest = (journey: Journey): Step => {
+  const portfolio = getPortfolio(journey.state, journey.parameters.portfolioId)
+  return portfolio && isDIY(portfolio) && !portfolio.is_autoinvest_enabled
+    ? open('AutoInvestSuggestionScreen', { portfolioId: portfolio.id })
+    : askForPushesOnce(journey)
+}
+
+/** The screens that both ways of paying in share. */
+export const paymentPart = {
+  ...autoInvestPart,
+  AutoInvestSuggestionScreen: askForPushesOnce,
+  PushNotificationsScreen: finish,
+} satisfies FlowTable

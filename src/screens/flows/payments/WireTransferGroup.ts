@@ -1,0 +1,12 @@
+import type { RouteGroup } from '@/services'
+import { ManualTransferAmountScreen } from './transfer/ManualTransferAmountScreen'
+import { ManualTransferConfirmScreen } from './transfer/ManualTransferConfirmScreen'
+
+/** A transfer that the client makes at the bank. */
+export const WireTransferGroup = {
+  ManualTransferAmountScreen: { getComponent: () => ManualTransferAmountScreen },
+  ManualTransferConfirmScreen: {
+    getComponent: () => ManualTransferConfirmScreen,
+    options: { gestureEnabled: false },
+  },
+} satisfies RouteGroup<'Tunnels'>

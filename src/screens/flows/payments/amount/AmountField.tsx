@@ -1,0 +1,41 @@
+import type { Control } from 'react-hook-form'
+import { useController } from 'react-hook-form'
+import type { AmountForm } from '@/fields'
+import { amountRules, MoneyInputField } from '@/fields'
+import { useAppSelector } from '@/hooks'
+import { getLeastPayment, getMostPayment } from './paymentLimits'
+
+interface AmountFieldProps {
+  control: Control<AmountForm>
+  portfolioId: number
+  size?: 'normal' | 'big'
+  disabled?: boolean
+}
+
+/** What the client pays into this portfolio. */
+export const AmountField = ({ control, portfolioId, ...rest }: AmountFieldProps) => {
+  const least = useAppSelector((state) => getLeastPayment(state, portfolioId))
+  const most = useAppSelector((state) => getMostPayment(state, portfolioId))
+  const {
+    field: { ref, value, onChange, onBlur },
+    fieldState: { error },
+  } = useController({
+    name: 'amount',
+    control,
+    rules: { required: 'Please enter a value', validate: amountRules(least, most) },
+  })
+  return (
+    <MoneyInputField
+      {...rest}
+      ref={ref}
+      label="Amount"
+      isFloat
+      value={value}
+      onChangeText={onChange}
+      onBlur={onBlur}
+      isError={Boolean(error)}
+      errorText={error?.message}
+      testID="amount-field"
+    />
+  )
+}

@@ -1,0 +1,29 @@
+import { toNumber } from '@/services'
+import type { RootState } from '@/store'
+import {
+  getDictionaryValue,
+  getISAAllowance,
+  getPortfolio,
+  getVisiblePortfolios,
+  isCash,
+  isISA,
+} from '@/store'
+
+/** In pounds. */
+const leastPayment = 1
+
+export const hasEverPaidIn = (state: RootState) =>
+  getVisiblePortfolios(state).some(({ first_topup }) => first_topup)
+
+/** A first payment must be larger. For cash it is the client's first that counts, else the portfolio's. */
+export const getLeastPayment = (state: RootState, portfolioId: number) => {
+  const portfolio = getPortfolio(state, portfolioId)
+  const isFirst = isCash(portfolio) ? !hasEverPaidIn(state) : !portfolio?.first_topup
+  return isFirst ? (getDictionaryValue(state, 'initial_deposit_min') ?? leastPayment) : leastPayment
+}
+
+/** Only an ISA has a limit of its own; it takes nothing while its allowance is unknown. */
+export const getMostPayment = (state: RootState, portfolioId: number) =>
+  isISA(getPortfolio(state, portfolioId))
+    ? toNumber(getISAAllowance(state)?.remaining_allowance ?? 0)
+    : undefined

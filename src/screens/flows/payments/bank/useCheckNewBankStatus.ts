@@ -1,0 +1,52 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { BankAccountsApi } from '@/api'
+import { useAppStore, useBankAccount, useFlowReport, usePortfolioMoney, useRetryAction } from '@/hooks'
+import type { TunnelsRoutes } from '@/services'
+import { getBankAccounts, needsStatement } from '@/store'
+
+type Ending = 'SUCCESS' | 'ERROR'
+
+export const useCheckNewBankStatus = ({ id, portfolioId }: TunnelsRoutes['CheckNewBankStatusScreen']) => {
+  const { getState } = useAppStore()
+  const navigation = useNavigation()
+  const report = useFlowReport('CheckNewBankStatusScreen', { startsFlow: 'money-truelayer-setup-bank' })
+  const { reloadBankAccounts } = useBankAccount()
+  const { openAddFunds } = usePortfolioMoney()
+  /** Known once the accounts are loaded again. */
+  const [ending, setEnding] = useState<Ending>()
+  const [isShown, setIsShown] = useState(false)
+
+  const finish = async (state: Ending) => {
+    await reloadBankAccounts()
+    setEnding(state)
+  }
+
+  const { start } = useRetryAction<Ending>({
+    action: async () => {
+      const { ok, data } = await BankAccountsApi.getSetupBankStatus(id)
+      const state = ok ? data?.state : undefined
+      return state === 'SUCCESS' || state === 'ERROR' ? { done: true, value: state } : { done: false }
+    },
+    onComplete: finish,
+    onFailure: () => finish('ERROR'),
+  })
+  useEffect(() => {
+    start()
+  }, [])
+
+  /** Missing statements come first: the outcome then waits for a client who comes back from their pages. */
+  const goOn = useEffectEvent(() => {
+    if (getBankAccounts(getState()).some(needsStatement) && report('details', { portfolioId }))
+      return navigation.addListener('focus', () => setIsShown(true))
+    setIsShown(true)
+  })
+  useEffect(() => (ending ? goOn() : undefined), [ending])
+
+  return {
+    outcome: isShown ? ending : undefined,
+    isFromPortfolio: portfolioId !== undefined,
+    redirectToAddFunds: () => portfolioId !== undefined && openAddFunds(portfolioId),
+    redirectToContinue: () => report('next', { portfolioId }),
+  }
+}

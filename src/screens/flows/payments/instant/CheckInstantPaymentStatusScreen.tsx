@@ -1,0 +1,25 @@
+import { Outcome } from '@/components'
+import { useBackBlocker } from '@/hooks'
+import type { ScreenProps } from '@/services'
+import { Button, Footer, Layout } from '@/ui'
+import { useCheckInstantPaymentStatus } from './useCheckInstantPaymentStatus'
+
+type Props = ScreenProps<'CheckInstantPaymentStatusScreen'>
+
+const Status = (request: Props['route']['params']) => {
+  const { outcome, isLeaving, handleContinue } = useCheckInstantPaymentStatus(request)
+  return (
+    <Layout safeTop>
+      <Outcome {...outcome} />
+      <Footer type="paper">
+        <Button title="Continue" block loading={isLeaving} onPress={handleContinue} />
+      </Footer>
+    </Layout>
+  )
+}
+
+/** Back from the bank: how the payment has ended. The link of another payment begins anew. */
+export const CheckInstantPaymentStatusScreen = ({ route }: Props) => {
+  useBackBlocker()
+  return <Status key={route.params.id} {...route.params} />
+}

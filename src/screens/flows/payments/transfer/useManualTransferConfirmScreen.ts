@@ -1,0 +1,56 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { useAppDispatch, useAppSelector, useFlowReport, useProjection, useTransaction } from '@/hooks'
+import type { TunnelsRoutes } from '@/services'
+import { afterNavigation, trackPortfolio } from '@/services'
+import { fetchRequisitesIO, getPortfolio, getRequisites } from '@/store'
+
+export const useManualTransferConfirmScreen = ({
+  portfolioId,
+  credit,
+  transactionId,
+  monthlyDepositFromUser,
+  monthlyDepositFromPortfolio,
+}: TunnelsRoutes['ManualTransferConfirmScreen']) => {
+  const dispatch = useAppDispatch()
+  const report = useFlowReport('ManualTransferConfirmScreen')
+  const { isIO, cancelTransaction } = useTransaction()
+  const { showDirectDebit } = useProjection()
+  const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
+  const requisites = useAppSelector(getRequisites)
+  const isFocused = useIsFocused()
+
+  const track = (event: string) => trackPortfolio(event, portfolio, { amount: credit })
+
+  useEffect(() => {
+    if (isFocused) track('mt_bank_details')
+  }, [isFocused, transactionId])
+
+  // Without them the screen is of no use, and the refresh that brings them may have failed.
+  useEffect(() => {
+    if (!requisites.account_number) dispatch(fetchRequisitesIO())
+  }, [])
+
+  const handleCancelTransaction = async () => {
+    track('mt_bank_details_cancel')
+    if (transactionId !== undefined) await cancelTransaction({ transactionId, portfolioId })
+    report('back')
+  }
+
+  const handleSubmit = () => {
+    track('mt_bank_details_ok')
+    if (!monthlyDepositFromUser) report('next')
+    // The change of screen would close the plan's sheet, or end its journey.
+    else if (report('back'))
+      afterNavigation(() =>
+        showDirectDebit({ portfolioId, monthlyDepositFromUser, monthlyDepositFromPortfolio }),
+      )
+  }
+
+  const handleClose = () => {
+    track('close')
+    report('cancel')
+  }
+
+  return { isIO, portfolio, requisites, handleCancelTransaction, handleSubmit, handleClose }
+}
