@@ -20,7 +20,8 @@ const endSession = ({ status, problem }: ApiResponse<unknown>) => {
   return ''
 }
 
-const getRenewable = () => {
+const getRenewable = async () => {
+  await SecurityService.adoptRenewedTokens()
   const token = getCurrentScope() && SecurityService.getRefreshToken()
   if (!token) note('Empty refresh data')
   return token
@@ -29,8 +30,8 @@ const getRenewable = () => {
 /** Asks for new tokens. Gives their scope, an empty text when there are none to be had, undefined without an answer. */
 export const renewToken = async () => {
   const isSignedOut = session.watch()
-  const token = getRenewable()
-  if (!token) return ''
+  const token = await getRenewable()
+  if (!token || isSignedOut()) return ''
 
   const response = await AuthApi.refreshToken(getEndpoints().brimvale.clientId, token)
   if (isSignedOut()) return ''
@@ -50,7 +51,7 @@ export const renewToken = async () => {
 /** Makes sure that the access token is valid. Gives the scope, or an empty text when there is no valid one. */
 export const refreshToken = async () => {
   const isSignedOut = session.watch()
-  if (!getRenewable()) return ''
+  if (!(await getRenewable()) || isSignedOut()) return ''
 
   // A set-up on the web site raises the scope, and only a new token tells.
   const isSetupNeeded = getCurrentScope().includes('2fa_enable_needed')
