@@ -1,3 +1,4 @@
+import { bankReturn } from './bench/figures/bankReturn'
 import { chart } from './bench/figures/chart'
 import { modules } from './bench/figures/modules'
 import { refresh } from './bench/figures/refresh'
@@ -13,6 +14,7 @@ import { runFigures } from './bench/runFigures'
 
 const figures: [name: string, figure: Figure][] = [
   ['start', start],
+  ['bankReturn', bankReturn],
   ['modules', modules],
   ['unlock', unlock],
   ['refresh', refresh],
