@@ -58,7 +58,8 @@ test('who has just signed up sees their empty account, and nothing that leads no
   await signIn(app, 'nina')
   await expect(app.getByText('Total balance')).toBeVisible()
   await expect(card(app, 41)).toContainText('£0')
-  await expect(app.getByRole('button')).toHaveAccessibleName('Refresh')
+  await expect(app.getByRole('button')).toHaveCount(2)
+  for (const name of ['Refresh', 'Profile']) await expect(app.getByRole('button', { name })).toBeVisible()
   await expect(app.getByRole('tab')).toHaveCount(3)
 })
 

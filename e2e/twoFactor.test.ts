@@ -280,3 +280,16 @@ test('the profile names the client and logs out; the settings offer to remove th
   await app.getByRole('alertdialog').getByRole('button', { name: 'Log out' }).click()
   await expect(app.getByTestId('welcome-login-button')).toBeVisible()
 })
+
+test('the fingerprint that was skipped at first is switched on in the settings', async ({ page, appUrl }) => {
+  await page.addInitScript(() => Object.assign(window, { __device: { biometricKinds: ['FINGERPRINT'] } }))
+  await page.goto(appUrl)
+  await logIn(page, 'ben')
+  await typePasscode(page)
+  await typePasscode(page)
+  await page.getByRole('button', { name: /skip/i }).click()
+  await openLoginSettings(page)
+  await page.getByRole('switch', { name: 'Fingerprint', checked: false }).click()
+  await expect(text(page, 'Fingerprint enabled')).toBeVisible()
+  await expect(page.getByRole('switch')).toBeChecked()
+})

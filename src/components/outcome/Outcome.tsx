@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import type { ReactElement, ReactNode } from 'react'
 import { useEffect } from 'react'
 import { AccessibilityInfo, StyleSheet, View } from 'react-native'
 import type { IconName } from '@/theme'
@@ -9,7 +9,8 @@ import { Icon } from '../../ui/Icon'
 import { Spinner } from '../../ui/Spinner'
 
 interface OutcomeProps {
-  icon?: IconName<64>
+  /** An element is drawn as it is. */
+  icon?: IconName<64> | ReactElement
   /** A spinner stands in the icon's place. */
   isWaiting?: boolean
   title: string
@@ -31,10 +32,11 @@ export const Outcome = ({ icon, isWaiting = false, title, text, children }: Outc
   useEffect(() => {
     AccessibilityInfo.announceForAccessibility([title, text].filter(Boolean).join('. '))
   }, [title, text])
+  const mark = typeof icon === 'string' ? <Icon size={64} source={icon} /> : icon
   return (
     <Content scrollable style={styles.page}>
       <View role="status" style={styles.message}>
-        {isWaiting ? <Spinner /> : icon && <Icon size={64} source={icon} />}
+        {isWaiting ? <Spinner /> : mark}
         <Heading align="center">{title}</Heading>
         {Boolean(text) && <Typography align="center">{text}</Typography>}
       </View>
