@@ -4,6 +4,8 @@ import { SystemSheetService } from '@/services'
 import { FeaturedPartnersDisclaimerSheet } from './FeaturedPartnersDisclaimerSheet'
 import { HoldingsChangedSheet } from './HoldingsChangedSheet'
 import { NetContributionSheet } from './NetContributionSheet'
+import { KeyFeaturesDocumentSheet } from './projection/KeyFeaturesDocumentSheet'
+import { ProjectionsWarningSheet } from './projection/ProjectionsWarningSheet'
 import { QuickStartSheet } from './quickStart/QuickStartSheet'
 import { RestrictionsSheet } from './RestrictionsSheet'
 import { SettlementRiskDelaySheet } from './SettlementRiskDelaySheet'
@@ -19,6 +21,8 @@ const sheets: {
   SettlementRiskDelaySheet,
   FeaturedPartnersDisclaimerSheet,
   HoldingsChangedSheet,
+  KeyFeaturesDocumentSheet,
+  ProjectionsWarningSheet,
   NetContributionSheet,
   RestrictionsSheet,
   NoFundsSheet,

@@ -6,6 +6,7 @@ import type { BottomSheetHandle } from '@/sheets'
 import { BottomSheet, useBottomSheet } from '@/sheets'
 import { Metrics, Typography } from '@/theme'
 import { Button, Footer, Heading } from '@/ui'
+import { useNextStep } from './useNextStep'
 
 type Parameters = SystemSheets['NetContributionSheet']
 
@@ -16,17 +17,12 @@ const styles = StyleSheet.create({ content: { padding: margin, paddingBottom: ma
 /** Tells of the tax relief before money goes into a pension. */
 export const NetContributionSheet = ({ ref }: { ref?: Ref<SheetHandle<Parameters>> }) => {
   const sheetRef = useRef<BottomSheetHandle>(null)
-  const nextStep = useRef<() => void>(undefined)
-  const setParams = ({ onPress }: Parameters) => {
-    nextStep.current = onPress
-  }
+  const { setNextStep, runNextStep } = useNextStep()
+  const setParams = ({ onPress }: Parameters) => setNextStep(onPress)
   useBottomSheet({ ref, sheetRef, setParams })
 
   const handleContinue = () => {
-    // Taken once: the button can still be pressed while the sheet closes.
-    const step = nextStep.current
-    nextStep.current = undefined
-    step?.()
+    runNextStep()
     sheetRef.current?.dismiss()
   }
   return (

@@ -1,3 +1,4 @@
+export { AreaChart } from './area/AreaChart'
 export { ChartCard } from './ChartCard'
 export { ChartSwitch } from './ChartSwitch'
 export { DonutChart } from './donut/DonutChart'

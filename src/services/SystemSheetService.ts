@@ -21,11 +21,22 @@ interface QuickStartRequest {
   manageType?: Manage
 }
 
+/** Positions among the growth presets, -1 for one that isn't there. A higher one is riskier. */
+interface PresetChoice {
+  currentPresetIndex: number
+  recommendedPresetIndex: number
+  /** The portfolio is live: the change takes time. */
+  portfolioChanged: boolean
+  onSubmit: () => void
+}
+
 /** The sheets that any code may open, with what each is given. Only those that exist stand here. */
 export interface SystemSheets {
   SettlementRiskDelaySheet: { onContinue: () => void }
   FeaturedPartnersDisclaimerSheet: Nothing
   HoldingsChangedSheet: { portfolioId: number }
+  KeyFeaturesDocumentSheet: { presetId: number | null; isDefaultPortfolio: boolean; onPress: () => void }
+  ProjectionsWarningSheet: PresetChoice
   NetContributionSheet: { onPress: () => void }
   RestrictionsSheet: Nothing
   NoFundsSheet: { portfolio: Portfolio }
