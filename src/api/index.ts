@@ -31,6 +31,7 @@ export type {
   SIPPTransferForm,
 } from './calls/portfolioForms'
 export { QuestionnaireApi } from './calls/QuestionnaireApi'
+export type { DirectDebitFields, OpenBankingFields } from './calls/RecurringPaymentApi'
 export { RecurringPaymentApi } from './calls/RecurringPaymentApi'
 export { ReportApi } from './calls/ReportApi'
 export type { SecurityFilters, SecurityOrdering, SecurityQuery } from './calls/SecuritiesApi'

@@ -1,3 +1,3 @@
 export type { Offer } from './engine'
-export { clearFlowReport, makeOffer, onOffer, runFlows } from './engine'
+export { clearFlowReport, onOffer, runFlows } from './engine'
 export { findFlow } from './findFlow'

@@ -93,7 +93,15 @@ export {
 } from './portfolios'
 export { getLoginRequest, getNotificationData, getPresentation, PushNotificationService } from './push'
 export { useReportIO } from './reports'
-export { useSavingsPlanIO } from './savingsPlans'
+export type { PlanMethod } from './savingsPlans'
+export {
+  useAutoInvestReload,
+  useDirectDebitSubscription,
+  useDirectDebitSubscriptionIO,
+  useOpenBankingPayment,
+  useOpenBankingPaymentIO,
+  useSavingsPlanIO,
+} from './savingsPlans'
 export {
   getSecurityKey,
   useFocusFetch,

@@ -39,8 +39,8 @@ export interface SystemSheets {
   ProjectionsWarningSheet: PresetChoice
   NetContributionSheet: { onPress: () => void }
   RestrictionsSheet: Nothing
-  NoFundsSheet: { portfolio: Portfolio }
-  PromoFirstPaymentSheet: { portfolio: Portfolio }
+  NoFundsSheet: { portfolio?: Portfolio }
+  PromoFirstPaymentSheet: { portfolio?: Portfolio }
   MonthlyPaymentDisclaimerSheet: Nothing
   ChangeRecurringPaymentSheet: Nothing
   PromoSavingsPlanTLSheet: PlanPromotion

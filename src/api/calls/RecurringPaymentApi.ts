@@ -9,7 +9,7 @@ import type {
   RecurringPayments,
 } from '../records'
 
-interface DirectDebitFields {
+export interface DirectDebitFields {
   id?: Id
   /** The portfolio. */
   goal: Id
@@ -18,9 +18,9 @@ interface DirectDebitFields {
   enable_autoinvest?: boolean
 }
 
-type OpenBankingFields = Pick<OpenBankingPayment, 'portfolio_id' | 'amount' | 'frequency'> & {
+export type OpenBankingFields = Pick<OpenBankingPayment, 'portfolio_id' | 'amount' | 'frequency'> & {
   day_of_month?: number | string | null
-  start_day_week?: number | null
+  start_day_week?: number | string | null
   is_confirm: boolean
   enable_autoinvest: boolean
   /** The app's own link to which the bank sends the client back. */

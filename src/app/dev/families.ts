@@ -11,6 +11,7 @@ import { HeaderStates } from './HeaderStates'
 import { PagerStates } from './PagerStates'
 import { PhotoStates } from './PhotoStates'
 import { PictureStates } from './PictureStates'
+import { PromotionStates } from './PromotionStates'
 import { RowStates } from './RowStates'
 import { ScreenStates } from './ScreenStates'
 import { SheetStates } from './SheetStates'
@@ -25,6 +26,7 @@ export const families: Record<string, ComponentType> = {
   Headers: HeaderStates,
   Rows: RowStates,
   Sheets: SheetStates,
+  Promotions: PromotionStates,
   Pager: PagerStates,
   Photos: PhotoStates,
   Dialogs: DialogStates,

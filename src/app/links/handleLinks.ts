@@ -41,6 +41,13 @@ const handleBankReturn = (
     navigate('Tunnels', screen, { id, portfolioId: toId(query.portfolioId) })
 }
 
+/** Also without the mandate's id: the list of plans can tell. */
+const handleRecurringPayment = ({ mandate_id, portfolioId }: Query) => {
+  const state = StoreService.getStore()?.getState()
+  const params = { mandateId: toId(mandate_id), portfolioId: toId(portfolioId) }
+  if (state && isFullyAuthorized(state)) navigate('Tunnels', 'CheckMandateStatusScreen', params)
+}
+
 /** Where each path leads; a part in brackets is given to its target. The first that fits decides. */
 const targets: [path: RegExp, open: (query: Query, part: string) => void][] = [
   [/^dashboard\/$/, () => reset([dashboard])],
@@ -49,6 +56,7 @@ const targets: [path: RegExp, open: (query: Query, part: string) => void][] = [
   [/^dashboard\/portfolio\/(\d+)\/$/, (query, id) => handlePortfolio(id, query)],
   [/^true-layer\/instant-payment$/, (query) => handleBankReturn('CheckInstantPaymentStatusScreen', query)],
   [/^true-layer\/setup-bank$/, (query) => handleBankReturn('CheckNewBankStatusScreen', query)],
+  [/^true-layer\/recurring-payment$/, handleRecurringPayment],
   [/^two-factor-auth-setup\/$/, handleSetup2FA],
 ]
 

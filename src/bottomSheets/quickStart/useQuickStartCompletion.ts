@@ -1,8 +1,8 @@
 import { defaultErrorMessage } from '@/api'
-import { useAppStore, usePortfolioMoneyIO } from '@/hooks'
+import { useApprovalCheck, useAppStore, usePortfolioMoneyIO } from '@/hooks'
 import type { SystemSheets } from '@/services'
 import { NotificationService, navigate, navigationRef, session } from '@/services'
-import { getClient, getDraftQuickStart, isClientApproved, NavigationActions } from '@/store'
+import { getDraftQuickStart, NavigationActions } from '@/store'
 
 /** What becomes of a finished draft. */
 export const useQuickStartCompletion = (
@@ -10,6 +10,7 @@ export const useQuickStartCompletion = (
   close: () => void,
 ) => {
   const { dispatch, getState } = useAppStore()
+  const checkApproval = useApprovalCheck()
   const { isIO, createPortfolioQuickStartIO } = usePortfolioMoneyIO()
 
   /** The journey that creates the portfolio saves the draft. */
@@ -40,8 +41,7 @@ export const useQuickStartCompletion = (
     close()
     // The sheet can be closed during the wait, and the client be busy with something else by now.
     const hasLeft = isSignedOut() || navigationRef.getCurrentRoute()?.name !== 'PortfolioScreen'
-    if (!hasLeft && !isClientApproved(getClient(getState())))
-      dispatch(NavigationActions.setFlow({ flowName: 'client-registration', parameters: { portfolioId } }))
+    if (!hasLeft) checkApproval(portfolioId)
   }
 
   return { isSaving: isIO, complete: isCreatePortfolio ? handOver : save }

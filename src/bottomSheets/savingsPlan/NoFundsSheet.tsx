@@ -1,7 +1,7 @@
 import type { Ref } from 'react'
 import { useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { makeOffer } from '@/flows'
+import { usePortfolioMoney } from '@/hooks'
 import type { SheetHandle, SystemSheets } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import { BottomSheet, SheetMessage, useBottomSheet } from '@/sheets'
@@ -21,14 +21,15 @@ const styles = StyleSheet.create({
 /** A managed portfolio takes a savings plan only after its first payment. */
 export const NoFundsSheet = ({ ref }: { ref?: Ref<SheetHandle<Parameters>> }) => {
   const sheetRef = useRef<BottomSheetHandle>(null)
-  const [{ portfolio }, setParams] = useState<Partial<Parameters>>({})
-  useBottomSheet<Parameters>({ ref, sheetRef, setParams })
+  const [{ portfolio }, setParams] = useState<Parameters>({})
+  useBottomSheet({ ref, sheetRef, setParams })
+  const { openAddFunds } = usePortfolioMoney()
   const minimum = useMinimumDeposit()
 
   const close = () => sheetRef.current?.dismiss()
   const handleAddFunds = () => {
     close()
-    if (portfolio) makeOffer({ kind: 'addFunds', portfolioId: portfolio.id })
+    if (portfolio) openAddFunds(portfolio.id)
   }
   return (
     <BottomSheet

@@ -2,7 +2,7 @@ export { clearFlowReport } from './clearFlowReport'
 export type { Answer, Flow, FlowTable, Journey } from './createFlow'
 export { answerReport, answerStart, createFlow } from './createFlow'
 export type { Offer } from './offers'
-export { makeOffer, onOffer } from './offers'
+export { onOffer } from './offers'
 export { runFlows } from './runFlows'
 export type { Step } from './steps'
 export {

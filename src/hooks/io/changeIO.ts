@@ -19,8 +19,13 @@ interface OnceIO<Body, Result, Asked, Before>
    * this one is sent all the same: its call runs after the look, and chooses between POST and PATCH by the store.
    */
   amends?: boolean
-  /** Making it twice does no harm: it is sent without a look first. Its note is for whoever settles it. */
+  /**
+   * It is sent without a look first: making it twice does no harm, or the caller has just settled it. Its note is
+   * for whoever settles it.
+   */
   isRepeatable?: boolean
+  /** An accepted answer doesn't end the note, since it only begins the change: a later look does. */
+  staysOpen?: boolean
 }
 
 interface Tools {
@@ -68,7 +73,7 @@ export const createChangeIO = ({ appStore, runIO, setRunning }: Tools) => {
 
   const send = async <Body, Result, Asked, Before>(
     call: () => Promise<ApiResponse<Body>>,
-    { asked, before, thenReload: _, ...io }: OnceIO<Body, Result, Asked, Before>,
+    { asked, before, staysOpen, thenReload: _, ...io }: OnceIO<Body, Result, Asked, Before>,
     note: Note<Asked, Result, Before>,
     sentAt: number,
   ): Promise<IOResult<Result>> => {
@@ -90,7 +95,7 @@ export const createChangeIO = ({ appStore, runIO, setRunning }: Tools) => {
     })
     if (note.isSignedOut()) return { error: forgotten }
     if (error) return { error: { ...error, ...(looked?.error && { meta: looked.error.meta }) } }
-    if (!looked) note.endAsMade(asked, result)
+    if (!looked && !staysOpen) note.endAsMade(asked, result)
     return { result }
   }
 

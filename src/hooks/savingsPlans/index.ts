@@ -1,1 +1,7 @@
+export { useAutoInvestReload } from './useAutoInvestReload'
+export { useDirectDebitSubscription } from './useDirectDebitSubscription'
+export { useDirectDebitSubscriptionIO } from './useDirectDebitSubscriptionIO'
+export { useOpenBankingPayment } from './useOpenBankingPayment'
+export { useOpenBankingPaymentIO } from './useOpenBankingPaymentIO'
+export type { PlanMethod } from './usePlanChanges'
 export { useSavingsPlanIO } from './useSavingsPlanIO'

@@ -1,3 +1,3 @@
-export { getIdentityVerified, getOwner } from './selectors'
+export { getFirstContact, getIdentityVerified, getOwner } from './selectors'
 export type { ContactState } from './slice'
 export { ContactActions, reducer } from './slice'

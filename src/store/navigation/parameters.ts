@@ -1,4 +1,4 @@
-import type { Decimal, DirectDebitSubscription, ISATransfer, Manage, SecurityFilters, Wrapper } from '@/api'
+import type { Decimal, DirectDebitFields, ISATransfer, Manage, SecurityFilters, Wrapper } from '@/api'
 import type { FlowEntry, FlowName, RestrictionType } from '@/services'
 
 /** What a journey and its screens share. Null clears a choice. Amounts are decimal texts, as they are sent. */
@@ -30,7 +30,7 @@ export interface FlowParameters {
   paymentId?: number
   transactionId?: number
   orderId?: number
-  subscription?: Partial<DirectDebitSubscription>
+  subscription?: DirectDebitFields
   type?: 'SELL'
   restrictionType?: RestrictionType
   /** The order is a sale, with which the platform switches AutoInvest off. */

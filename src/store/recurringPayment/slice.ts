@@ -26,6 +26,19 @@ const slice = createSlice({
     ) => {
       state.openBankingPayments = payload.openBankingPayments
     },
+    setDirectDebitSubscription: (
+      { directDebitSubscriptions: plans },
+      { payload: { subscription } }: PayloadAction<{ subscription: DirectDebitSubscription }>,
+    ) => {
+      const index = plans.findIndex(({ id }) => id === subscription.id)
+      plans[index < 0 ? plans.length : index] = subscription
+    },
+    removeDirectDebitSubscription: (state, { payload }: PayloadAction<{ id: number }>) => {
+      state.directDebitSubscriptions = state.directDebitSubscriptions.filter(({ id }) => id !== payload.id)
+    },
+    removeOpenBankingPayment: (state, { payload }: PayloadAction<{ id: number }>) => {
+      state.openBankingPayments = state.openBankingPayments.filter(({ id }) => id !== payload.id)
+    },
     reset: () => initialState,
   },
 })

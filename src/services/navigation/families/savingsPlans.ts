@@ -1,7 +1,37 @@
-export {}
+import type { Decimal, DirectDebitFields } from '@/api'
+
+interface PlanForm {
+  portfolioId: number
+  /** Suggested. */
+  amount?: Decimal
+}
 
 declare module '../routes' {
+  interface TunnelsRoutes {
+    DirectDebitSetupScreen: PlanForm
+    CheckDetailsScreen: DirectDebitFields
+    DirectDebitProcessedScreen: { portfolioId: number }
+    StopMonthlyPaymentScreen: { id: number; goal: number }
+    RecurringPaymentSetupScreen: PlanForm
+    /** A link opens it, which may lack either. */
+    CheckMandateStatusScreen: { mandateId?: number; portfolioId?: number }
+    RecurringPaymentStatusScreen: { portfolioId?: number; status: 'SUCCESS' | 'FAILED' }
+    RecurringPaymentScreen: { portfolioId: number }
+    StopRecurringPaymentScreen: { portfolioId: number; paymentId: number }
+  }
+
   interface FlowEvents {
+    /** "cancel" asks to stop the plan. */
+    DirectDebitSetupScreen: 'next' | 'cancel'
+    /** "details", here and below: the portfolio has turned out to have another plan. */
+    CheckDetailsScreen: 'next' | 'details'
+    DirectDebitProcessedScreen: 'next'
+    StopMonthlyPaymentScreen: 'next'
+    RecurringPaymentSetupScreen: 'next' | 'details'
+    CheckMandateStatusScreen: 'next'
+    RecurringPaymentStatusScreen: 'SUCCESS' | 'FAILED'
+    RecurringPaymentScreen: 'next'
+    StopRecurringPaymentScreen: 'next'
     /** Reported for it by the quick start, which is shown over it. */
     SelfSelectedTermsScreen: 'next'
   }

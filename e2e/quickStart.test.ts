@@ -1,0 +1,34 @@
+import { signIn, typePasscode } from './client'
+import { expect, test } from './journey'
+import { openPortfolio } from './portfolio'
+import { button, field, getBodies, openPlan, press } from './savingsPlans'
+import { expectInSight } from './sight'
+
+test('a client who hasn’t finished registering outlines a plan, which is saved once', async ({
+  app,
+  platform,
+}) => {
+  await platform.control('clients/milo@example.com', { portfolios: { 51: { manage_type: 'DIY' } } }, 'PATCH')
+  await signIn(app, 'milo')
+  await openPortfolio(app, 51)
+  await openPlan(app)
+  await press(app, 'Continue', 'Monthly')
+  await field(app, 'Monthly payment day').fill('1.5')
+  await press(app, 'Continue')
+  await expect(field(app, 'Monthly payment day')).toBeVisible()
+  await press(app, 'Monthly', 'Weekly', 'Wednesday')
+  await field(app, 'Amount').fill('19')
+  await press(app, 'Continue')
+  await field(app, 'Amount').fill('20')
+  await expectInSight(button(app, 'Continue'))
+  await button(app, 'Continue').dblclick()
+  await expect(app.getByRole('dialog')).toHaveCount(0)
+
+  await app.reload()
+  await typePasscode(app)
+  await expect(app.getByTestId('portfolio-51')).toContainText('£20')
+  await expect(app.getByText('Something went wrong')).toBeHidden()
+  expect(await getBodies(platform, 'POST', '/portfolios/51/quick-start/')).toEqual([
+    { amount: '20', frequency: 'WEEKLY', start_day_week: 3, day_of_month: null },
+  ])
+})

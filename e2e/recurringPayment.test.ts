@@ -1,0 +1,151 @@
+import type { Page } from '@playwright/test'
+import { signIn, typePasscode } from './client'
+import { openLink } from './device'
+import type { Platform } from './journey'
+import { expect, test } from './journey'
+import { openPortfolio } from './portfolio'
+import { beginPlan, button, failList, field, getBodies, openPlan, press } from './savingsPlans'
+import { expectInSight } from './sight'
+
+const path = '/open-banking/recurring/'
+
+/** More than Anna's mandate covers. */
+const beyondMandate = '300'
+
+const choose = async (app: Page, label: RegExp, name: string) => {
+  await press(app, label, name)
+  await expect(app.getByRole('dialog')).toHaveCount(0)
+}
+
+const fillForm = async (app: Page, amount: string) => {
+  await beginPlan(app, 14)
+  await choose(app, /^Select frequency/, 'Weekly')
+  await choose(app, /^Start day/, 'Monday')
+  await field(app, 'Amount').fill(amount)
+  await app.getByRole('checkbox').check()
+}
+
+const goToBank = async (app: Page) => {
+  const [bank] = await Promise.all([app.context().waitForEvent('page'), press(app, 'Continue')])
+  return bank
+}
+
+/** Decides without the bank's page, and gives the link that leads back. */
+const decide = async ({ control }: Platform, approve: boolean) =>
+  (await control<{ return_uri: string }>('bank', { approve })).return_uri
+
+const setUp = (app: Page) => app.getByRole('heading', { name: 'Savings Plan is set up' })
+
+test.beforeEach(({ app }) => signIn(app))
+
+test('a plan that the mandate covers is set up at once, and once', async ({ app, platform }) => {
+  await beginPlan(app, 14)
+  await expect(app.getByText('Client Money General (87654321 04-11-22);')).toBeVisible()
+  await choose(app, /^Select frequency/, 'Monthly')
+  await field(app, 'Monthly payment day').fill('29')
+  await field(app, 'Amount').fill('19')
+  await press(app, 'Continue')
+  await expect(app.getByText('Must be at least £50')).toBeVisible()
+
+  // The day of the month has no say in a weekly plan.
+  await choose(app, /^Select frequency/, 'Weekly')
+  await press(app, 'Continue')
+  await expect(app.getByText('Must be at least £20')).toBeVisible()
+  await expect(app.getByText('This field is required')).toBeVisible()
+  await choose(app, /^Start day/, 'Monday')
+  await field(app, 'Amount').fill('50')
+  await app.getByRole('checkbox').check()
+  await button(app, 'Continue').dblclick()
+  await expectInSight(setUp(app))
+  expect(await getBodies(platform, 'POST', path)).toMatchObject([
+    { portfolio_id: 14, amount: '50', frequency: 'WEEKLY', start_day_week: '1', is_confirm: true },
+  ])
+  await press(app, 'Continue')
+  await expectInSight(button(app, 'Options'))
+})
+
+test('a plan shows its mandate, and is stopped with its quick start though the answer is lost', async ({
+  app,
+  platform,
+}) => {
+  await openPortfolio(app, 12)
+  await openPlan(app)
+  await press(app, 'Show mandate details')
+  await expect(app.getByRole('dialog')).toContainText('Max amount per payment£250Valid')
+  await app.keyboard.press('Escape')
+  await expect(app.getByRole('dialog')).toHaveCount(0)
+
+  await press(app, 'Stop Savings Plan')
+  await expect(app.getByText('Are you sure you want to stop the Savings Plan?')).toBeVisible()
+  await platform.control('rules', { method: 'DELETE', path: `${path}*/`, status: 0, carryOut: true })
+  await press(app, 'Stop Savings Plan')
+  await expect(app.getByText('Savings Plan stopped')).toBeVisible()
+  await expectInSight(button(app, 'Options'))
+  expect(await getBodies(platform, 'PATCH', '/portfolios/12/quick-start/')).toEqual([{ status: 'FINISHED' }])
+})
+
+test('back from the bank the app starts anew and leads on; the form left behind adds no plan', async ({
+  app,
+  platform,
+}) => {
+  await fillForm(app, beyondMandate)
+  await (await goToBank(app)).close()
+  const anew = await goToBank(app)
+  await press(anew, 'Approve')
+  await typePasscode(anew)
+  await expectInSight(setUp(anew))
+  await press(anew, 'Continue')
+  await expectInSight(button(anew, 'Options'))
+  await anew.keyboard.press('Escape')
+  await expectInSight(anew.getByTestId('portfolio-12').getByText('Global growth'))
+
+  await app.bringToFront()
+  await press(app, 'Continue')
+  await expectInSight(setUp(app))
+  expect(await getBodies(platform, 'POST', path)).toHaveLength(2)
+})
+
+test('a mandate that the client rejects ends with a way out, also when its link comes twice', async ({
+  app,
+  platform,
+}) => {
+  await fillForm(app, beyondMandate)
+  await (await goToBank(app)).close()
+  const link = await decide(platform, false)
+  const failure = app.getByText('The Savings Plan has not been set up')
+  await openLink(app, link)
+  await expectInSight(failure)
+  await platform.control('requests', undefined, 'DELETE')
+  await openLink(app, link)
+  await expect.poll(() => platform.requests({ path: `${path}mandates/*/` })).toHaveLength(1)
+  await expectInSight(failure)
+  await press(app, 'Continue')
+  await expectInSight(button(app, 'Options'))
+})
+
+test('a check that gives up looks for the plan', async ({ app, platform }) => {
+  await fillForm(app, beyondMandate)
+  await (await goToBank(app)).close()
+  await platform.control('rules', { path: `${path}mandates/*/`, status: 500, body: {}, times: 999 })
+  await app.clock.install()
+  await openLink(app, await decide(platform, true))
+  await expectInSight(app.getByText('Please wait'))
+  await app.clock.fastForward(60_000)
+  await expectInSight(setUp(app))
+})
+
+test('a form that says something else by now leads to the plan that was made', async ({ app, platform }) => {
+  await fillForm(app, '50')
+  await platform.control('rules', { method: 'POST', path, status: 0, carryOut: true })
+  await failList(platform, 1)
+  await press(app, 'Continue')
+  await expect(app.getByText('Something went wrong')).toBeVisible()
+
+  await field(app, 'Amount').fill('60')
+  await press(app, 'Continue')
+  await expectInSight(button(app, 'Stop Savings Plan'))
+  await expectInSight(app.getByText(/£50.*Monday/))
+  expect(await getBodies(platform, 'POST', path)).toHaveLength(1)
+  await app.keyboard.press('Escape')
+  await expectInSight(button(app, 'Options'))
+})

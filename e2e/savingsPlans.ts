@@ -1,0 +1,33 @@
+import type { Page } from '@playwright/test'
+import type { Platform } from './journey'
+import { expect } from './journey'
+import { openPortfolio } from './portfolio'
+
+export const button = (app: Page, name: string | RegExp) =>
+  app.getByRole('button', { name, exact: true }).last()
+
+export const press = async (app: Page, ...names: (string | RegExp)[]) => {
+  for (const name of names) await button(app, name).click()
+}
+
+export const field = (app: Page, name: string) => app.getByRole('textbox', { name, exact: true })
+
+/** From the portfolio's page. */
+export const openPlan = (app: Page) => press(app, 'Options', /Savings Plan/)
+
+/** From the dashboard, through the sheet that introduces a plan, to its form. */
+export const beginPlan = async (app: Page, portfolioId: number) => {
+  await openPortfolio(app, portfolioId)
+  await openPlan(app)
+  await expect(app.getByRole('heading', { name: /Savings plan/ })).toBeVisible()
+  await press(app, 'Continue')
+  await expect(app.getByText('Savings Plan set up')).toBeVisible()
+  await expect(app.getByRole('dialog')).toHaveCount(0)
+}
+
+export const getBodies = async ({ requests }: Platform, method: string, path: string) =>
+  (await requests({ method, path })).map(({ body }) => body)
+
+/** The list of plans can't be loaded so many times. */
+export const failList = ({ control }: Platform, times: number) =>
+  control('rules', { method: 'GET', path: '/recurring-payments/', status: 500, body: {}, times })

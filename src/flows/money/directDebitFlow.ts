@@ -1,0 +1,27 @@
+import { completeWith, createFlow, open, stay, withPortfolio } from '../engine'
+import { showExistingPlan } from './showExistingPlan'
+
+/** Setting up, changing and stopping a savings plan by direct debit. */
+export const directDebitFlow = createFlow({
+  name: 'money-direct-debit',
+  ignoresRepeats: true,
+  start: withPortfolio((portfolioId, { parameters: { amount } }) =>
+    open('DirectDebitSetupScreen', { portfolioId, amount }),
+  ),
+  screens: {
+    DirectDebitSetupScreen: {
+      cancel: ({ parameters: { subscription } }) =>
+        subscription?.id === undefined
+          ? stay
+          : open('StopMonthlyPaymentScreen', { id: subscription.id, goal: subscription.goal }),
+      next: ({ parameters: { subscription } }) =>
+        subscription ? open('CheckDetailsScreen', subscription) : stay,
+    },
+    CheckDetailsScreen: {
+      next: withPortfolio((portfolioId) => open('DirectDebitProcessedScreen', { portfolioId })),
+      details: showExistingPlan,
+    },
+    DirectDebitProcessedScreen: completeWith({ needToRequestReview: true }),
+    StopMonthlyPaymentScreen: completeWith({ needToRequestReview: false }),
+  },
+})

@@ -1,0 +1,14 @@
+import { complete, createFlow, open, stay, withPortfolio } from '../engine'
+
+/** Showing a savings plan by open banking, and stopping it. */
+export const recurringPaymentStopFlow = createFlow({
+  name: 'money-recurring-payment-stop',
+  ignoresRepeats: true,
+  start: withPortfolio((portfolioId) => open('RecurringPaymentScreen', { portfolioId })),
+  screens: {
+    RecurringPaymentScreen: withPortfolio((portfolioId, { parameters: { paymentId } }) =>
+      paymentId === undefined ? stay : open('StopRecurringPaymentScreen', { portfolioId, paymentId }),
+    ),
+    StopRecurringPaymentScreen: complete,
+  },
+})

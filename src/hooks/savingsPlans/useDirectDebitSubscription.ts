@@ -1,0 +1,49 @@
+import { useState } from 'react'
+import type { DirectDebitFields, IOResult } from '@/api'
+import { compare } from '@/services'
+import { getPortfolioDirectDebitSubscriptions, getPortfolioOpenBankingPayments } from '@/store'
+import { useAppStore } from '../io/useAppStore'
+import { useIO } from '../io/useIO'
+import { useAutoInvestReload } from './useAutoInvestReload'
+import { useDirectDebitSubscriptionIO } from './useDirectDebitSubscriptionIO'
+import { usePlanChanges } from './usePlanChanges'
+
+/** "other_plan": nothing was sent, since the portfolio has a plan by open banking. */
+type Saved = IOResult<'saved' | 'other_plan'>
+
+export const useDirectDebitSubscription = () => {
+  const { getState } = useAppStore()
+  const { settleIO } = useIO()
+  const { saveSubscriptionIO } = useDirectDebitSubscriptionIO()
+  const { setUp } = usePlanChanges()
+  const reloadAutoInvest = useAutoInvestReload()
+  const [isIO, setIsIO] = useState(false)
+
+  const save = async (fields: DirectDebitFields): Promise<Saved> => {
+    const { goal, amount, day_of_month } = fields
+    const earlier = await settleIO(setUp(goal))
+    if (earlier.error) return earlier
+
+    const [plan] = getPortfolioDirectDebitSubscriptions(getState(), goal)
+    if (!plan && getPortfolioOpenBankingPayments(getState(), goal).length > 0) return { result: 'other_plan' }
+    const isDone =
+      earlier.result &&
+      plan &&
+      compare(plan.amount, amount) === 0 &&
+      plan.day_of_month === Number(day_of_month)
+    if (!isDone) {
+      const { error } = await saveSubscriptionIO({ ...fields, id: plan?.id ?? fields.id })
+      if (error) return { error }
+    }
+    if (fields.enable_autoinvest) await reloadAutoInvest(goal)
+    return { result: 'saved' }
+  }
+
+  /** Never adds a second plan: one that the portfolio has by now is changed, whatever the form knew. */
+  const saveSubscription = (fields: DirectDebitFields) => {
+    setIsIO(true)
+    return save(fields).finally(() => setIsIO(false))
+  }
+
+  return { isIO, saveSubscription }
+}

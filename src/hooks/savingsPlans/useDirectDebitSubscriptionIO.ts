@@ -1,0 +1,43 @@
+import type { DirectDebitFields } from '@/api'
+import { RecurringPaymentApi } from '@/api'
+import { RecurringPaymentActions } from '@/store'
+import { messageError } from '../io/messageError'
+import { useIO } from '../io/useIO'
+import { usePlanChanges } from './usePlanChanges'
+import { useSavingsPlanIO } from './useSavingsPlanIO'
+
+/** Each answer is stored as it is: a list that can't be loaded after it must not offer the same again. */
+export const useDirectDebitSubscriptionIO = () => {
+  const { isIO, runOnceIO } = useIO(messageError)
+  const { fetchSavingsPlanIO } = useSavingsPlanIO()
+  const { setUp, stop } = usePlanChanges()
+
+  /** Changes the plan that has this id, or creates one. The caller has settled what was open, to know which. */
+  const saveSubscriptionIO = ({ id, ...fields }: DirectDebitFields) =>
+    runOnceIO(
+      () =>
+        id === undefined
+          ? RecurringPaymentApi.createDirectDebit(fields)
+          : RecurringPaymentApi.updateDirectDebit(id, { id, ...fields }),
+      {
+        ...setUp(fields.goal),
+        asked: { method: 'DD', amount: fields.amount },
+        isRepeatable: true,
+        pick: () => true as const,
+        store: (_, subscription) => RecurringPaymentActions.setDirectDebitSubscription({ subscription }),
+        thenReload: fetchSavingsPlanIO,
+      },
+    )
+
+  const removeSubscriptionIO = ({ id, goal }: { id: number; goal: number }) =>
+    runOnceIO(() => RecurringPaymentApi.removeDirectDebit(id), {
+      ...stop(goal),
+      asked: { method: 'DD', id },
+      amends: true,
+      pick: () => true as const,
+      store: () => RecurringPaymentActions.removeDirectDebitSubscription({ id }),
+      thenReload: fetchSavingsPlanIO,
+    })
+
+  return { isIO, saveSubscriptionIO, removeSubscriptionIO }
+}

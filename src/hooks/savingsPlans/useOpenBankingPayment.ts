@@ -1,0 +1,69 @@
+import { useState } from 'react'
+import type { IOResult, NewMandate, OpenBankingFields, OpenBankingPayment } from '@/api'
+import { compare } from '@/services'
+import { getPortfolioDirectDebitSubscriptions, getPortfolioOpenBankingPayments } from '@/store'
+import { getChangeNote } from '../io/changeNote'
+import { useAppStore } from '../io/useAppStore'
+import { useIO } from '../io/useIO'
+import { useAutoInvestReload } from './useAutoInvestReload'
+import { inForce, useOpenBankingPaymentIO } from './useOpenBankingPaymentIO'
+import { usePlanChanges } from './usePlanChanges'
+import { useSavingsPlanIO } from './useSavingsPlanIO'
+
+/** "other_plan": nothing was sent, since the portfolio has a plan that says something else. */
+type Created = IOResult<NewMandate | { status: 'other_plan' }>
+
+const isAsAsked = (plan: OpenBankingPayment, fields: OpenBankingFields) => {
+  const day = fields.frequency === 'MONTHLY' ? 'day_of_month' : 'start_day_week'
+  return (
+    compare(plan.amount, fields.amount) === 0 &&
+    plan.frequency === fields.frequency &&
+    plan[day] === Number(fields[day])
+  )
+}
+
+export const useOpenBankingPayment = () => {
+  const appStore = useAppStore()
+  const { settleIO } = useIO()
+  const { createPaymentIO } = useOpenBankingPaymentIO()
+  const { fetchSavingsPlanIO } = useSavingsPlanIO()
+  const { setUp } = usePlanChanges()
+  const reloadAutoInvest = useAutoInvestReload()
+  const [isIO, setIsIO] = useState(false)
+
+  const getPlan = (portfolioId: number) =>
+    getPortfolioOpenBankingPayments(appStore.getState(), portfolioId)[0]
+
+  /** Loads the plans, and answers whether the portfolio has one. Then nothing is open any more. */
+  const findPayment = async (portfolioId?: number) => {
+    const { error } = await fetchSavingsPlanIO()
+    if (portfolioId === undefined || !getPlan(portfolioId)) return false
+    if (!error) getChangeNote(appStore, setUp(portfolioId)).end()
+    return true
+  }
+
+  const create = async (fields: OpenBankingFields): Promise<Created> => {
+    const portfolioId = fields.portfolio_id
+    const earlier = await settleIO(setUp(portfolioId))
+    if (earlier.error) return earlier
+
+    const plan = getPlan(portfolioId)
+    const hasOtherPlan = plan
+      ? !isAsAsked(plan, fields)
+      : getPortfolioDirectDebitSubscriptions(appStore.getState(), portfolioId).length > 0
+    if (hasOtherPlan) return { result: { status: 'other_plan' } }
+
+    const outcome = plan ? { result: inForce } : await createPaymentIO(fields)
+    if (outcome.result && fields.enable_autoinvest) reloadAutoInvest(portfolioId)
+    if (outcome.result?.status === 'successful' && !getPlan(portfolioId)) await findPayment(portfolioId)
+    return outcome
+  }
+
+  /** Never adds a second plan, also when the client has agreed at the bank and returns to the form. */
+  const createPayment = (fields: OpenBankingFields) => {
+    setIsIO(true)
+    return create(fields).finally(() => setIsIO(false))
+  }
+
+  return { isIO, createPayment, findPayment }
+}

@@ -1,0 +1,22 @@
+import type { RouteGroup } from '@/services'
+import { CheckDetailsScreen } from './directDebit/CheckDetailsScreen'
+import { DirectDebitProcessedScreen } from './directDebit/DirectDebitProcessedScreen'
+import { DirectDebitSetupScreen } from './directDebit/DirectDebitSetupScreen'
+import { StopMonthlyPaymentScreen } from './directDebit/StopMonthlyPaymentScreen'
+
+const title = 'Savings Plan set up'
+
+/** A savings plan by direct debit. */
+export const DirectDebitGroup = {
+  DirectDebitSetupScreen: {
+    getComponent: () => DirectDebitSetupScreen,
+    header: { title, hasBackButton: true },
+  },
+  CheckDetailsScreen: { getComponent: () => CheckDetailsScreen, header: { title, hasBackButton: true } },
+  StopMonthlyPaymentScreen: { getComponent: () => StopMonthlyPaymentScreen, header: { hasBackButton: true } },
+  DirectDebitProcessedScreen: {
+    getComponent: () => DirectDebitProcessedScreen,
+    header: { title },
+    options: { gestureEnabled: false },
+  },
+} satisfies RouteGroup<'Tunnels'>

@@ -1,0 +1,30 @@
+import type { RouteGroup } from '@/services'
+import { CheckMandateStatusScreen } from './recurringPayment/CheckMandateStatusScreen'
+import { RecurringPaymentScreen } from './recurringPayment/RecurringPaymentScreen'
+import { RecurringPaymentSetupScreen } from './recurringPayment/RecurringPaymentSetupScreen'
+import { RecurringPaymentStatusScreen } from './recurringPayment/RecurringPaymentStatusScreen'
+import { StopRecurringPaymentScreen } from './recurringPayment/StopRecurringPaymentScreen'
+
+/** A savings plan by open banking. */
+export const RecurringPaymentGroup = {
+  RecurringPaymentSetupScreen: {
+    getComponent: () => RecurringPaymentSetupScreen,
+    header: { title: 'Savings Plan set up', hasBackButton: true },
+  },
+  CheckMandateStatusScreen: {
+    getComponent: () => CheckMandateStatusScreen,
+    options: { gestureEnabled: false },
+  },
+  RecurringPaymentStatusScreen: {
+    getComponent: () => RecurringPaymentStatusScreen,
+    options: { gestureEnabled: false },
+  },
+  RecurringPaymentScreen: {
+    getComponent: () => RecurringPaymentScreen,
+    header: { title: 'Savings Plan', hasBackButton: true },
+  },
+  StopRecurringPaymentScreen: {
+    getComponent: () => StopRecurringPaymentScreen,
+    header: { hasBackButton: true },
+  },
+} satisfies RouteGroup<'Tunnels'>

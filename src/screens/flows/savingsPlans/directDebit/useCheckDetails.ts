@@ -1,0 +1,43 @@
+import type { DirectDebitFields } from '@/api'
+import { useAppSelector, useAppStore, useDirectDebitSubscription, useFlowReport } from '@/hooks'
+import { NotificationService, session, trackPortfolio } from '@/services'
+import type { RootState } from '@/store'
+import {
+  getClient,
+  getNominatedAccount,
+  getOwner,
+  getPortfolio,
+  getPortfolioLabel,
+  getPortfolioTitle,
+  isCash,
+} from '@/store'
+import { enablesAutoInvest } from '../autoInvest'
+
+/** A business client's cash has no label. */
+const getDestination = (state: RootState, portfolioId: number) => {
+  const portfolio = getPortfolio(state, portfolioId)
+  const label = isCash(portfolio) ? getPortfolioLabel(portfolio, getClient(state)) : null
+  return label ?? getPortfolioTitle(state, portfolioId)
+}
+
+export const useCheckDetails = ({ id, goal, amount, day_of_month }: DirectDebitFields) => {
+  const { getState } = useAppStore()
+  const report = useFlowReport('CheckDetailsScreen')
+  const { isIO, saveSubscription } = useDirectDebitSubscription()
+  const owner = useAppSelector(getOwner)
+  const nominatedAccount = useAppSelector(getNominatedAccount)
+  const destination = useAppSelector((state) => getDestination(state, goal))
+
+  const handleConfirm = async () => {
+    const isSignedOut = session.watch()
+    trackPortfolio('sp_setup_check_details', getPortfolio(getState(), goal), { payment_method: 'DD' })
+    const enable_autoinvest = enablesAutoInvest(getState(), goal)
+    const { result } = await saveSubscription({ id, goal, amount, day_of_month, enable_autoinvest })
+    if (!result || isSignedOut()) return
+    if (result === 'other_plan') report('details')
+    // Also a client who has gone back meanwhile must hear of it.
+    else if (!report('next')) NotificationService.showSuccess('Your Direct Debit is being processed')
+  }
+
+  return { isIO, owner, nominatedAccount, destination, handleConfirm }
+}

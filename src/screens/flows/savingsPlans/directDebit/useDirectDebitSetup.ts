@@ -1,0 +1,61 @@
+import { useRef, useState } from 'react'
+import { useAppSelector, useAppStore, useFlowReport } from '@/hooks'
+import type { TunnelsRoutes } from '@/services'
+import type { BottomSheetHandle } from '@/sheets'
+import {
+  getFirstContact,
+  getNominatedAccount,
+  getPortfolioDirectDebitSubscriptions,
+  getPortfolioQuickStart,
+} from '@/store'
+import { trackPlanSubmitted } from '../planEvents'
+import type { PlanForm } from '../usePlanForm'
+import { usePlanForm } from '../usePlanForm'
+
+export const useDirectDebitSetup = ({ portfolioId, amount }: TunnelsRoutes['DirectDebitSetupScreen']) => {
+  const { getState } = useAppStore()
+  const report = useFlowReport('DirectDebitSetupScreen')
+  const [plan] = useAppSelector((state) => getPortfolioDirectDebitSubscriptions(state, portfolioId))
+  const quickStart = useAppSelector((state) => getPortfolioQuickStart(state, portfolioId))
+  const contact = useAppSelector(getFirstContact)
+  const nominatedAccount = useAppSelector(getNominatedAccount)
+  const directDebitGuaranteeSheetRef = useRef<BottomSheetHandle>(null)
+  const [isBankApproved, setIsBankApproved] = useState(true)
+
+  const { control, scrollableRef, scrollToAnchor, submit } = usePlanForm({
+    page: 'direct-debit-setup',
+    initial: {
+      amount: amount ?? plan?.amount ?? (quickStart.frequency === 'MONTHLY' ? quickStart.amount : null),
+      day_of_month: plan?.day_of_month ?? quickStart.day_of_month,
+    },
+    anchors: [
+      ['day_of_month', 'day-of-month'],
+      ['amount', 'amount'],
+      ['is_confirm', 'confirm'],
+    ],
+  })
+
+  const goOn = (values: PlanForm) => {
+    if (nominatedAccount?.state !== 'APPROVED') {
+      setIsBankApproved(false)
+      return scrollToAnchor({ name: 'day-of-month' })
+    }
+    if (!plan) trackPlanSubmitted(getState(), portfolioId, 'DD')
+    // The plan may have come to light while the form was open: its day is the one shown, and can't change.
+    const day_of_month = plan ? String(plan.day_of_month) : values.day_of_month
+    report('next', { subscription: { id: plan?.id, goal: portfolioId, amount: values.amount, day_of_month } })
+  }
+
+  return {
+    control,
+    scrollableRef,
+    isBankApproved,
+    planDay: plan?.day_of_month,
+    contact,
+    nominatedAccount,
+    directDebitGuaranteeSheetRef,
+    handleShowGuarantee: () => directDebitGuaranteeSheetRef.current?.present(),
+    handleStopMonthlyPayment: () => report('cancel', { subscription: plan }),
+    handleContinue: () => submit(goOn),
+  }
+}

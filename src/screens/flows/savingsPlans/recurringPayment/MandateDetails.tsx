@@ -1,0 +1,28 @@
+import { useRef } from 'react'
+import { StyleSheet } from 'react-native'
+import type { BottomSheetHandle } from '@/sheets'
+import { Metrics, Typography, useTheme } from '@/theme'
+import { Card, Icon } from '@/ui'
+import { MandateInfoSheet } from './MandateInfoSheet'
+
+const { grid, margin } = Metrics
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', padding: margin, gap: grid * 3 },
+  title: { flexShrink: 1 },
+})
+
+/** The card that opens a plan's mandate, with its sheet. */
+export const MandateDetails = ({ portfolioId }: { portfolioId?: number }) => {
+  const { primary } = useTheme().theme.colors
+  const sheetRef = useRef<BottomSheetHandle>(null)
+  return (
+    <>
+      <Card contentStyle={styles.card} onPress={() => sheetRef.current?.present()}>
+        <Icon size={24} source="reports" tintColor={primary} />
+        <Typography style={styles.title}>Show mandate details</Typography>
+      </Card>
+      <MandateInfoSheet ref={sheetRef} portfolioId={portfolioId} />
+    </>
+  )
+}

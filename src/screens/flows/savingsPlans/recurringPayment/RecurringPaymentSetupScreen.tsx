@@ -1,0 +1,63 @@
+import { StyleSheet } from 'react-native'
+import { BankAccountCard, BankAccountStatus } from '@/components'
+import type { ScreenProps } from '@/services'
+import { Metrics, Typography } from '@/theme'
+import { Anchor, Button, Content, Footer, Layout } from '@/ui'
+import { BankNotVerified } from '../BankNotVerified'
+import { AmountField, ConfirmCheckbox, FrequencyField, PaymentDayField } from './fields'
+import { Labelled } from './Labelled'
+import { useRecurringPaymentSetup } from './useRecurringPaymentSetup'
+
+const { grid, margin } = Metrics
+
+const styles = StyleSheet.create({
+  page: { padding: margin, gap: margin * 2 },
+  account: { gap: margin },
+  footer: { gap: grid * 2 },
+})
+
+/** How often, on which day and how much a plan by open banking pays. */
+export const RecurringPaymentSetupScreen = ({ route }: ScreenProps<'RecurringPaymentSetupScreen'>) => {
+  const {
+    control,
+    scrollableRef,
+    isIO,
+    isBankErrorVisible,
+    nominatedAccount,
+    isAwaitingApproval,
+    handleContinue,
+  } = useRecurringPaymentSetup(route.params)
+  return (
+    <Layout keyboard>
+      <Content ref={scrollableRef} scrollable style={styles.page}>
+        <Anchor name="frequency">
+          <FrequencyField control={control} />
+        </Anchor>
+        <PaymentDayField control={control} />
+        <Anchor name="amount">
+          <AmountField control={control} />
+        </Anchor>
+        {nominatedAccount && (
+          <Anchor name="nominated-account" style={styles.account}>
+            {isBankErrorVisible && <BankNotVerified />}
+            <Labelled label="From">
+              <BankAccountCard account={nominatedAccount}>
+                {isAwaitingApproval && <BankAccountStatus status="awaiting" />}
+              </BankAccountCard>
+            </Labelled>
+          </Anchor>
+        )}
+        <Labelled label="Payment Reference">
+          <Typography>Brimvale</Typography>
+        </Labelled>
+        <ConfirmCheckbox control={control} />
+      </Content>
+      <Footer type="paper" style={styles.footer}>
+        <Button title="Continue" block loading={isIO} disabled={isIO} onPress={handleContinue} />
+        <Typography size={12} align="center">
+          We will securely transfer you to your bank for authentication
+        </Typography>
+      </Footer>
+    </Layout>
+  )
+}

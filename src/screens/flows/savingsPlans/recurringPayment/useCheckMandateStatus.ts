@@ -1,0 +1,59 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect } from 'react'
+import type { MandateStatus } from '@/api'
+import { RecurringPaymentApi } from '@/api'
+import type { Attempt } from '@/hooks'
+import {
+  useAutoInvestReload,
+  useBackBlocker,
+  useFlowReport,
+  useOpenBankingPayment,
+  useRetryAction,
+} from '@/hooks'
+import type { TunnelsRoutes } from '@/services'
+import { session } from '@/services'
+
+/** "UNKNOWN": the bank hasn't told in time. */
+type Decision = MandateStatus['status'] | 'UNKNOWN'
+
+const finalStates: unknown[] = ['AUTHORIZED', 'FAILED', 'REVOKED']
+
+export const useCheckMandateStatus = (params: TunnelsRoutes['CheckMandateStatusScreen']) => {
+  const { mandateId, portfolioId } = params
+  // The bank's link may have started the app anew, without a journey.
+  const report = useFlowReport('CheckMandateStatusScreen', { startsFlow: 'money-recurring-payment-setup' })
+  const { findPayment } = useOpenBankingPayment()
+  const reloadAutoInvest = useAutoInvestReload()
+  const isFocused = useIsFocused()
+  useBackBlocker()
+
+  const ask = async (): Promise<Attempt<Decision>> => {
+    if (mandateId === undefined) return { done: true, value: 'UNKNOWN' }
+    const { ok, data } = await RecurringPaymentApi.getMandateStatus(mandateId)
+    return ok && data && finalStates.includes(data.status)
+      ? { done: true, value: data.status }
+      : { done: false }
+  }
+
+  const finish = async (decision: Decision) => {
+    const isSignedOut = session.watch()
+    const hasPlan = await findPayment(portfolioId)
+    if (isSignedOut()) return
+    const isSetUp = decision === 'AUTHORIZED' || (decision === 'UNKNOWN' && hasPlan)
+    if (isSetUp && portfolioId !== undefined) reloadAutoInvest(portfolioId)
+    report('next', { portfolioId, status: isSetUp ? 'SUCCESS' : 'FAILED' })
+  }
+
+  const { start, stop } = useRetryAction({
+    action: ask,
+    onComplete: finish,
+    onFailure: () => finish('UNKNOWN'),
+  })
+
+  // Whenever it is shown: it stays under the result, and a link that comes again returns to it.
+  useEffect(() => {
+    if (!isFocused) return
+    start()
+    return stop
+  }, [isFocused, params])
+}

@@ -1,0 +1,60 @@
+import { useEffect } from 'react'
+import type { FieldErrors, Path } from 'react-hook-form'
+import { useForm } from 'react-hook-form'
+import { Keyboard } from 'react-native'
+import type { Decimal, Frequency } from '@/api'
+import { finishAmount, useInputErrorClear } from '@/fields'
+import { useAnchorProvider } from '@/ui'
+
+/** What is typed or chosen for a plan of either method; empty texts are not set. */
+export interface PlanForm {
+  amount: Decimal
+  frequency: Frequency | ''
+  day_of_month: string
+  start_day_week: string
+  is_confirm: boolean
+}
+
+interface Options {
+  /** Of the scrolling page. */
+  page: string
+  initial: Partial<Record<'amount' | 'day_of_month' | 'start_day_week', string | number | null>> & {
+    frequency?: Frequency | null
+  }
+  /** Each field's anchor, in the order in which a fault is scrolled to. */
+  anchors: [field: Path<PlanForm>, anchor: string][]
+}
+
+const toText = (value?: string | number | null) => (Number(value) ? String(value) : '')
+
+/** A plan's form: checked on "Continue", but a suggested amount at once. */
+export const usePlanForm = ({ page, initial, anchors }: Options) => {
+  const { scrollableRef, scrollToAnchor } = useAnchorProvider(page)
+  const { control, handleSubmit, clearErrors, getValues, trigger } = useForm<PlanForm>({
+    defaultValues: {
+      amount: toText(initial.amount),
+      frequency: initial.frequency ?? '',
+      day_of_month: toText(initial.day_of_month),
+      start_day_week: toText(initial.start_day_week),
+      is_confirm: false,
+    },
+    reValidateMode: 'onSubmit',
+    shouldFocusError: false,
+  })
+  useInputErrorClear({ fields: anchors.map(([field]) => field), control, clearErrors })
+  useEffect(() => {
+    if (getValues('amount')) trigger('amount')
+  }, [])
+
+  const showFault = (errors: FieldErrors<PlanForm>) => {
+    const [, name] = anchors.find(([field]) => errors[field]) ?? []
+    if (name) scrollToAnchor({ name })
+  }
+
+  const submit = (onValid: (values: PlanForm) => unknown) => {
+    Keyboard.dismiss()
+    return handleSubmit((values) => onValid({ ...values, amount: finishAmount(values.amount) }), showFault)()
+  }
+
+  return { control, scrollableRef, scrollToAnchor, submit }
+}
