@@ -1,8 +1,13 @@
+import type { Page } from '@playwright/test'
 import { signIn, typePasscode } from './client'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
 import { button, field, getBodies, openPlan, press } from './savingsPlans'
 import { expectInSight } from './sight'
+
+/** A step's hint turns red. */
+const expectRefusal = (app: Page, hint: string) =>
+  expect(app.getByText(hint)).toHaveCSS('color', 'rgb(255, 147, 140)')
 
 test('a client who hasn’t finished registering outlines a plan, which is saved once', async ({
   app,
@@ -15,10 +20,11 @@ test('a client who hasn’t finished registering outlines a plan, which is saved
   await press(app, 'Continue', 'Monthly')
   await field(app, 'Monthly payment day').fill('1.5')
   await press(app, 'Continue')
-  await expect(field(app, 'Monthly payment day')).toBeVisible()
+  await expectRefusal(app, 'Must be 1 to 28')
   await press(app, 'Monthly', 'Weekly', 'Wednesday')
   await field(app, 'Amount').fill('19')
   await press(app, 'Continue')
+  await expectRefusal(app, 'Must be at least £20')
   await field(app, 'Amount').fill('20')
   await expectInSight(button(app, 'Continue'))
   await button(app, 'Continue').dblclick()

@@ -1,7 +1,16 @@
 import type { BottomSheetModalProps } from '@gorhom/bottom-sheet'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { SystemSheetService } from '@/services'
-import { createStore, getCurrentFlow, getDraftPortfolio, getParameters, PortfolioActions } from '@/store'
+import type { SystemSheets } from '@/services'
+import { AnalyticService, NotificationService, SystemSheetService } from '@/services'
+import {
+  createStore,
+  getCurrentFlow,
+  getCurrentScreen,
+  getDraftPortfolio,
+  getDraftQuickStart,
+  getParameters,
+  PortfolioActions,
+} from '@/store'
 import { aPortfolio, aPortfolioSecurity, withStore } from '@/testing'
 import { BottomSheetsContainer } from './BottomSheetsContainer'
 
@@ -70,4 +79,93 @@ test('going on with an ETF that settles slowly runs the action asked for last', 
   fireEvent.press(await screen.findByText('Continue'))
   await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1))
   expect(forgotten).not.toHaveBeenCalled()
+})
+
+const press = async (text: string) => fireEvent.press(await screen.findByText(text))
+
+test.each([
+  ['PromoSavingsPlanTLSheet', false, 'money-recurring-payment-setup', 'sp_promo_continued'],
+  ['PromoSavingsPlanDDSheet', true, 'money-direct-debit', 'sp_promo_finish_continued'],
+] as const)(
+  '%s hands its portfolio and amount to the set-up',
+  async (name, hasQuickStart, flowName, event) => {
+    const store = await draw()
+    const trackEvent = jest.spyOn(AnalyticService, 'trackEvent')
+    act(() =>
+      SystemSheetService.present(name, { portfolio: aPortfolio({ id: 12 }), amount: '150', hasQuickStart }),
+    )
+    await press('Continue')
+    await waitFor(() => expect(getCurrentFlow(store.getState())).toBe(flowName))
+    expect(getParameters(store.getState())).toEqual({ portfolioId: 12, amount: '150' })
+    expect(trackEvent.mock.lastCall?.[0]).toBe(event)
+  },
+)
+
+describe('the quick start', () => {
+  /** As for a portfolio that is still to be created and will be paid by direct debit. */
+  const openAtDate = async (parameters: SystemSheets['QuickStartSheet']) => {
+    const store = await draw()
+    act(() => {
+      store.dispatch(PortfolioActions.setDraftQuickStart({ quickStart: { frequency: 'MONTHLY' } }))
+      SystemSheetService.present('QuickStartSheet', { isCreatePortfolio: true, startStep: 1, ...parameters })
+    })
+    await screen.findByText('Choose a day')
+    return store
+  }
+  const answer = async (label: string, text: string) => {
+    fireEvent.changeText(await screen.findByLabelText(label), text)
+    await press('Continue')
+  }
+
+  test.each([
+    [
+      'DIY',
+      'portfolio-edit-diy-quick-start',
+      'SecurityScreen',
+      { securityId: 3, cancelScreen: 'ETFRangeScreen' },
+    ],
+    ['SELF_SELECTED', '', 'SelfSelectedTermsScreen', {}],
+  ] as const)(
+    'hands the plan of a new %s portfolio over',
+    async (manageType, flowName, reporter, parameters) => {
+      const { getState } = await openAtDate({ manageType, securityId: 3 })
+      await answer('Monthly payment day', '15')
+      await answer('Amount', '1234')
+      await waitFor(() => expect(getCurrentScreen(getState())).toBe(reporter))
+      expect([getCurrentFlow(getState()), getParameters(getState())]).toEqual([flowName, parameters])
+      expect(getDraftQuickStart(getState())).toEqual({
+        amount: '1234',
+        frequency: 'MONTHLY',
+        day_of_month: '15',
+        start_day_week: null,
+      })
+    },
+  )
+
+  test.each([
+    ['the step on which it has opened', undefined],
+    ['a step before that', 'Monthly'],
+  ])('is left by going back from %s', async (_, label) => {
+    const handleInvest = jest.fn()
+    await openAtDate({ handleInvest })
+    if (label) {
+      await press(label)
+      await screen.findByText('Select frequency')
+    }
+    fireEvent.press(screen.getByLabelText('Go back'))
+    await waitFor(() => expect(handleInvest).toHaveBeenCalledTimes(1))
+  })
+
+  test('does nothing about a finished draft that it finds', async () => {
+    const showError = jest.spyOn(NotificationService, 'showError')
+    const store = await draw()
+    const quickStart = { amount: '20', frequency: 'WEEKLY', start_day_week: 3 } as const
+    act(() => {
+      store.dispatch(PortfolioActions.setDraftQuickStart({ quickStart }))
+      SystemSheetService.present('QuickStartSheet', { isCreatePortfolio: true })
+    })
+    await screen.findByText('Select frequency')
+    expect(showError).not.toHaveBeenCalled()
+    expect(getCurrentFlow(store.getState())).toBe('')
+  })
 })

@@ -8,6 +8,10 @@ import { PortfolioActions } from '@/store'
 import { Button } from '@/ui'
 import { Group } from './Group'
 
+const Opener = (props: { title: string; onPress: () => void }) => (
+  <Button type="outline" size="small" {...props} />
+)
+
 export const PromotionStates = () => {
   const isaSheet = useRef<BottomSheetHandle>(null)
   const sippSheet = useRef<BottomSheetHandle>(null)
@@ -17,22 +21,21 @@ export const PromotionStates = () => {
     dispatch(PortfolioActions.setDraftQuickStart({ quickStart: { frequency: 'MONTHLY' } }))
     SystemSheetService.present('QuickStartSheet', { isCreatePortfolio: true, startStep: 1 })
   }
-  const drawButton = (title: string, onPress: () => void) => (
-    <Button title={title} type="outline" size="small" onPress={onPress} />
-  )
   return (
     <>
       <Group title="Each button opens its sheet">
-        <Button title="ISA" type="outline" size="small" onPress={() => isaSheet.current?.present()} />
-        <Button title="Pension" type="outline" size="small" onPress={() => sippSheet.current?.present()} />
-        {drawButton('No funds', () => SystemSheetService.present('NoFundsSheet', {}))}
-        {drawButton('Monthly payments', () =>
-          SystemSheetService.present('MonthlyPaymentDisclaimerSheet', {}),
-        )}
-        {drawButton('Recurring payments', () =>
-          SystemSheetService.present('ChangeRecurringPaymentSheet', {}),
-        )}
-        {drawButton('Quick start of a new portfolio', openQuickStart)}
+        <Opener title="ISA" onPress={() => isaSheet.current?.present()} />
+        <Opener title="Pension" onPress={() => sippSheet.current?.present()} />
+        <Opener title="No funds" onPress={() => SystemSheetService.present('NoFundsSheet', {})} />
+        <Opener
+          title="Monthly payments"
+          onPress={() => SystemSheetService.present('MonthlyPaymentDisclaimerSheet', {})}
+        />
+        <Opener
+          title="Recurring payments"
+          onPress={() => SystemSheetService.present('ChangeRecurringPaymentSheet', {})}
+        />
+        <Opener title="Quick start of a new portfolio" onPress={openQuickStart} />
       </Group>
       <ISASheet ref={isaSheet} />
       <SIPPSheet ref={sippSheet} />

@@ -24,7 +24,7 @@ export const useQuickStartCompletion = (
     return dispatch(
       NavigationActions.setFlow({
         flowName: 'portfolio-edit-diy-quick-start',
-        screen: 'SecurityScreen' as never,
+        screen: 'SecurityScreen',
         parameters: { portfolioId, securityId, cancelScreen },
       }),
     )

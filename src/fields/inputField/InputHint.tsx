@@ -27,7 +27,7 @@ export const InputHint = ({
       style={[
         baseStyles.hint,
         onColorBackground && baseStyles.hintOnColor,
-        isError && baseStyles.errorText,
+        isError && (onColorBackground ? baseStyles.errorOnColor : baseStyles.errorText),
         disabled && baseStyles.disabledText,
       ]}
     >

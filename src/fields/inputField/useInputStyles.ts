@@ -54,6 +54,7 @@ const styleSheetCreator = ({ colors }: Theme) => {
       hint: { marginHorizontal: 20, color: colors.contentOnBackgroundAdditional },
       hintOnColor: { color: colors.contentOnColorWhite },
       errorText: { color: colors.statusError },
+      errorOnColor: { color: colors.statusErrorOnColor },
     }),
     normalInputStyles: StyleSheet.create({
       box: {},

@@ -40,7 +40,9 @@ export const SavingsPlanSheet = ({ ref, title, children, onSubmit }: SavingsPlan
         <View style={[styles.block, { paddingBottom: footerBottomInset }]}>
           <PromoTitle>{title}</PromoTitle>
           <View style={styles.content}>{children}</View>
-          <Button title="Continue" type="secondary" block onPress={onSubmit} />
+          <View>
+            <Button title="Continue" type="secondary" block onPress={onSubmit} />
+          </View>
         </View>
       </BottomSheetScrollView>
     </BottomSheet>

@@ -39,6 +39,14 @@ export const sharedInks: Inks = {
   leaf: LightColors.secondary,
 }
 
+/** For pictures on a coloured sheet, which is as blue as the light look's lines. */
+export const inksOnColor: Inks = {
+  ...sharedInks,
+  line: LightColors.primaryBlue,
+  wash: LightColors.contentOnColorMuted,
+  main: LightColors.primaryDisabled,
+}
+
 type SketchProps = { inks: Inks; width?: number; at?: string; children: ReactNode }
 
 /** Children are outlined by the picture's pen; they say only what fills them. */

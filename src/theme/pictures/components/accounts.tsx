@@ -1,12 +1,11 @@
 import { Path } from 'react-native-svg'
-import type { Theme } from '../../ThemeContext'
 import { picture } from '../PictureSource'
 import { box } from '../paths'
-import { Coin, Ground, getInks, Sketch } from '../scenery'
+import { Coin, Ground, inksOnColor, Sketch } from '../scenery'
 
 /** A savings jar. */
-export const isaSheet = (theme: Theme) => {
-  const inks = getInks(theme)
+export const isaSheet = () => {
+  const inks = inksOnColor
   return {
     isa: picture(
       132,
@@ -35,8 +34,8 @@ export const isaSheet = (theme: Theme) => {
 }
 
 /** A tree that has had time to grow. */
-export const sippSheet = (theme: Theme) => {
-  const inks = getInks(theme)
+export const sippSheet = () => {
+  const inks = inksOnColor
   return {
     sipp: picture(
       132,

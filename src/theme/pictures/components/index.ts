@@ -16,7 +16,7 @@ export const components = (theme: Theme) =>
     featuredPartner,
     filter,
     inputField: () => inputField(theme),
-    isaSheet: () => isaSheet(theme),
+    isaSheet,
     logo: () => emptyLogo(theme),
     portfolioType: () => portfolioType(theme),
     radioButton: () => radioButton(theme),
@@ -24,6 +24,6 @@ export const components = (theme: Theme) =>
     savingsPlanBanner: () => savingsPlanBanner(theme),
     search: () => search(theme),
     securityLabels: () => securityLabels(theme),
-    sippSheet: () => sippSheet(theme),
+    sippSheet,
     sort,
   })

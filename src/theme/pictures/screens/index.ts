@@ -16,7 +16,7 @@ export const screens = (theme: Theme) => ({
     permissions: () => permissions(theme),
     registration: () =>
       lazily({ bankStatement: () => bankStatement(theme), documents, uploading: () => uploading(theme) }),
-    savingsPlan: () => savingsPlan(theme),
+    savingsPlan,
     securityCollection,
     twoFactor: () => twoFactor(theme),
     yearlyReview: () => yearlyReview(theme),

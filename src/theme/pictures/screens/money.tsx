@@ -2,7 +2,7 @@ import { Path } from 'react-native-svg'
 import type { Theme } from '../../ThemeContext'
 import { picture } from '../PictureSource'
 import { box, circle } from '../paths'
-import { Coin, getInks, Phone, Sketch } from '../scenery'
+import { Coin, getInks, inksOnColor, Phone, Sketch } from '../scenery'
 
 const bank = 'M3 26L24 12l21 14Z'
 const columns = 'M9 32v14M18.5 32v14M29.5 32v14M39 32v14M3 53h42'
@@ -47,8 +47,8 @@ export const addFunds = (theme: Theme) => {
 }
 
 /** A month of payments, as wide as the screen. */
-export const savingsPlan = (theme: Theme) => {
-  const inks = getInks(theme)
+export const savingsPlan = () => {
+  const inks = inksOnColor
   const days = [88, 104, 120, 136, 152].flatMap((x) => [circle(x, 68, 3), circle(x, 84, 3)])
   return {
     icon: picture(

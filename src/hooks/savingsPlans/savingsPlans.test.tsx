@@ -1,0 +1,100 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { TokenService } from '@/api'
+import { getPortfolioOpenBankingPayments } from '@/store'
+import type { StartedApp } from '@/testing'
+import { startApp, withStore } from '@/testing'
+import { useDirectDebitSubscription } from './useDirectDebitSubscription'
+import { useOpenBankingPayment } from './useOpenBankingPayment'
+import { useOpenBankingPaymentIO } from './useOpenBankingPaymentIO'
+
+const portfolioId = 14
+const debit = { goal: portfolioId, amount: '50', day_of_month: '1', enable_autoinvest: false }
+const mandate = {
+  portfolio_id: portfolioId,
+  amount: '50',
+  frequency: 'WEEKLY' as const,
+  start_day_week: '1',
+  is_confirm: true,
+  enable_autoinvest: false,
+  return_uri: 'brimvale://true-layer/recurring-payment',
+}
+
+let app: StartedApp
+
+beforeAll(async () => {
+  app = await startApp()
+})
+afterAll(() => app.stop())
+beforeEach(async () => {
+  await app.reset()
+  await TokenService.login('anna@example.com', 'Password123')
+  await app.takeRequests()
+})
+
+const usePlans = () => ({
+  ...useDirectDebitSubscription(),
+  ...useOpenBankingPayment(),
+  ...useOpenBankingPaymentIO(),
+})
+type Call = (plans: ReturnType<typeof usePlans>) => Promise<{ result?: unknown; error?: unknown }>
+
+/** Each time from a screen of its own. */
+const call = (run: Call) => {
+  const plans = renderHook(usePlans, { wrapper: withStore(app.store) }).result.current
+  return act(() => run(plans))
+}
+
+const saveDebit =
+  (fields = {}): Call =>
+  (plans) =>
+    plans.saveSubscription({ ...debit, ...fields })
+const createMandate =
+  (fields = {}): Call =>
+  (plans) =>
+    plans.createPayment({ ...mandate, ...fields })
+
+const failList = (times: number) =>
+  app.addRule({ method: 'GET', path: '/recurring-payments/', status: 500, body: {}, times })
+
+const takeChanges = async () =>
+  (await app.takeRequests()).map(({ method }) => method).filter((method) => method !== 'GET')
+
+const inForce = { status: 'successful' }
+const otherPlan = { status: 'other_plan' }
+
+test.each<[string, Call, boolean, Call, unknown, string[]]>([
+  ['the same direct debit, made', saveDebit(), true, saveDebit(), 'saved', []],
+  ['the same direct debit, not made', saveDebit(), false, saveDebit(), 'saved', ['POST']],
+  ['a direct debit on another day', saveDebit(), true, saveDebit({ day_of_month: '2' }), 'saved', ['PATCH']],
+  ['a mandate after a direct debit', saveDebit(), true, createMandate(), otherPlan, []],
+  ['the same mandate, made', createMandate(), true, createMandate(), inForce, []],
+  ['the same mandate, not made', createMandate(), false, createMandate(), inForce, ['POST']],
+  ['a mandate on another day', createMandate(), true, createMandate({ start_day_week: '2' }), otherPlan, []],
+  ['a direct debit after a mandate', createMandate(), true, saveDebit(), 'other_plan', []],
+])('after a plan of which nobody could tell: %s', async (_, first, carryOut, second, result, sent) => {
+  await app.addRule({ method: 'POST', path: '**', status: 0, carryOut })
+  await failList(2)
+  for (const _ of [1, 2]) expect(await call(first)).toMatchObject({ error: { meta: { isOpen: true } } })
+  expect(await takeChanges()).toEqual(['POST'])
+
+  expect(await call(second)).toMatchObject({ result })
+  expect(await takeChanges()).toEqual(sent)
+})
+
+test('a mandate that is accepted but not yet listed here is not made again', async () => {
+  await failList(1)
+  expect(await call(createMandate())).toMatchObject({ result: inForce })
+  expect(await call(createMandate({ amount: '60' }))).toMatchObject({ result: otherPlan })
+  expect(await takeChanges()).toEqual(['POST'])
+})
+
+test('a stopped plan is gone though the list can’t be loaded, and a new one may follow', async () => {
+  await call(createMandate())
+  const [plan] = getPortfolioOpenBankingPayments(app.store.getState(), portfolioId)
+  await failList(1)
+  expect(await call((plans) => plans.removePaymentIO({ paymentId: plan!.id, portfolioId }))).toEqual({
+    result: true,
+  })
+  expect(await call(createMandate())).toMatchObject({ result: inForce })
+  expect(await takeChanges()).toEqual(['POST', 'DELETE', 'POST'])
+})
