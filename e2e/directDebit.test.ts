@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
 import { signIn, typePasscode } from './client'
+import { button, press } from './funding'
 import { expect, test } from './journey'
-import { beginPlan, button, failList, field, getBodies, openPlan, press } from './savingsPlans'
+import { beginPlan, failList, field, getBodies, openPlan } from './savingsPlans'
 import { expectInSight } from './sight'
 
 const path = '/direct-debit/subscriptions/'

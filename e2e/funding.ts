@@ -2,8 +2,12 @@ import type { Page } from '@playwright/test'
 import { typePasscode } from './client'
 import { openPortfolio } from './portfolio'
 
-export const press = (app: Page, name: string | RegExp) =>
-  app.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click()
+export const button = (app: Page, name: string | RegExp) =>
+  app.getByRole('button', { name, exact: true }).filter({ visible: true }).last()
+
+export const press = async (app: Page, ...names: (string | RegExp)[]) => {
+  for (const name of names) await button(app, name).click()
+}
 
 /** From the portfolio's page. */
 export const addCash = async (app: Page) => {

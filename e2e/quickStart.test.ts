@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test'
 import { signIn, typePasscode } from './client'
+import { button, press } from './funding'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
-import { button, field, getBodies, openPlan, press } from './savingsPlans'
+import { field, getBodies, openPlan } from './savingsPlans'
 import { expectInSight } from './sight'
 
 /** A step's hint turns red. */

@@ -1,10 +1,11 @@
 import type { Page } from '@playwright/test'
-import { signIn, typePasscode } from './client'
+import { signIn } from './client'
 import { openLink } from './device'
+import { button, decideAtBank, openBank, press } from './funding'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
-import { beginPlan, button, failList, field, getBodies, openPlan, press } from './savingsPlans'
+import { beginPlan, failList, field, getBodies, openPlan } from './savingsPlans'
 import { expectInSight } from './sight'
 
 const path = '/open-banking/recurring/'
@@ -25,10 +26,7 @@ const fillForm = async (app: Page, amount: string) => {
   await app.getByRole('checkbox').check()
 }
 
-const goToBank = async (app: Page) => {
-  const [bank] = await Promise.all([app.context().waitForEvent('page'), press(app, 'Continue')])
-  return bank
-}
+const goToBank = (app: Page) => openBank(app, () => press(app, 'Continue'))
 
 /** Decides without the bank's page, and gives the link that leads back. */
 const decide = async ({ control }: Platform, approve: boolean) =>
@@ -90,9 +88,7 @@ test('back from the bank the app starts anew and leads on; the form left behind 
 }) => {
   await fillForm(app, beyondMandate)
   await (await goToBank(app)).close()
-  const anew = await goToBank(app)
-  await press(anew, 'Approve')
-  await typePasscode(anew)
+  const anew = await decideAtBank(await goToBank(app))
   await expectInSight(setUp(anew))
   await press(anew, 'Continue')
   await expectInSight(button(anew, 'Options'))

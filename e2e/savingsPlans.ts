@@ -1,14 +1,8 @@
 import type { Page } from '@playwright/test'
+import { press } from './funding'
 import type { Platform } from './journey'
 import { expect } from './journey'
 import { openPortfolio } from './portfolio'
-
-export const button = (app: Page, name: string | RegExp) =>
-  app.getByRole('button', { name, exact: true }).last()
-
-export const press = async (app: Page, ...names: (string | RegExp)[]) => {
-  for (const name of names) await button(app, name).click()
-}
 
 export const field = (app: Page, name: string) => app.getByRole('textbox', { name, exact: true })
 
