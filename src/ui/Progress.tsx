@@ -1,11 +1,14 @@
 import { Animated, StyleSheet, View } from 'react-native'
 import { Metrics, useTheme } from '@/theme'
+import { Announcement } from './Announcement'
 
 type ProgressProps = {
   /** A fraction of the whole, which the owner drives. */
   completion: Animated.Value | Animated.AnimatedInterpolation<number>
   /** A fraction that is done from the start. */
   initialOffset?: number
+  /** Where the client is, such as "Step 3 of 9". Screen readers tell each change. */
+  label?: string
 }
 
 const { grid, window } = Metrics
@@ -16,14 +19,22 @@ const styles = StyleSheet.create({
 })
 
 /** A thin bar across the screen. */
-export const Progress = ({ completion, initialOffset = 0 }: ProgressProps) => {
+export const Progress = ({ completion, initialOffset = 0, label }: ProgressProps) => {
   const { theme } = useTheme()
   const translateX = Animated.multiply(Animated.add(completion, initialOffset), window.width)
   return (
-    <View accessibilityRole="progressbar" style={styles.track}>
-      <Animated.View
-        style={[styles.bar, { backgroundColor: theme.colors.secondary, transform: [{ translateX }] }]}
-      />
-    </View>
+    <>
+      <View
+        accessible={Boolean(label)}
+        accessibilityRole="progressbar"
+        accessibilityLabel={label}
+        style={styles.track}
+      >
+        <Animated.View
+          style={[styles.bar, { backgroundColor: theme.colors.secondary, transform: [{ translateX }] }]}
+        />
+      </View>
+      {label !== undefined && <Announcement text={label} />}
+    </>
   )
 }

@@ -12,6 +12,7 @@ const routes: RouteTable<TunnelsRoutes> = joinGroups(
   screens.DirectDebitGroup,
   screens.EditDIYPortfolioGroup,
   screens.RecurringPaymentGroup,
+  screens.RegistrationGroup,
   screens.ShowOrderGroup,
   screens.SupportGroup,
   screens.TrueLayerGroup,

@@ -1,8 +1,8 @@
 import type { ApiError, ApiResponse, Client, ClientChanges } from '@/api'
 import { ClientApi, createAccount, getAPIError, getErrorMessageByCode, getResponseError } from '@/api'
-import { NotificationService } from '@/services'
+import { AnalyticService, AppsFlyerService, FacebookService, NotificationService } from '@/services'
 import type { SignUpErrors } from '@/store'
-import { ClientActions } from '@/store'
+import { ClientActions, isClientApproved, isClientCompleted } from '@/store'
 import { messageError } from '../io/messageError'
 import { useAppDispatch } from '../io/useAppDispatch'
 import type { Load } from '../io/useIO'
@@ -17,6 +17,13 @@ interface NewPassword {
 }
 
 const keepClient = (client: Client) => ClientActions.setClient({ client })
+
+const trackCompletion = (client: Client) => {
+  AnalyticService.trackEvent('client_completed', { client_type: client.type })
+  AppsFlyerService.logEvent('client_completed')
+  FacebookService.logEvent('client_completed')
+  if (isClientApproved(client)) AnalyticService.trackEvent('client_approved', { client_type: client.type })
+}
 
 const showPasswordRefusal = ({ status, data }: ApiResponse<unknown>) => {
   // Without an answer nobody knows which password holds now.
@@ -33,14 +40,27 @@ const getFieldError = (response: ApiResponse<unknown>): ApiError => {
 
 export const useClientIO = () => {
   const dispatch = useAppDispatch()
-  const { isIO, runIO } = useIO(messageError)
+  const { isIO, runIO, runOnceIO } = useIO(messageError)
 
-  const fetchClientIO = () => runIO(ClientApi.fetch, { store: keepClient, getError: getAPIError })
+  const fetchClientIO = ({ showError }: Load = {}) =>
+    runIO(ClientApi.fetch, { showError, store: keepClient, getError: getAPIError })
 
   const updateClientIO = (fields: ClientChanges) =>
     runIO(() => ClientApi.update(fields), { store: keepClient, getError: getAPIError })
 
-  const completeClientIO = () => runIO(() => ClientApi.update({ completed: true }), { store: keepClient })
+  /** Hands the registration in. */
+  const completeClientIO = () =>
+    runOnceIO(() => ClientApi.update({ completed: true }), {
+      kind: 'registration',
+      asked: true,
+      store: keepClient,
+      look: async () => {
+        const { result: client, error } = await fetchClientIO({ showError: false })
+        if (error) return { error }
+        return { result: isClientCompleted(client) || isClientApproved(client) ? client : undefined }
+      },
+      onMade: (_, client) => trackCompletion(client),
+    })
 
   const fetchClientStatsIO = () =>
     runIO(ClientApi.fetchClientStats, {

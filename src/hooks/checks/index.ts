@@ -1,0 +1,3 @@
+export type { CheckState } from './useCheck'
+export { useCheck } from './useCheck'
+export { useIdentityCheck } from './useIdentityCheck'

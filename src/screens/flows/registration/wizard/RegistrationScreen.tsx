@@ -1,0 +1,61 @@
+import { Header, Outcome } from '@/components'
+import { Layout, Pager, Progress } from '@/ui'
+import { useRegistration } from './useRegistration'
+import { registrationSteps } from './useRegistrationSteps'
+
+interface PageProps {
+  name: string
+  onSubmit: (name: string) => unknown
+  onReport: (name: string, isValid: boolean) => void
+}
+
+const Page = ({ name, onSubmit, onReport }: PageProps) => {
+  const step = registrationSteps.find((each) => each.name === name)
+  if (!step) return null
+  return (
+    <step.component
+      onSubmit={() => onSubmit(name)}
+      onValidationStatusChange={(isValid) => onReport(name, isValid)}
+    />
+  )
+}
+
+export const RegistrationScreen = () => {
+  const {
+    isEmptySteps,
+    isFirstPage,
+    stepLabel,
+    completion,
+    initialOffset,
+    paging,
+    handleNext,
+    handleBack,
+    handleCancel,
+    handleStepValidationStatusChange,
+  } = useRegistration()
+  return (
+    <Layout keyboard customHeader>
+      <Header
+        title="Registration"
+        hasBackButton={!isFirstPage}
+        onLeftPartClick={handleBack}
+        rightPartText="Cancel"
+        onRightPartClick={handleCancel}
+      />
+      {isEmptySteps ? (
+        <Outcome title="Please return to our website to complete your registration" />
+      ) : (
+        <>
+          <Progress completion={completion} initialOffset={initialOffset} label={stepLabel} />
+          <Pager
+            {...paging}
+            testID="registration-pager"
+            renderPage={(name) => (
+              <Page name={name} onSubmit={handleNext} onReport={handleStepValidationStatusChange} />
+            )}
+          />
+        </>
+      )}
+    </Layout>
+  )
+}

@@ -1,0 +1,76 @@
+export interface Way {
+  /** The steps that apply, and the one on show until it is left. */
+  steps: string[]
+  /** The steps that exist as pages. */
+  pages: string[]
+  /** The one on show; undefined when there are no steps. */
+  page: string | undefined
+}
+
+interface Course {
+  /** The names of all steps, in their order. */
+  order: string[]
+  /** Those that apply at this moment. */
+  getApplying: () => string[]
+}
+
+/**
+ * Which pages exist, and which is shown. Kept outside React's state: a step stores its work, reports and submits in
+ * one tick, often from a handler that was drawn long ago.
+ */
+export const createWizard = ({ order, getApplying }: Course) => {
+  const listeners = new Set<() => void>()
+  const accepted = new Set<string>()
+  const first = getApplying()
+  let way: Way = { steps: first, pages: first.slice(0, 1), page: first[0] }
+
+  /** Of the other pages only those stay that follow each other from the start, each in the place that it had. */
+  const show = (wanted: string | undefined, kept = way.pages) => {
+    const applying = getApplying()
+    const page = applying.length > 0 ? (wanted ?? applying[0]) : undefined
+    const steps = order.filter((name) => name === page || applying.includes(name))
+    const end = steps.findIndex((name, place) => name !== way.steps[place] || name !== kept[place])
+    const pages = steps.filter((name, place) => end < 0 || place < end || name === page)
+    for (const name of accepted) if (!pages.includes(name)) accepted.delete(name)
+    if (page === way.page && `${steps}` === `${way.steps}` && `${pages}` === `${way.pages}`) return
+    way = { steps, pages, page }
+    for (const listener of listeners) listener()
+  }
+
+  const followSteps = () => show(way.page)
+
+  const report = (name: string, isValid: boolean) => {
+    const place = way.pages.indexOf(name)
+    if (place < 0) return
+    if (isValid) {
+      accepted.add(name)
+      return
+    }
+    accepted.delete(name)
+    const kept = way.pages.slice(0, place + 1)
+    show(kept.find((page) => page === way.page) ?? name, kept)
+  }
+
+  /** Turns to the next page, or to an earlier step that is still open. "finished": there is neither. */
+  const submit = (name: string): 'ignored' | 'turned' | 'finished' => {
+    followSteps()
+    if (name !== way.page || !accepted.has(name)) return 'ignored'
+    const shown = way.steps.indexOf(name)
+    const next = way.steps.find((step, place) => place > shown || !accepted.has(step))
+    if (next === undefined) return 'finished'
+    show(next)
+    return 'turned'
+  }
+
+  /** Only to a page that exists. */
+  const turnTo = (name: string) => {
+    if (way.pages.includes(name)) show(name)
+  }
+
+  const subscribe = (listener: () => void) => {
+    listeners.add(listener)
+    return () => void listeners.delete(listener)
+  }
+
+  return { getWay: () => way, subscribe, followSteps, report, submit, turnTo }
+}

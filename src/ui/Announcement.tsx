@@ -1,0 +1,20 @@
+import { useEffect } from 'react'
+import { AccessibilityInfo, Platform, StyleSheet, Text, View } from 'react-native'
+
+const styles = StyleSheet.create({
+  unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0 },
+})
+
+/** Nothing to see: screen readers say the text, and each new one. */
+export const Announcement = ({ text }: { text: string }) => {
+  useEffect(() => {
+    if (text) AccessibilityInfo.announceForAccessibility(text)
+  }, [text])
+  // A browser announces nothing on request, only what changes in the page.
+  if (Platform.OS !== 'web') return null
+  return (
+    <View role="status" style={styles.unseen}>
+      <Text>{text}</Text>
+    </View>
+  )
+}
