@@ -40,8 +40,9 @@ const GROUPS: { slug: string; title: string; layout: CollectionGroup['layout']; 
         slug: 'income',
         title: 'Income',
         description: 'Funds that pay their income out to you, every month, quarter or half year.',
-        style: 'background',
+        style: 'primary',
         background_color: '#2F5D62',
+        background_small: '',
         security_ids: [1, 3, 5, 8],
         recommended_collection_ids: [2, 3],
       },
@@ -59,7 +60,15 @@ const GROUPS: { slug: string; title: string; layout: CollectionGroup['layout']; 
         style: 'primary',
         security_ids: [4, 11, 12, 13, 14, 15, 16],
       },
-      { id: 9, slug: 'energy', title: 'Energy', style: 'accent', security_ids: [9, 17] },
+      // Without a picture: the letters of this style are made for a plain card.
+      {
+        id: 9,
+        slug: 'energy',
+        title: 'Energy',
+        style: 'background',
+        background_small: '',
+        security_ids: [9, 17],
+      },
     ],
   },
   {
