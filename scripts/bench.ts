@@ -2,6 +2,7 @@ import { bankReturn } from './bench/figures/bankReturn'
 import { chart } from './bench/figures/chart'
 import { modules } from './bench/figures/modules'
 import { refresh } from './bench/figures/refresh'
+import { search } from './bench/figures/search'
 import { sizes } from './bench/figures/sizes'
 import { start } from './bench/figures/start'
 import { store } from './bench/figures/store'
@@ -19,6 +20,7 @@ const figures: [name: string, figure: Figure][] = [
   ['unlock', unlock],
   ['refresh', refresh],
   ['chart', chart],
+  ['search', search],
   ['store', store],
   ['sizes', sizes],
 ]

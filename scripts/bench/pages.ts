@@ -1,4 +1,4 @@
-import type { BrowserContext, Page } from '@playwright/test'
+import type { BrowserContext, CDPSession, Page } from '@playwright/test'
 import { leave, typePasscode } from '../../e2e/client'
 
 /** Slows the page's processor fourfold, to about that of a cheap phone. */
@@ -6,6 +6,21 @@ export const slowDown = async (page: Page) => {
   const devtools = await page.context().newCDPSession(page)
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
   return devtools
+}
+
+/** The milliseconds of work on the page's one thread, and the frames that it has drawn, while something is done. */
+export const measureWork = async (page: Page, devtools: CDPSession, act: () => Promise<unknown>) => {
+  const getBusySeconds = async () => {
+    const { metrics } = await devtools.send('Performance.getMetrics')
+    return metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0
+  }
+  await devtools.send('Performance.enable')
+  // As a text: the page doesn't know the helpers of compiled functions.
+  await page.evaluate('drawn = 0; (function count() { drawn++; counting = requestAnimationFrame(count) })()')
+  const busyBefore = await getBusySeconds()
+  await act()
+  const busy = ((await getBusySeconds()) - busyBefore) * 1000
+  return { busy, frames: await page.evaluate<number>('cancelAnimationFrame(counting); drawn') }
 }
 
 /** A page on the dashboard of a client with a full account. Every step waits for a machine as slow as it likes. */

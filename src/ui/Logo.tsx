@@ -14,9 +14,16 @@ type LogoProps = {
 
 const styles = StyleSheet.create({ box: { borderRadius: 6, overflow: 'hidden' } })
 
+/** The addresses that the cache holds by now. A long list shows the same few again and again. */
+const cached = new Set<string>()
+
 /** The picture of a bank or a provider of ETFs; a neutral one until it has loaded. */
 export const Logo = ({ uri, name, size, style }: LogoProps) => {
-  const [loaded, setLoaded] = useState<string>()
+  const [loaded, setLoaded] = useState(() => (uri && cached.has(uri) ? uri : undefined))
+  const handleLoad = (address: string) => {
+    cached.add(address)
+    setLoaded(address)
+  }
   const whole = { width: size, height: size }
   return (
     <View style={[styles.box, whole, style]}>
@@ -33,7 +40,8 @@ export const Logo = ({ uri, name, size, style }: LogoProps) => {
           accessibilityLabel={name ? `${name} logo` : ''}
           contentFit="contain"
           cachePolicy="memory-disk"
-          onLoad={() => setLoaded(uri)}
+          onLoad={() => handleLoad(uri)}
+          onError={() => setLoaded(undefined)}
           style={whole}
         />
       ) : null}

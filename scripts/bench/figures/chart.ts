@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises'
 import type { Page } from '@playwright/test'
-import { slowDown } from '../pages'
+import { measureWork, slowDown } from '../pages'
 import { heading, ms, print } from '../print'
 import type { Figure } from '../runFigures'
 
@@ -20,29 +20,21 @@ const measureChart = async (page: Page, appUrl: string): Promise<number> => {
   const y = box.y + box.height / 2
 
   const devtools = await slowDown(page)
-  const getBusySeconds = async () => {
-    const { metrics } = await devtools.send('Performance.getMetrics')
-    return metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0
-  }
-  await devtools.send('Performance.enable')
   await page.mouse.move(box.x + 20, y)
   await page.mouse.down()
   await page.mouse.move(box.x + 60, y, { steps: 4 })
 
-  // As a text: the page doesn't know the helpers of compiled functions.
-  await page.evaluate('frames = 0; (function count() { frames++; requestAnimationFrame(count) })()')
-  const busyBefore = await getBusySeconds()
-  for (let move = 0; move < moves; move++) {
-    const x = box.x + (box.width * (1 - Math.cos(move / 40))) / 2
-    // Not waited for: a finger doesn't wait either.
-    devtools.send('Input.dispatchMouseEvent', { type: 'mouseMoved', x, y, button: 'left', buttons: 1 })
-    await wait(12)
-  }
-  const busy = (await getBusySeconds()) - busyBefore
-  const frames = await page.evaluate<number>('frames')
+  const { busy, frames } = await measureWork(page, devtools, async () => {
+    for (let move = 0; move < moves; move++) {
+      const x = box.x + (box.width * (1 - Math.cos(move / 40))) / 2
+      // Not waited for: a finger doesn't wait either.
+      devtools.send('Input.dispatchMouseEvent', { type: 'mouseMoved', x, y, button: 'left', buttons: 1 })
+      await wait(12)
+    }
+  })
   await page.mouse.up()
   await devtools.detach()
-  return (busy * 1000) / frames
+  return busy / frames
 }
 
 export const chart: Figure = async ({ serve, newPhone }) => {

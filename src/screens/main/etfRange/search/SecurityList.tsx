@@ -36,6 +36,11 @@ const styleSheetCreator = ({ colors }: Theme) =>
 // A row is drawn anew only when `renderItem` or its ETF has changed. The library's types lack this switch.
 const keepsRows = { strictMode: true }
 
+// A short list is drawn whole. Of a long one a screen comes first: a list never lets go of its first rows, and
+// each answer would have to wait for all of them.
+const shortList = 25
+const oneScreen = 8
+
 const getItemKey = ({ id }: Security) => `security-${id}`
 
 const NothingFound = () => (
@@ -77,8 +82,10 @@ export const SecurityList = ({
       keyExtractor={getItemKey}
       renderItem={renderItem}
       ListEmptyComponent={isKnown ? NothingFound : null}
-      initialNumToRender={25}
-      windowSize={7}
+      initialNumToRender={(securities?.length ?? 0) > shortList ? oneScreen : shortList}
+      maxToRenderPerBatch={oneScreen / 2}
+      updateCellsBatchingPeriod={100}
+      windowSize={5}
       {...keepsRows}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}

@@ -26,7 +26,11 @@ const createMotion = (shift: Animated.Value) => {
       transform: [{ translateY: titleTop }],
     },
     headerTitleStyle: { opacity: follow(titleTop, [0, headerTitleTop], [1, 0]) },
-    securityListStyle: { transform: [{ translateY: shift }] },
+    securityListStyle: {
+      // Once the results cover it, it needn't be painted under them.
+      opacity: follow(shift, [-searchBarTop, 1 - searchBarTop], [0, 1]),
+      transform: [{ translateY: shift }],
+    },
   }
 }
 

@@ -1,0 +1,65 @@
+import { setTimeout as wait } from 'node:timers/promises'
+import type { Page } from '@playwright/test'
+import { measureWork, openSignedIn, slowDown } from '../pages'
+import { heading, median, ms, print } from '../print'
+import type { Figure } from '../runFigures'
+
+/** Every beginning of it finds all thousand. */
+const word = 'generated'
+
+/** Pixels a second: a brisk swipe, a dozen cards. */
+const speed = 1500
+
+/** From each key until the page has taken its letter and is laid out again. As a text, for the page. */
+const timeKeys = `
+  keys = []
+  addEventListener('keydown', (event) => (pressed = event.timeStamp), true)
+  addEventListener('input', () => queueMicrotask(() => {
+    document.body.offsetHeight
+    keys.push(performance.now() - pressed)
+  }))`
+
+const measureTyping = async (page: Page) => {
+  await page.evaluate(timeKeys)
+  // Some keys come before a pause has sent the text, the others while its answer is being drawn.
+  for (const pause of [120, 400, 120]) {
+    await page.keyboard.type(word, { delay: pause })
+    await page.getByTestId('clear-search').click()
+    await wait(1000)
+  }
+  return page.evaluate<number[]>('keys')
+}
+
+/** The list follows the clock, as under a finger, however few frames are drawn. */
+const scrollFor = (seconds: number) => `new Promise((resolve) => {
+  const list = document.querySelector('[data-testid="search-results"]')
+  const start = performance.now()
+  const move = () => {
+    const passed = (performance.now() - start) / 1000
+    list.scrollTop = passed * ${speed}
+    passed < ${seconds} ? requestAnimationFrame(move) : resolve()
+  }
+  move()
+})`
+
+export const search: Figure = async ({ serve, newPhone }) => {
+  const { url } = await serve()
+  const page = await openSignedIn(await newPhone(), url)
+  await page.getByTestId('etf-range').click()
+  await page.getByRole('button', { name: /^Show all 1\d{3} ETFs$/ }).click()
+  await page.getByTestId('universe-security-card-1').waitFor()
+  await wait(2000)
+
+  const devtools = await slowDown(page)
+  const keys = await measureTyping(page)
+  const { busy, frames } = await measureWork(page, devtools, () => page.evaluate(scrollFor(8)))
+  await devtools.detach()
+
+  heading('The search among 1,000 ETFs, processor slowed fourfold')
+  print(
+    'Typing, one key',
+    ms(median(keys), 1),
+    `a frame lasts 16.7 ms; the slowest key ${ms(Math.max(...keys))}`,
+  )
+  print('Scrolling the results, one frame', ms(busy / frames, 1), 'a frame lasts 16.7 ms')
+}
