@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { createStore, PortfolioActions } from '@/store'
-import { anEquity, aPortfolio, withStore } from '@/testing'
+import { AnalyticsActions, createStore, PortfolioActions } from '@/store'
+import { aBreakdown, anEquity, aPortfolio, withStore } from '@/testing'
 import { HoldingListSheet } from './HoldingListSheet'
 import { PortfolioCashSheet } from './PortfolioCashSheet'
 
@@ -22,4 +22,19 @@ test('a review compares the saved weight of a holding with the new one, and open
   for (const text of ['1 holding', '3% → 4%']) expect(screen.getByText(text)).toBeTruthy()
   fireEvent.press(screen.getByText('Apple'))
   expect(onHoldingPress).toHaveBeenCalledWith(7, 'HOLDING')
+})
+
+test('in search mode the holdings follow the text that the sheet is given, and then its own', async () => {
+  const { store } = await createStore()
+  const equities = ['Apple', 'Applied Glass', 'Birch'].map((name, id) => anEquity({ id, name }))
+  store.dispatch(AnalyticsActions.setSecurityData({ security_id: 1, data: aBreakdown({ equities }) }))
+  const draw = (searchQuery: string) => (
+    <HoldingListSheet isSearchMode type="security" analyticSubjectId={1} filterValues={{ searchQuery }} />
+  )
+  render(draw('app'), { wrapper: withStore(store) })
+  expect(screen.getByText('2 holdings')).toBeTruthy()
+  screen.rerender(draw(''))
+  expect(screen.getByText('3 holdings')).toBeTruthy()
+  fireEvent.changeText(screen.getByLabelText('Search'), 'oak')
+  expect(screen.getByText('No holdings found.')).toBeTruthy()
 })
