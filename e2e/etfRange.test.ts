@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { comeBack, leave, signIn, typePasscode } from './client'
 import { openLink } from './device'
 import { button, etfCards, getSearches, openRange, searchField } from './etfRange'
@@ -17,6 +17,14 @@ const openCollection = async (app: Page, slug: string) => {
   await openRange(app)
   await app.getByTestId(slug).click()
   await expect(app.getByTestId('collection-page')).toBeVisible()
+}
+
+/** Two quick presses open one page. */
+const visitETF = async (app: Page, card: Locator) => {
+  await card.dblclick()
+  await expect(button(app, 'Add to portfolio')).toBeVisible()
+  await button(app, 'Go back').click()
+  await expect(button(app, 'Add to portfolio')).toBeHidden()
 }
 
 const readEvents = (app: Page, pattern: RegExp) =>
@@ -55,6 +63,16 @@ test('a search belongs to the tab until its "Cancel", and leaves the stored rang
       .toEqual({ search: 'world', asset_class: ['STOCK', 'BOND'] })
   await expectAsked()
   await expectSearch()
+
+  await visitETF(app, etfCards(app).first())
+  await expectSearch()
+  await expect
+    .poll(() => readEvents(app, /^select_item|_etf_clicked$/))
+    .toEqual(['select_item', 'etfrange_all_etfs_etf_clicked'])
+  // The return asks again.
+  await expect
+    .poll(async () => (await getSearches(platform)).filter((query) => query.asset_class))
+    .toHaveLength(2)
 
   await app.getByTestId('dashboard').click()
   await platform.control('requests', undefined, 'DELETE')
@@ -135,6 +153,8 @@ test('a link opens a collection, which has a search of its own', async ({ app, p
   await expect(etfCards(app)).toHaveText([/UK Government Bond/])
   expect(await getSearches(platform)).toEqual([{ search: 'bond', collection_id: '7' }])
   await expect(button(app, 'Show all 4 ETFs')).toBeHidden()
+  await visitETF(app, etfCards(app))
+  await expect(searchField(app)).toHaveValue('bond')
 
   await button(app, 'Cancel').click()
   await button(app, 'Show all 4 ETFs').click()
@@ -147,6 +167,7 @@ test('a link opens a collection, which has a search of its own', async ({ app, p
   await button(app, 'Go back').click()
   await expectInSight(app.getByRole('heading', { name: 'Browse investments' }))
   await expect(searchField(app)).toHaveValue('')
+  await expect(app.getByTestId('recently-viewed').getByRole('button').first()).toHaveText('ASGB')
 })
 
 for (const [list, slug, count] of [
