@@ -176,6 +176,39 @@ test('a change that still isn’t there after minutes is given up, but not while
   expect(isNoted()).toBe(false)
 })
 
+test.each<[string, Try]>([
+  ['the same is refused', { status: 429 }],
+  ['another sum is refused', { amount: '70', status: 400 }],
+  ['another sum is lost', { amount: '70', status: 0 }],
+])('a slow change isn’t made twice after %s meanwhile', async (_, meanwhile) => {
+  await pay({ status: 0 })
+  await pay(meanwhile)
+  made.push('50')
+  await start()
+  expect(await pay()).toEqual({ result: '50' })
+  expect(made).toEqual(['50'])
+  expect(onMade).toHaveBeenCalledTimes(1)
+})
+
+test('of two slow changes each is told', async () => {
+  await pay({ status: 0 })
+  await pay({ amount: '70', status: 0 })
+  for (const amount of ['50', '70']) {
+    made.push(amount)
+    expect((await settle()).result?.asked).toEqual({ amount })
+  }
+  expect(isNoted()).toBe(false)
+})
+
+test('last week’s change isn’t passed off as today’s of the same sum', async () => {
+  await payInTheDark()
+  jest.useFakeTimers({ now: Date.now() + 7 * 24 * 60 * 60_000, advanceTimers: true })
+  canLook = true
+  expect((await pay()).error?.code).toBe('earlier_change')
+  expect(await pay()).toEqual({ result: '50' })
+  expect(made).toEqual(['50', '50'])
+})
+
 test('the note goes with its client', async () => {
   await payInTheDark()
   StoreService.reset()

@@ -3,7 +3,7 @@ import { attempt, defaultErrorMessage, forgotten, isRefusal } from '@/api'
 import { NotificationService } from '@/services'
 import type { AppStore } from '@/store'
 import type { Change } from './changeNote'
-import { getChangeNote } from './changeNote'
+import { getChangeNote, isSame } from './changeNote'
 import { takeChangeTurn } from './changeTurns'
 import type { IO } from './useIO'
 
@@ -41,13 +41,16 @@ interface Tools {
 interface Ended<Asked, Result> {
   asked: Asked
   outcome: IOResult<Result>
+  /** It left so long ago that a press which asks for the same may well mean another one. */
+  isLongAgo?: boolean
 }
 
 type Note<Asked, Result, Before> = ReturnType<typeof getChangeNote<Asked, Result, Before>>
 
 const earlierChange: ApiError = { code: 'earlier_change', meta: { handled: true } }
 
-const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
+/** Milliseconds for which the same press again is taken for a second try. */
+const retryTime = 60 * 60_000
 
 /** How the change before has ended, be it noted or just waited for; undefined when there is none, or it wasn't made. */
 const settle = async <Asked, Result, Before>(
@@ -56,12 +59,15 @@ const settle = async <Asked, Result, Before>(
   waitedFor?: Ended<Asked, Result>,
 ): Promise<Ended<Asked, Result> | undefined> => {
   if (waitedFor && !waitedFor.outcome.error) return waitedFor
-  const open = note.isSignedOut() ? null : note.read()
-  if (!open) return undefined
-  const { result, error } = await note.check(open)
-  if (error?.meta?.isOpen && showError) NotificationService.showError(defaultErrorMessage)
-  if (error) return { asked: open.asked, outcome: { error } }
-  return result === undefined ? undefined : { asked: open.asked, outcome: { result } }
+  for (const sent of note.isSignedOut() ? [] : note.read()) {
+    const { asked, sentAt } = sent
+    const { result, error } = await note.check(sent)
+    if (error?.meta?.isOpen && showError) NotificationService.showError(defaultErrorMessage)
+    if (error) return { asked, outcome: { error } }
+    if (result !== undefined)
+      return { asked, outcome: { result }, isLongAgo: Date.now() - sentAt > retryTime }
+  }
+  return undefined
 }
 
 /** The part of `useIO` for changes that must not be made twice. */
@@ -78,8 +84,10 @@ export const createChangeIO = ({ appStore, runIO, setRunning }: Tools) => {
     sentAt: number,
   ): Promise<IOResult<Result>> => {
     if (note.isSignedOut()) return { error: forgotten }
-    const isRepeat = isSame(note.read()?.asked, asked)
-    await note.open({ asked, before, sentAt })
+    const earlier = note.read()
+    const isRepeat = earlier.some((each) => isSame(each.asked, asked))
+    const sent = { kind: io.kind, subject: io.subject, asked, before, sentAt }
+    await note.open(sent)
     if (note.isSignedOut()) return { error: forgotten }
 
     let looked: IOResult<Result | undefined> | undefined
@@ -87,9 +95,8 @@ export const createChangeIO = ({ appStore, runIO, setRunning }: Tools) => {
       ...io,
       lookAgain: async (response) => {
         // A second try may be refused just because the first has got through after all.
-        if (!isRefusal(response) || isRepeat)
-          looked = await note.check({ kind: io.kind, subject: io.subject, asked, before, sentAt })
-        if (isRefusal(response) && !looked?.error) note.end()
+        if (!isRefusal(response) || isRepeat) looked = await note.check(sent)
+        if (isRefusal(response) && !looked?.error && looked?.result === undefined) note.restore(earlier)
         return looked?.result
       },
     })
@@ -104,8 +111,8 @@ export const createChangeIO = ({ appStore, runIO, setRunning }: Tools) => {
    * clear answer it looks; while a note is open it looks before it sends.
    * - A result: it was made, now or by an earlier try that asked for the same.
    * - An error with `meta.isOpen`: nobody can tell yet. A toast has said so, and the next press looks first.
-   * - The error "earlier_change": one that asked for something else turned out to be made, and its `onMade` has
-   *   run. Nothing was sent; the next press sends.
+   * - The error "earlier_change": one that asked for something else, or for the same over an hour ago, turned out
+   *   to be made, and its `onMade` has run. Nothing was sent; the next press sends.
    * - Any other error: it wasn't made.
    */
   const runOnceIO = async <Body, Asked, Result = Body, Before = undefined>(
@@ -113,16 +120,16 @@ export const createChangeIO = ({ appStore, runIO, setRunning }: Tools) => {
     io: OnceIO<Body, Result, Asked, Before>,
   ): Promise<IOResult<Result>> => {
     const { asked, amends, isRepeatable, showError = true, thenReload } = io
-    const note = getChangeNote(appStore, io)
+    const note = getChangeNote<Asked, Result, Before>(appStore, io)
 
     const run = async (waitedFor?: Ended<Asked, Result>): Promise<Ended<Asked, Result>> => {
       // A second press shares the fate of the first.
-      if (waitedFor && isSame(waitedFor.asked, asked)) return waitedFor
+      if (waitedFor && !waitedFor.isLongAgo && isSame(waitedFor.asked, asked)) return waitedFor
       // From before the look, so that the new note covers what that has just missed.
       const sentAt = Date.now()
       const earlier = isRepeatable ? undefined : await settle(note, showError, waitedFor)
       if (earlier?.outcome.error) return { asked, outcome: earlier.outcome }
-      const isMade = earlier && isSame(earlier.asked, asked)
+      const isMade = earlier && isSame(earlier.asked, asked) && (amends || !earlier.isLongAgo)
       if (earlier && !isMade && !amends) return { asked, outcome: { error: earlierChange } }
 
       const outcome = isMade ? earlier.outcome : await send(call, io, note, sentAt)
@@ -142,7 +149,7 @@ export const createChangeIO = ({ appStore, runIO, setRunning }: Tools) => {
     change: Change<Asked, Result, Before>,
     { showError = true } = {},
   ): Promise<IOResult<{ asked: Asked; result: Result } | undefined>> => {
-    const note = getChangeNote(appStore, change)
+    const note = getChangeNote<Asked, Result, Before>(appStore, change)
     const ended = await whileBusy(
       takeChangeTurn<Ended<Asked, Result> | undefined>(change, (waitedFor) =>
         settle(note, showError, waitedFor),

@@ -18,40 +18,61 @@ export interface Change<Asked, Result, Before = undefined> extends ChangeName {
 /** Milliseconds after which a change that the platform doesn't hold is no longer expected to get through. */
 const patience = 5 * 60_000
 
+const isOverdue = ({ sentAt }: OpenChange) => Date.now() - sentAt > patience
+
+export const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
+
 /** The note of one change, for the client who is signed in now. */
 export const getChangeNote = <Asked, Result, Before>(
   { dispatch, getState }: AppStore,
   { kind, subject, look, onMade }: Change<Asked, Result, Before>,
 ) => {
   const isSignedOut = session.watch()
-  const read = () => getOpenChange(getState(), { kind, subject }) as OpenChange<Asked, Before> | null
+
+  /** The tries that are open, the newest first. */
+  const read = (): OpenChange<Asked, Before>[] => {
+    const note = getOpenChange(getState(), { kind, subject }) as OpenChange<Asked, Before> | null
+    if (!note) return []
+    const { earlier = [], ...newest } = note
+    return [newest, ...earlier]
+  }
+
+  const write = ([newest, ...earlier]: OpenChange<Asked, Before>[]) => {
+    if (!newest) dispatch(OpenChangeActions.endChange({ kind, subject }))
+    else dispatch(OpenChangeActions.openChange(earlier.length > 0 ? { ...newest, earlier } : newest))
+    return StoreService.links?.flush()
+  }
+
+  const without = (asked: Asked) => read().filter((each) => !isSame(each.asked, asked))
 
   /** Settles when the note is on the disk: the app may be closed while the change waits for its answer. */
-  const open = async (fields: Omit<OpenChange<Asked, Before>, keyof ChangeName>) => {
-    dispatch(OpenChangeActions.openChange({ kind, subject, ...fields }))
-    await StoreService.links?.flush()
+  const open = async (sent: OpenChange<Asked, Before>) => {
+    await write([sent, ...without(sent.asked)])
   }
 
-  const end = () => {
-    dispatch(OpenChangeActions.endChange({ kind, subject }))
-    StoreService.links?.flush()
+  /** After a refusal, which says nothing about the tries before it. */
+  const restore = (tries: OpenChange<Asked, Before>[]) => {
+    write(tries.filter((each) => !isOverdue(each)))
   }
 
+  /** The tries before it end too: a look for one of them might find this one. */
   const endAsMade = (asked: Asked, result: Result) => {
-    end()
+    const tries = read()
+    const place = tries.findIndex((each) => isSame(each.asked, asked))
+    write(tries.slice(0, Math.max(place, 0)))
     attempt(() => onMade?.(asked, result))
   }
 
-  /** Asks the platform. Shortly after it left, a change that isn't there keeps its note: it may be slow. */
-  const check = async (note: OpenChange<Asked, Before>): Promise<IOResult<Result | undefined>> => {
-    const isOverdue = Date.now() - note.sentAt > patience
-    const { result, error } = (await attempt(() => look(note))) ?? { error: unusable }
+  /** Asks the platform. Shortly after it left, a try that isn't there stays open: it may be slow. */
+  const check = async (sent: OpenChange<Asked, Before>): Promise<IOResult<Result | undefined>> => {
+    const isLastLook = isOverdue(sent)
+    const { result, error } = (await attempt(() => look(sent))) ?? { error: unusable }
     if (isSignedOut()) return { error: forgotten }
     if (error) return { error: { code: error.code, meta: { isUnanswered: true, isOpen: true } } }
-    if (result !== undefined) endAsMade(note.asked, result)
-    else if (isOverdue) end()
+    if (result !== undefined) endAsMade(sent.asked, result)
+    else if (isLastLook) write(without(sent.asked))
     return { result }
   }
 
-  return { isSignedOut, read, open, end, endAsMade, check }
+  return { isSignedOut, read, open, restore, endAsMade, check }
 }

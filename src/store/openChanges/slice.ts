@@ -15,6 +15,8 @@ export interface OpenChange<Asked = unknown, Before = unknown> extends ChangeNam
   before?: Before
   /** Milliseconds, by the phone's clock. */
   sentAt: number
+  /** Tries before it that asked for something else, and may still get through. The newest first. */
+  earlier?: OpenChange<Asked, Before>[]
 }
 
 interface OpenChangeState {
