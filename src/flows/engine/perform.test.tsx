@@ -323,11 +323,14 @@ describe('after a wait nothing follows', () => {
   })
 })
 
-test("an address that can't be opened is told", async () => {
+test("an address that can't be opened is told, and tried again at the next press", async () => {
   const toast = jest.spyOn(NotificationService, 'showError')
-  openURL.mockResolvedValueOnce(false)
-  await walk({}, openAddress('https://bank.example/authorise'))
+  openURL.mockResolvedValueOnce(false).mockResolvedValueOnce(true)
+  const take = await walk()
+  await take(openAddress('https://bank.example/authorise'))
   expect(toast).toHaveBeenCalledWith('Something went wrong')
+  await report('SupportScreen')
+  expect(openURL).toHaveBeenCalledTimes(2)
 })
 
 describe('a screen reports while it opens', () => {

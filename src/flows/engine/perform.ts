@@ -53,8 +53,11 @@ const finish = (ending: Ending, run: Run) => {
   }
 }
 
-const openAddress = async (address: string) => {
-  if (!(await links.openURL(address))) NotificationService.showError(defaultErrorMessage)
+const openAddress = async (address: string, run: Run) => {
+  if (await links.openURL(address)) return
+  NotificationService.showError(defaultErrorMessage)
+  // No move has cleared the report: the next press would count as a repeat.
+  run.dispatch(NavigationActions.setFlowScreenEvent({ screen: '', event: '' }))
 }
 
 const askPushPermission = async (needed: Step, otherwise: Step, run: Run) => {
@@ -97,7 +100,7 @@ export const perform = (step: Step, run: Run): unknown => {
     case 'dispatch':
       return run.dispatch(step.action)
     case 'openAddress':
-      return openAddress(step.address).catch(crash.captureException)
+      return openAddress(step.address, run).catch(crash.captureException)
     case 'offer':
       return makeOffer(step.offer)
     case 'askPushPermission':

@@ -1,6 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit'
 import { crash } from '@/device'
 import type { FlowEvent, FlowReport, FlowScreen } from '@/services'
+import { NotificationService } from '@/services'
 import type { AppStore } from '@/store'
 import { NavigationActions, reducers } from '@/store'
 import type { Flow } from './createFlow'
@@ -135,13 +136,25 @@ describe('a change of the parameters under a report', () => {
   })
 })
 
-test('an answer that throws is reported, and spares whoever has dispatched', () => {
+test('an answer that throws is reported and told, spares whoever has dispatched, and can be asked for again', () => {
   const reported = jest.spyOn(crash, 'captureException').mockImplementation(() => {})
+  const toast = jest.spyOn(NotificationService, 'showError').mockImplementation(() => {})
   const error = new Error('odd record')
-  run({
-    start: () => {
-      throw error
-    },
-  }).begin()
-  expect(reported).toHaveBeenCalledWith(error)
+  const throwingOnce = (step: Step) =>
+    jest
+      .fn(() => step)
+      .mockImplementationOnce(() => {
+        throw error
+      })
+  const { begin, report } = run({
+    start: throwingOnce(orders),
+    screens: { RestrictionScreen: throwingOnce(support) },
+  })
+  begin()
+  begin()
+  report('RestrictionScreen', 'next')
+  report('RestrictionScreen', 'next')
+  expect(steps()).toEqual([orders, support])
+  expect(reported.mock.calls).toEqual([[error], [error]])
+  expect(toast).toHaveBeenCalledTimes(2)
 })

@@ -1,8 +1,10 @@
 import { shallowEqual } from 'react-redux'
+import { defaultErrorMessage } from '@/api'
 import { crash } from '@/device'
 import type { FlowName } from '@/services'
+import { NotificationService } from '@/services'
 import type { AppStore, RootState } from '@/store'
-import { getCurrentEvent, getCurrentFlow, getCurrentScreen, getParameters } from '@/store'
+import { getCurrentEvent, getCurrentFlow, getCurrentScreen, getParameters, NavigationActions } from '@/store'
 import type { Flow } from './createFlow'
 import { answerReport, answerStart } from './createFlow'
 import { perform } from './perform'
@@ -60,8 +62,15 @@ export const runFlows = (store: AppStore, findFlow: (name: FlowName) => Flow | u
       perform(step, { dispatch: store.dispatch, parameters, watch })
       isAtRest = !leadsOn(step)
     }
-    if (screen !== '' && hasReported) carryOut(answerReport(flow, screen, journey))
-    if (hasStarted && !(flow.startsMidway && screen !== '')) carryOut(answerStart(flow, journey))
+    try {
+      if (screen !== '' && hasReported) carryOut(answerReport(flow, screen, journey))
+      if (hasStarted && !(flow.startsMidway && screen !== '')) carryOut(answerStart(flow, journey))
+    } catch (error) {
+      // Left standing, the start or the report would make the next press count as a repeat.
+      const { resetFlow, setFlowScreenEvent } = NavigationActions
+      store.dispatch(hasStarted ? resetFlow() : setFlowScreenEvent({ screen: '', event: '' }))
+      throw error
+    }
   }
 
   return store.subscribe(() => {
@@ -70,6 +79,7 @@ export const runFlows = (store: AppStore, findFlow: (name: FlowName) => Flow | u
       react()
     } catch (error) {
       crash.captureException(error)
+      NotificationService.showError(defaultErrorMessage)
     }
   })
 }
