@@ -168,6 +168,7 @@ const config: ExpoConfig = {
     ['expo-secure-store', { faceIDPermission }],
     './plugins/withOwnBackupRules',
     'expo-sqlite',
+    './plugins/withStateOutOfBackups',
     'expo-font',
     'expo-web-browser',
     '@react-native-community/datetimepicker',

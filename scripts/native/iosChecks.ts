@@ -42,6 +42,19 @@ export const iosChecks: Checks = {
     )
   },
 
+  'the stored state is kept out of backups before the app starts': (project) => {
+    assert.match(
+      readOfTarget(project, 'AppDelegate.swift'),
+      /didFinishLaunchingWithOptions.*"SQLite".*isExcludedFromBackup = true.*startReactNative/s,
+    )
+    assert.ok(
+      readFileSync('node_modules/expo-sqlite/ios/SQLiteModule.swift', 'utf8').includes(
+        'documentDirectory?.appendingPathComponent("SQLite")',
+      ),
+      'The databases lie elsewhere now',
+    )
+  },
+
   // iOS ends an app that asks without a reason, and the store refuses a library's stock text.
   'it gives its own reason for all that it asks for, and never asks for the microphone': (project) => {
     const reasons = Object.entries(toValues(readOfTarget(project, 'Info.plist'))).filter(([key]) =>
