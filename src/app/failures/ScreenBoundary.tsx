@@ -4,7 +4,7 @@ import { useState } from 'react'
 import { ErrorBoundary } from '@/components'
 import { crash } from '@/device'
 import { useAppDispatch, useAppStore } from '@/hooks'
-import { goBack } from '@/services'
+import { goBack, leaveTunnels } from '@/services'
 import { AppActions, forgetPageAnswers, getCurrentFlow } from '@/store'
 import { Failure } from './Failure'
 import { useAfterRefresh } from './useAfterRefresh'
@@ -13,20 +13,23 @@ const ScreenFailure = ({ retry }: { retry: () => void }) => {
   const { dispatch, getState } = useAppStore()
   const navigation = useNavigation()
   const canGoBack = navigation.getState()?.type === 'stack' && navigation.canGoBack()
+  // A journey that is shown alone has nothing below it: the way out is to the dashboard.
+  const isAlone = !canGoBack && navigation.getParent()?.getState().routes[0]?.name === 'Tunnels'
+  const leave = canGoBack ? goBack : isAlone && leaveTunnels
   // A journey's screen may send something as it opens: drawn anew, it would send that again.
-  const [canRetry] = useState(() => !canGoBack || !getCurrentFlow(getState()))
+  const [canRetry] = useState(() => !leave || !getCurrentFlow(getState()))
   useAfterRefresh(canRetry ? retry : undefined)
 
-  const loadAnewAnd = (leave: () => void) => () => {
+  const loadAnewAnd = (goOn: () => void) => () => {
     dispatch(forgetPageAnswers())
     dispatch(AppActions.refresh({ isForced: true }))
-    leave()
+    goOn()
   }
 
   return (
     <Failure
       onRetry={canRetry ? loadAnewAnd(retry) : undefined}
-      onBack={canGoBack ? loadAnewAnd(goBack) : undefined}
+      onBack={leave ? loadAnewAnd(leave) : undefined}
     />
   )
 }
