@@ -36,6 +36,7 @@ test.describe('after a change of the holdings new weights let orders go on', () 
     ['at once', []],
     ['also when the portfolio fails to load', failedLoads],
     ['also when the connection breaks before the answer', [lostSave]],
+    ['also when a gateway gives up on the answer', [{ ...save, status: 504, body: {}, carryOut: true }]],
   ] as const)
     test(name, async ({ app, platform }) => {
       await signIn(app)

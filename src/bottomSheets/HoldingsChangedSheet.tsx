@@ -1,6 +1,6 @@
 import type { Ref } from 'react'
 import { useRef, useState } from 'react'
-import { useBeginEditing } from '@/hooks'
+import { useEditWeights } from '@/hooks'
 import type { SheetHandle, SystemSheets } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import { BottomSheet, SheetMessage, useBottomSheet } from '@/sheets'
@@ -13,11 +13,11 @@ export const HoldingsChangedSheet = ({ ref }: { ref?: Ref<SheetHandle<Parameters
   const sheetRef = useRef<BottomSheetHandle>(null)
   const [{ portfolioId }, setParams] = useState<Parameters>({ portfolioId: 0 })
   useBottomSheet({ ref, sheetRef, setParams })
-  const beginEditing = useBeginEditing(portfolioId)
+  const editWeights = useEditWeights({ portfolioId })
 
   const handleAdjust = () => {
     sheetRef.current?.dismiss()
-    return beginEditing('portfolio-edit-diy-weights')
+    return editWeights()
   }
   return (
     <BottomSheet

@@ -1,5 +1,6 @@
 import type { BottomSheetModalProps } from '@gorhom/bottom-sheet'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { PendingOrdersApi } from '@/api'
 import type { SystemSheets } from '@/services'
 import { AnalyticService, NotificationService, SystemSheetService } from '@/services'
 import {
@@ -9,9 +10,10 @@ import {
   getDraftPortfolio,
   getDraftQuickStart,
   getParameters,
+  OpenChangeActions,
   PortfolioActions,
 } from '@/store'
-import { aPortfolio, aPortfolioSecurity, withStore } from '@/testing'
+import { aPendingOrder, aPortfolio, aPortfolioSecurity, withStore } from '@/testing'
 import { BottomSheetsContainer } from './BottomSheetsContainer'
 
 type MockProps = BottomSheetModalProps & { ref: React.Ref<object> }
@@ -69,6 +71,18 @@ test('the weights of the portfolio named last are set anew, from zero', async ()
   await waitFor(() => expect(getCurrentFlow(store.getState())).toBe('portfolio-edit-diy-weights'))
   expect(getParameters(store.getState())).toEqual({ portfolioId: 13 })
   expect(getDraftPortfolio(store.getState())).toMatchObject([{ security_id: 130, draft_weight: '0' }])
+})
+
+test('weights aren’t adjusted under an order that a lost cancellation has left standing', async () => {
+  const store = await draw()
+  const order = aPendingOrder({ portfolio_id: 13, scope: 'PORTFOLIO', state: 'PLACED' })
+  const answer = { ok: true, status: 200, data: [order], headers: {}, config: { headers: {} } }
+  jest.spyOn(PendingOrdersApi, 'fetchPendingOrders').mockResolvedValueOnce(answer)
+  const note = { kind: 'order-cancellation', subject: 13, asked: null, sentAt: Date.now() }
+  store.dispatch(OpenChangeActions.openChange(note))
+  act(() => SystemSheetService.present('HoldingsChangedSheet', { portfolioId: 13 }))
+  fireEvent.press(await screen.findByText('Adjust portfolio weights'))
+  await waitFor(() => expect(store.getState().navigation.flow.event).toBe('FAILED'))
 })
 
 test('going on with an ETF that settles slowly runs the action asked for last', async () => {

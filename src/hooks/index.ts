@@ -82,6 +82,7 @@ export {
   useAllocation,
   useBeginEditing,
   useDraftSecurities,
+  useEditWeights,
   usePortfolio,
   usePortfolioCreate,
   usePortfolioDraftSecurity,

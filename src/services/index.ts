@@ -81,6 +81,7 @@ export {
   navigationSettled,
   push,
   reset,
+  watchShownScreen,
 } from './navigation'
 export { prefetchImages } from './prefetchImages'
 export {

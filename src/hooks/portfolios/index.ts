@@ -1,6 +1,7 @@
 export { useAllocation } from './useAllocation'
 export { useBeginEditing } from './useBeginEditing'
 export { useDraftSecurities } from './useDraftSecurities'
+export { useEditWeights } from './useEditWeights'
 export { usePortfolio } from './usePortfolio'
 export { usePortfolioCreate } from './usePortfolioCreate'
 export { usePortfolioDraftSecurity } from './usePortfolioDraftSecurity'

@@ -1,4 +1,4 @@
-import { navigationRef } from '@/services'
+import { watchShownScreen } from '@/services'
 import type { FlowParameters } from '@/store'
 import { NavigationActions, PortfolioActions } from '@/store'
 import { useAppDispatch } from '../io/useAppDispatch'
@@ -8,15 +8,14 @@ import { useDraftSecurities } from './useDraftSecurities'
 export const useBeginEditing = (portfolioId: number) => {
   const dispatch = useAppDispatch()
   const { makeDraftPortfolio } = useDraftSecurities({ portfolioId })
-  const getShown = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined)
 
   return async (
     flowName: 'portfolio-edit-diy-universe' | 'portfolio-edit-diy-weights',
     parameters?: Pick<FlowParameters, 'cancelScreen'>,
   ) => {
-    const shown = getShown()
+    const hasMovedOn = watchShownScreen()
     const draftSecurities = await makeDraftPortfolio()
-    if (!draftSecurities || getShown() !== shown) return
+    if (!draftSecurities || hasMovedOn()) return
     dispatch(PortfolioActions.setDraftSecurities({ draftSecurities }))
     dispatch(NavigationActions.setFlow({ flowName, parameters: { portfolioId, ...parameters } }))
   }

@@ -1,20 +1,21 @@
-import { useNavigation } from '@react-navigation/native'
-import type { Portfolio } from '@/api'
-import { useAppDispatch, useBeginEditing, useEditRestriction } from '@/hooks'
+import { watchShownScreen } from '@/services'
 import { NavigationActions } from '@/store'
+import { useAppDispatch } from '../io/useAppDispatch'
+import { useEditRestriction } from '../pendingOrders/useEditRestriction'
+import { useBeginEditing } from './useBeginEditing'
 
 const flowName = 'portfolio-edit-diy-weights'
 
 /** Starts editing the target weights, unless an order of the whole portfolio still goes by the old ones. */
-export const useEditWeights = ({ id: portfolioId }: Portfolio) => {
+export const useEditWeights = ({ portfolioId }: { portfolioId: number }) => {
   const dispatch = useAppDispatch()
   const beginEditing = useBeginEditing(portfolioId)
   const checkRestriction = useEditRestriction()
-  const navigation = useNavigation()
 
   return async () => {
+    const hasMovedOn = watchShownScreen()
     const { result: isRestricted, error } = await checkRestriction(portfolioId)
-    if (error || !navigation.isFocused()) return
+    if (error || hasMovedOn()) return
     if (!isRestricted) return beginEditing(flowName)
     dispatch(NavigationActions.setFlow({ flowName, event: 'FAILED', parameters: { portfolioId } }))
   }

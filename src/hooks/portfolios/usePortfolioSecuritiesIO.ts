@@ -1,5 +1,5 @@
 import type { PortfolioSecurity } from '@/api'
-import { PortfolioApi } from '@/api'
+import { isRefusal, PortfolioApi } from '@/api'
 import { compare, isZero } from '@/services'
 import { fetchPortfolioIO, getETFPortfolios, getPortfoliosRevision, PortfolioActions } from '@/store'
 import { callForEach } from '../io/callForEach'
@@ -76,8 +76,8 @@ export const usePortfolioSecuritiesIO = () => {
           fetchPortfolioSecuritiesIO({ portfolioId }),
           appStore.dispatch(fetchPortfolioIO({ portfolioId })),
         ]),
-      lookAgain: async ({ status }) => {
-        if (status !== undefined) return undefined
+      lookAgain: async (response) => {
+        if (isRefusal(response)) return undefined
         const { result: holdings } = await fetchPortfolioSecuritiesIO({ portfolioId }, { showError: false })
         if (!holdings || !hasTargets(holdings, securities)) return undefined
         // The same weights as before may still wait to be confirmed.

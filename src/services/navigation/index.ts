@@ -13,6 +13,7 @@ export {
   navigationSettled,
   push,
   reset,
+  watchShownScreen,
 } from './navigation'
 export type {
   AuthRoutes,

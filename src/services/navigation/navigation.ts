@@ -86,6 +86,14 @@ export const leaveTunnels = () =>
 
 export const goBack = () => guarded(() => navigationRef.dispatch(CommonActions.goBack()))
 
+const getShownKey = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined)
+
+/** For what belongs to no screen. Called before a wait, and what it returns after it: true if another one shows. */
+export const watchShownScreen = () => {
+  const shown = getShownKey()
+  return () => getShownKey() !== shown
+}
+
 let waiting: (() => void)[] = []
 
 /**

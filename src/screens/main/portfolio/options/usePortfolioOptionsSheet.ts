@@ -2,7 +2,7 @@ import type { RefObject } from 'react'
 import { useRef } from 'react'
 import type { Portfolio } from '@/api'
 import type { OptionButton } from '@/hooks'
-import { useFundingButtons } from '@/hooks'
+import { useEditWeights, useFundingButtons } from '@/hooks'
 import { compare } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import { isDIY } from '@/store'
@@ -10,7 +10,6 @@ import { useHoldingsCheck } from '../diy/useHoldingsCheck'
 import { useStartOrder } from '../diy/useStartOrder'
 import { trackPageClick } from '../trackPageClick'
 import { useDeletePortfolio } from './useDeletePortfolio'
-import { useEditWeights } from './useEditWeights'
 import { useRebalancing } from './useRebalancing'
 
 export const usePortfolioOptionsSheet = (
@@ -23,7 +22,7 @@ export const usePortfolioOptionsSheet = (
 
   const checkHoldings = useHoldingsCheck(portfolio)
   const startOrder = useStartOrder(portfolio)
-  const editWeights = useEditWeights(portfolio)
+  const editWeights = useEditWeights({ portfolioId: portfolio.id })
   const { handlePortfolioRebalance } = useRebalancing({ portfolioId: portfolio.id })
   const deletePortfolio = useDeletePortfolio(portfolio, closeOptions)
   const { addCash, autoInvest, savingsPlanOption, withdrawCash } = useFundingButtons(portfolio)
