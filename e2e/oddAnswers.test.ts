@@ -127,3 +127,22 @@ test('a chart that is opened after 16 minutes on the page is loaded', async ({
   await expectInSight(app.getByText('Dividends received'))
   expect(await platform.requests({ path: '/history/income/12/' })).toHaveLength(2)
 })
+
+test('a refusal whose text is no text, and a list of empty records, take nothing down', async ({
+  app,
+  platform,
+}) => {
+  await signIn(app)
+  await openPortfolio(app, 12)
+  await reviewPurchase(app, '100')
+  const body = { errors: [{ message: { odd: true } }] }
+  await platform.control('rules', { path: '/pending_orders/*/submit/', status: 400, body })
+  await button(app, 'Confirm').click()
+  await expect(app.getByText('Something went wrong')).toBeVisible()
+  await platform.control('rules', { method: 'GET', path: '/portfolios/', status: 200, body: [{}] })
+  await button(app, 'Confirm').click()
+  await expect(app.getByText(submitted)).toBeVisible()
+  // The failed reload is told last.
+  await expect(app.getByText('Something went wrong')).toBeVisible()
+  await expect(button(app, 'Orders placed')).toBeVisible()
+})

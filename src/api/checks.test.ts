@@ -34,6 +34,7 @@ describe('the platform refuses in several shapes', () => {
   const emailTaken = 'This email is already in use'
   const cases: [unknown, { code: string; message?: string; handled?: boolean }][] = [
     [refused, { code: 'insufficient_funds', message: 'Not enough cash' }],
+    [{ errors: [{ message: { odd: true } }] }, { code: 'api_error', handled: false }],
     [{ errors: [] }, { code: 'api_error', handled: false }],
     [{ email: [emailTaken] }, { code: 'email_already_used', message: emailTaken, handled: false }],
     [{ email: ['Enter a valid email'] }, { code: 'api_error', handled: false }],

@@ -55,7 +55,8 @@ export const getAPIError = (response?: ApiResponse<unknown>): ApiError => {
     return { code: 'email_already_used', message: emailTaken, meta: { handled: false } }
 
   const refusal = first(errors) as Partial<ApiError> | undefined
-  if (refusal?.message) return { code: refusal.code ?? 'api_error', message: refusal.message }
+  if (typeof refusal?.message === 'string' && refusal.message)
+    return { code: refusal.code ?? 'api_error', message: refusal.message }
 
   if (typeof error === 'string' && error) return { code: error, meta: { handled: isKnown(error) } }
 

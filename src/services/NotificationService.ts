@@ -2,7 +2,9 @@ import Toast from 'react-native-toast-message'
 
 export type ToastType = 'success' | 'danger' | 'info'
 
-const show = (type: ToastType, message: string) => Toast.show({ type, text1: message })
+/** A text may come from an odd answer. Toasts stand outside every boundary: one that throws takes the app down. */
+const show = (type: ToastType, message: unknown) =>
+  Toast.show({ type, text1: typeof message === 'string' ? message : 'Something went wrong' })
 
 /** Short messages at the top of the screen. */
 export class NotificationService {

@@ -4,10 +4,12 @@ export type Reading = 'record' | 'maybeEmpty' | 'list' | 'value' | 'nothing'
 const isRecord = (body: unknown): body is object =>
   typeof body === 'object' && body !== null && !Array.isArray(body)
 
+const hasFields = (body: unknown) => isRecord(body) && Object.keys(body).length > 0
+
 const fits: Record<Reading, (body: unknown) => boolean> = {
-  record: (body) => isRecord(body) && Object.keys(body).length > 0,
+  record: hasFields,
   maybeEmpty: isRecord,
-  list: (body) => Array.isArray(body) && body.every(isRecord),
+  list: (body) => Array.isArray(body) && body.every(hasFields),
   value: (body) => typeof body === 'number' || (typeof body === 'string' && body !== ''),
   nothing: () => true,
 }
