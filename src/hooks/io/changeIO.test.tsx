@@ -87,6 +87,12 @@ test.each<[string, Try, { isMade: boolean; looks: number; staysNoted: boolean }]
   ['accepted', {}, { isMade: true, looks: 0, staysNoted: false }],
   ['refused', { status: 400 }, { isMade: false, looks: 0, staysNoted: false }],
   ['made without an answer', { status: 0, carryOut: true }, { isMade: true, looks: 1, staysNoted: false }],
+  ['turned away by a proxy', { status: 403 }, { isMade: false, looks: 0, staysNoted: false }],
+  [
+    'sent with a token that can’t be renewed',
+    { status: 401 },
+    { isMade: false, looks: 0, staysNoted: false },
+  ],
   [
     'made behind a failing gateway',
     { status: 504, carryOut: true },

@@ -52,6 +52,13 @@ const earlierChange: ApiError = { code: 'earlier_change', meta: { handled: true 
 /** Milliseconds for which the same press again is taken for a second try. */
 const retryTime = 60 * 60_000
 
+/**
+ * The shared check leaves these to the sign-in. But a token that couldn't be renewed just now, or a proxy's page,
+ * signs nobody out: the press would seem to have done nothing.
+ */
+const isUnexplained = ({ status, data }: ApiResponse<unknown>) =>
+  status === 401 || (status === 403 && typeof data !== 'object')
+
 /** How the change before has ended, be it noted or just waited for; undefined when there is none, or it wasn't made. */
 const settle = async <Asked, Result, Before>(
   note: Note<Asked, Result, Before>,
@@ -91,8 +98,13 @@ export const createChangeIO = ({ appStore, runIO, setRunning }: Tools) => {
     if (note.isSignedOut()) return { error: forgotten }
 
     let looked: IOResult<Result | undefined> | undefined
+    let isTurnedAway = false
     const { result, error } = await runIO(call, {
       ...io,
+      onFailure: (response) => {
+        isTurnedAway = isUnexplained(response)
+        io.onFailure?.(response)
+      },
       lookAgain: async (response) => {
         // A second try may be refused just because the first has got through after all.
         if (!isRefusal(response) || isRepeat) looked = await note.check(sent)
@@ -101,6 +113,7 @@ export const createChangeIO = ({ appStore, runIO, setRunning }: Tools) => {
       },
     })
     if (note.isSignedOut()) return { error: forgotten }
+    if (isTurnedAway && io.showError !== false) NotificationService.showError(defaultErrorMessage)
     if (error) return { error: { ...error, ...(looked?.error && { meta: looked.error.meta }) } }
     if (!looked && !staysOpen) note.endAsMade(asked, result)
     return { result }

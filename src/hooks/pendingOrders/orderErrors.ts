@@ -1,4 +1,5 @@
 import type { ApiError, ApiResponse, PendingOrder } from '@/api'
+import { getAPIError } from '@/api'
 import type { RestrictionType } from '@/services'
 import { messageError } from '../io/messageError'
 
@@ -14,6 +15,10 @@ const getRefusal = ({ data }: ApiResponse<unknown>): Refusal =>
 
 export const getOrderError = (response: ApiResponse<unknown>): ApiError =>
   getRefusal(response).non_field_errors?.[0] ?? messageError(response)
+
+/** When a connection breaks, the phone may send a request again by itself: that one is refused as placed already. */
+export const acceptPlaced = (response: ApiResponse<unknown>): ApiResponse<unknown> =>
+  getAPIError(response).code === 'already_placed' ? { ...response, ok: true, problem: undefined } : response
 
 /** Of an order for one ETF. */
 export const getOrderSecurityId = ({ scope, securities }: PendingOrder) =>

@@ -92,6 +92,16 @@ const getPlaced = async () => {
 
 test.each<[string, Rule[]]>([
   ['as always', []],
+  [
+    'though the phone has sent it twice, and hears only of the second',
+    [
+      {
+        ...lostAfterwards,
+        status: 400,
+        body: { errors: [{ code: 'already_placed', message: 'Placed already' }] },
+      },
+    ],
+  ],
   ['though the orders can’t be reloaded', [noList]],
   ['though the answer is lost', [lostAfterwards]],
   ['though a gateway gives up waiting', [{ ...lostAfterwards, status: 504, body: '' }]],

@@ -4,7 +4,7 @@ import { getPendingOrder, isOrderBlocked, PendingOrderActions } from '@/store'
 import { messageError } from '../io/messageError'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
-import { getCancelError, getOrderError, getOrderSecurityId } from './orderErrors'
+import { acceptPlaced, getCancelError, getOrderError, getOrderSecurityId } from './orderErrors'
 import { useOrderChanges } from './useOrderChanges'
 import { useOrderList } from './useOrderList'
 
@@ -55,7 +55,7 @@ export const usePendingOrderIO = () => {
     if (error) return { error }
     if (getPendingOrder(getState(), orderId)?.state === 'PLACED') return { result: true }
     if (isOrderBlocked(getState(), portfolioId, getOrderSecurityId(order))) return ordersExist
-    return runOnceIO(() => PendingOrdersApi.submitPendingOrder(orderId), {
+    return runOnceIO(() => PendingOrdersApi.submitPendingOrder(orderId).then(acceptPlaced), {
       ...submit(portfolioId),
       asked: { orderId },
       getError: getOrderError,
