@@ -16,6 +16,9 @@ type Asked = { amount: Decimal }
 
 const created = 'Withdrawal request created'
 
+const describeEarlier = ({ amount }: Asked) =>
+  `${created} for the ${formatMoney(amount, { isFloat: true })} you asked for earlier. Nothing else was sent.`
+
 export const useWithdrawFunds = () => {
   const { getState } = useAppStore()
   const checkApproval = useApprovalCheck()
@@ -24,7 +27,10 @@ export const useWithdrawFunds = () => {
   const { reloadAfterMoney } = useMoneyReload()
   const { fetchPanelsIO } = useNotificationIO()
 
-  const withdrawal = ({ id, manage_type }: Portfolio, now: Asked): Change<Asked, true> => ({
+  const withdrawal = (
+    { id, manage_type }: Portfolio,
+    onFound: (made: Asked) => void,
+  ): Change<Asked, true> => ({
     kind: 'withdrawal',
     subject: id,
     look: ({ asked, sentAt }) =>
@@ -38,9 +44,7 @@ export const useWithdrawFunds = () => {
         client_type,
         manage_type,
       })
-      // The form may say another sum by now.
-      const earlier = `${created} for the ${formatMoney(amount, { isFloat: true })} you asked for earlier. Nothing else was sent.`
-      NotificationService.showSuccess(amount === now.amount ? created : earlier)
+      onFound({ amount })
     },
   })
 
@@ -54,11 +58,16 @@ export const useWithdrawFunds = () => {
     crash.addBreadcrumb({ category: 'api', message: 'Withdraw Funds', data: { available, isWhole, amount } })
     // "50" and "50.0" are the same withdrawal.
     const asked = { amount: roundDown(amount, 2) }
+    let made: Asked | undefined
     const { error } = await runOnceIO(() => PortfolioApi.withdrawFunds(portfolioId, amount), {
-      ...withdrawal(portfolio, asked),
+      ...withdrawal(portfolio, (found) => {
+        made = found
+      }),
       asked,
       pick: () => true as const,
     })
+    // The form may say another sum by now, or the same one weeks later.
+    if (made) NotificationService.showSuccess(error ? describeEarlier(made) : created)
     // The shared check is silent on it, since orders answer it with a screen.
     if (error?.code === 'withdrawal_exists')
       NotificationService.showError(error.message ?? defaultErrorMessage)
