@@ -1,14 +1,17 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
 import { Text } from 'react-native'
 import { SheetBoundary } from '@/bottomSheets'
 import { FullScreenModal, ModalHost } from '@/components'
 import { useAppSelector } from '@/hooks'
-import { NotificationService } from '@/services'
+import { NotificationService, navigationRef } from '@/services'
 import type { AppStore } from '@/store'
-import { AppActions, createStore, PortfolioActions } from '@/store'
+import { AppActions, createStore, NavigationActions, PortfolioActions } from '@/store'
 import { aPortfolio, withStore } from '@/testing'
 import { AppBoundary } from './AppBoundary'
+import { withScreenBoundary } from './ScreenBoundary'
 
 let store: AppStore
 beforeEach(async () => {
@@ -83,4 +86,27 @@ test('a sheet that can’t even be drawn closed stays away, and takes nothing wi
     { wrapper: withStore(store) },
   )
   expect(screen.getByText('Dashboard')).toBeTruthy()
+})
+
+const Stack = createNativeStackNavigator()
+const Tunnels = () => (
+  <Stack.Navigator screenLayout={withScreenBoundary}>
+    <Stack.Screen name="AllocationWeightsScreen" component={Broken} />
+  </Stack.Navigator>
+)
+
+test('a broken screen that a journey shows alone isn’t drawn anew, and leads to the dashboard', async () => {
+  store.dispatch(NavigationActions.setFlow({ flowName: 'portfolio-edit-diy-weights' }))
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Tunnels" component={Tunnels} />
+        <Stack.Screen name="Main" component={Titles} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { wrapper: withStore(store) },
+  )
+  expect(screen.queryByText('Try again')).toBeNull()
+  fireEvent.press(screen.getByText('Go back'))
+  expect(await screen.findByText(/Titles/)).toBeTruthy()
 })

@@ -1,4 +1,5 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
+import { back } from '@/device'
 import { createSheetControl } from './createSheetControl'
 
 test.each([
@@ -11,4 +12,18 @@ test.each([
   if (isAsked) handle.present()
   abandon()
   expect(dismiss).toHaveBeenCalledTimes(dismissals)
+})
+
+test('"back" before a sheet has begun to move is the sheet’s, and closes it once it can', () => {
+  const release = jest.fn()
+  const add = jest.spyOn(back, 'add').mockReturnValueOnce(release)
+  const { modal, handle, handleOpening } = createSheetControl()
+  const dismiss = jest.fn()
+  modal.current = { present: jest.fn(), dismiss } as unknown as BottomSheetModal
+  handle.present()
+  expect(add.mock.lastCall?.[0]()).toBe(true)
+  expect(release).toHaveBeenCalled()
+  expect(dismiss).not.toHaveBeenCalled()
+  handleOpening()
+  expect(dismiss).toHaveBeenCalledTimes(1)
 })
