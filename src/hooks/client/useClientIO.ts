@@ -53,6 +53,7 @@ export const useClientIO = () => {
     runOnceIO(() => ClientApi.update({ completed: true }), {
       kind: 'registration',
       asked: true,
+      amends: true,
       store: keepClient,
       look: async () => {
         const { result: client, error } = await fetchClientIO({ showError: false })

@@ -17,6 +17,7 @@ interface OnceIO<Body, Result, Asked, Before>
   /**
    * For a record of which there is one. When an earlier change that asked for something else turns out to be made,
    * this one is sent all the same: its call runs after the look, and chooses between POST and PATCH by the store.
+   * One that asked for the same counts as this one, however long ago it left.
    */
   amends?: boolean
   /**

@@ -36,7 +36,14 @@ export const useSetupLinkIO = () => {
     if (is2FASetupNeeded(getState()))
       return runIO(() => raiseScope(call), { showError: false, pick: () => ({ wasTwoFactorOff: true }) })
     const before = { wasTwoFactorOff: !is2FAEnabled(getClient(getState())) }
-    return runOnceIO(call, { ...setup, asked: null, before, showError: false, pick: () => before })
+    return runOnceIO(call, {
+      ...setup,
+      asked: null,
+      before,
+      amends: true,
+      showError: false,
+      pick: () => before,
+    })
   }
 
   /** Switches two-factor authentication on with the token of a set-up link. */
