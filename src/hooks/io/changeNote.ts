@@ -50,6 +50,10 @@ export const getChangeNote = <Asked, Result, Before>(
     await write([sent, ...without(sent.asked)])
   }
 
+  const end = () => {
+    write([])
+  }
+
   /** After a refusal, which says nothing about the tries before it. */
   const restore = (tries: OpenChange<Asked, Before>[]) => {
     write(tries.filter((each) => !isOverdue(each)))
@@ -74,5 +78,5 @@ export const getChangeNote = <Asked, Result, Before>(
     return { result }
   }
 
-  return { isSignedOut, read, open, restore, endAsMade, check }
+  return { isSignedOut, read, open, end, restore, endAsMade, check }
 }
