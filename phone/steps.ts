@@ -44,10 +44,10 @@ export const type = async (name: Name, text: string) => {
   field.props.onChangeText?.(text)
 }
 
-/** Drags a slider to a value and lets go. */
+/** Drags a slider to a value and lets go. Screen readers know only the view around it. */
 export const slide = async (value: number, name?: Name) => {
   for (const event of ['onRNCSliderSlidingStart', 'onRNCSliderValueChange', 'onRNCSliderSlidingComplete'])
-    report(await findNative('RNCSlider', name), event, { value, fromUser: true })
+    report(await findNative('RNCSlider', name, { orHidden: true }), event, { value, fromUser: true })
 }
 
 /** Chooses a day, given as `yyyy-MM-dd`, in the phone's calendar. */

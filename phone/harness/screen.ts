@@ -62,10 +62,11 @@ export const untilDrawn = (name: Name) =>
   )
 
 /** Waits for a native view of that type; `name` is its own, or that of a view around it. */
-export const findNative = (type: string, name?: Name) => {
+export const findNative = (type: string, name?: Name, { orHidden = false } = {}) => {
   const fits = ({ view, around }: Place) =>
     view.type === type && (!name || [...around, view].some((one) => isCalled(one, name)))
-  return until(`a ${type} ${name ?? ''}`, () => listViews(getDrawing()).findLast(fits)?.view)
+  const skip = orHidden ? () => false : undefined
+  return until(`a ${type} ${name ?? ''}`, () => listViews(getDrawing(), skip).findLast(fits)?.view)
 }
 
 /** Tells the app what a native view reports. */

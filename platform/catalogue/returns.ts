@@ -33,7 +33,8 @@ const getProjection = ({ world, query }: Call): Projection => {
   const term = read('term', LONGEST_TERM, DEFAULT_TERM)
   if (!Number.isInteger(term)) throw invalid('term')
   return projectionOf(preset, {
-    deposit: read('initial_deposit', LARGEST_DEPOSIT) + read('one_off_payment', LARGEST_DEPOSIT),
+    // The app has added `one_off_payment` to it already.
+    deposit: read('initial_deposit', LARGEST_DEPOSIT),
     monthly: read('monthly_deposit', LARGEST_DEPOSIT),
     term,
   })

@@ -59,6 +59,8 @@ export {
   hasDirectDebit,
   hasOpenBankingPayment,
   hasSavingsPlan,
+  offersOpenBanking,
+  reachesMinimum,
   savesByOpenBanking,
   useApprovalCheck,
   useFundingButtons,
@@ -93,7 +95,11 @@ export {
   usePortfolioOperations,
   usePortfolioPropertiesIO,
   usePortfolioSecuritiesIO,
+  usePortfolioSettings,
+  usePresetAllocation,
 } from './portfolios'
+export type { Plan } from './projections'
+export { defaultTerm, useProjections, useRecommendationIO } from './projections'
 export { getLoginRequest, getNotificationData, getPresentation, PushNotificationService } from './push'
 export { useReportIO } from './reports'
 export type { PlanMethod } from './savingsPlans'

@@ -2,19 +2,19 @@ import { useEffect, useRef } from 'react'
 import type { Control, FieldPath, FieldValues, UseFormClearErrors } from 'react-hook-form'
 import { useWatch } from 'react-hook-form'
 
-type Form<Values extends FieldValues> = {
+type Form<Values extends FieldValues, Submitted> = {
   /** Names of the watched fields. */
   fields: FieldPath<Values>[]
-  control: Control<Values>
+  control: Control<Values, unknown, Submitted>
   clearErrors: UseFormClearErrors<Values>
 }
 
 /** An error goes as soon as its field is edited; it comes back with the next submit. */
-export const useInputErrorClear = <Values extends FieldValues>({
+export const useInputErrorClear = <Values extends FieldValues, Submitted = Values>({
   fields,
   control,
   clearErrors,
-}: Form<Values>) => {
+}: Form<Values, Submitted>) => {
   const values: unknown[] = useWatch({ control, name: fields })
   const lastValues = useRef(values)
   useEffect(() => {

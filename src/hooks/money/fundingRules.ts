@@ -27,10 +27,12 @@ export const hasOpenBankingPayment = (state: RootState, portfolioId: number) =>
 export const hasSavingsPlan = (state: RootState, portfolioId: number) =>
   hasDirectDebit(state, portfolioId) || hasOpenBankingPayment(state, portfolioId)
 
+/** Whether a new plan could run by open banking. */
+export const offersOpenBanking = (state: RootState) =>
+  Boolean(getFeature(state, 'recurring-payments-release')) &&
+  getNominatedAccount(state)?.bank.recurring_payment_support === true
+
 /** Whether the portfolio's plan runs by open banking, or a new one would. A direct debit stays one. */
-export const savesByOpenBanking = (state: RootState, portfolioId: number) => {
-  const isAvailable =
-    Boolean(getFeature(state, 'recurring-payments-release')) &&
-    getNominatedAccount(state)?.bank.recurring_payment_support === true
-  return !hasDirectDebit(state, portfolioId) && (isAvailable || hasOpenBankingPayment(state, portfolioId))
-}
+export const savesByOpenBanking = (state: RootState, portfolioId: number) =>
+  !hasDirectDebit(state, portfolioId) &&
+  (offersOpenBanking(state) || hasOpenBankingPayment(state, portfolioId))

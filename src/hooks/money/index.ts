@@ -1,4 +1,11 @@
-export { hasDirectDebit, hasOpenBankingPayment, hasSavingsPlan, savesByOpenBanking } from './fundingRules'
+export {
+  hasDirectDebit,
+  hasOpenBankingPayment,
+  hasSavingsPlan,
+  offersOpenBanking,
+  reachesMinimum,
+  savesByOpenBanking,
+} from './fundingRules'
 export { useApprovalCheck } from './useApprovalCheck'
 export type { OptionButton } from './useFundingButtons'
 export { useFundingButtons } from './useFundingButtons'

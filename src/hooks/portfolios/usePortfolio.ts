@@ -11,7 +11,6 @@ export const usePortfolio = () => {
   const { updatePortfolioIO, deletePortfolioIO } = usePortfolioIO()
   const { fetchPanelsIO } = useNotificationIO()
 
-  /** Answers whether the changes were saved. */
   const updatePortfolio = async (update: PortfolioUpdate) => {
     const answer = await updatePortfolioIO(update)
     fetchPanelsIO({ scope: 'PORTFOLIO', portfolio_id: update.portfolioId })

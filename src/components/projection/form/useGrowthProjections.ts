@@ -1,0 +1,91 @@
+import { useEffect, useState } from 'react'
+import type { FieldErrors, Resolver } from 'react-hook-form'
+import { useForm, useFormState, useWatch } from 'react-hook-form'
+import type { Portfolio } from '@/api'
+import type { Plan } from '@/hooks'
+import { useAppSelector, useAppStore } from '@/hooks'
+import { getPortfolio, getPreset } from '@/store'
+import { useInputErrorClear } from '../../../fields/inputField/useInputErrorClear'
+import { useAnchorProvider } from '../../../ui/anchors/useAnchorProvider'
+import { getPlanErrors } from './getPlanErrors'
+import type { AmountName, PlanForm } from './planForm'
+import {
+  amountNames,
+  getPlanPageName,
+  getRegularAmount,
+  getStartingValues,
+  isPlanChanged,
+  toPlan,
+} from './planForm'
+
+interface Options {
+  portfolio: Portfolio
+  /** There a wrong amount shuts the button, so a field tells what is wrong as soon as it is left. */
+  isReview?: boolean
+}
+
+const anchors: Record<AmountName, string> = {
+  initial_deposit: 'investment',
+  one_off_payment: 'investment',
+  monthly_deposit: 'monthly-deposit',
+  target: 'target',
+}
+
+/** The form in which a client tries out a managed portfolio's plan. One for each screen. */
+export const useGrowthProjections = ({ portfolio, isReview = false }: Options) => {
+  const { getState } = useAppStore()
+  const { scrollToAnchor } = useAnchorProvider(getPlanPageName(portfolio))
+
+  const resolver: Resolver<PlanForm, unknown, Plan> = (form) => {
+    const plan = toPlan(form)
+    const errors = getPlanErrors(getState(), portfolio, plan)
+    if (errors.length === 0) return { values: plan, errors: {} }
+    const entries = errors.map(({ name, message }) => [name, { type: 'validate', message }])
+    return { values: {}, errors: Object.fromEntries(entries) }
+  }
+  const [defaultValues] = useState(() => getStartingValues(getState(), portfolio))
+  const mode = isReview ? 'onBlur' : 'onSubmit'
+  const { control, clearErrors, handleSubmit, reset, setValue, trigger } = useForm({
+    defaultValues,
+    resolver,
+    mode,
+    reValidateMode: mode,
+    shouldFocusError: false,
+  })
+  useInputErrorClear({ fields: [...amountNames], control, clearErrors })
+  const formValue = toPlan(useWatch({ control }) as PlanForm)
+  const { errors } = useFormState({ control })
+
+  const initialDeposit = formValue.initial_deposit
+  useEffect(() => {
+    trigger('target')
+  }, [initialDeposit, trigger])
+
+  const preset = useAppSelector((state) => getPreset(state, formValue.preset))
+  const isValid = useAppSelector((state) => getPlanErrors(state, portfolio, formValue).length === 0)
+  const regularAmount = useAppSelector((state) => getRegularAmount(state, portfolio))
+
+  return {
+    control,
+    formValue,
+    preset,
+    isValid,
+    /** Whether a field shows an error. */
+    hasErrors: Boolean(
+      errors.initial_deposit || errors.one_off_payment || errors.monthly_deposit || errors.target,
+    ),
+    isProjectionChanged: isPlanChanged(formValue, portfolio, regularAmount),
+    setValue,
+    handleSubmit,
+    /** Starts again from the record as it is stored now. */
+    reset: () => {
+      const state = getState()
+      reset(getStartingValues(state, getPortfolio(state, portfolio.id) ?? portfolio))
+      trigger('target')
+    },
+    handleError: (failed: FieldErrors<PlanForm>) => {
+      const first = amountNames.find((name) => failed[name])
+      if (first) scrollToAnchor({ name: anchors[first] })
+    },
+  }
+}

@@ -1,0 +1,4 @@
+export type { Plan } from './plan'
+export { defaultTerm } from './plan'
+export { useProjections } from './useProjections'
+export { useRecommendationIO } from './useRecommendationIO'

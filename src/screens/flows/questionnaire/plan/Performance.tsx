@@ -1,0 +1,62 @@
+import { View } from 'react-native'
+import {
+  GrowthProjectionForm,
+  PastPerformance,
+  PlanProjection,
+  projectionNote,
+  Tabs,
+  useTabs,
+} from '@/components'
+import { useAppSelector } from '@/hooks'
+import { getClient, isClientBusiness } from '@/store'
+import { Typography } from '@/theme'
+import { Anchor, SmallPrint, Tab } from '@/ui'
+import { LearnMore } from './LearnMore'
+import type { PlanProps } from './PlanProps'
+
+const PerformanceType = { FutureProjections: 0, PastPerformance: 1 } as const
+
+const tabs = ['Future projections', 'Past performance']
+
+export const chartAnchor = 'growth-projections-chart'
+
+type PerformanceProps = PlanProps & {
+  /** Of the chart. */
+  onVisibilityChange: (isVisible: boolean) => void
+}
+
+export const Performance = ({ portfolio, preset, control, onVisibilityChange }: PerformanceProps) => {
+  const isBusinessClient = useAppSelector((state) => isClientBusiness(getClient(state)))
+  const { activeTabIndex, setActiveTab } = useTabs(PerformanceType.FutureProjections)
+  const handleTab = (index: number) => {
+    setActiveTab(index)
+    // The past follows the slider in plain sight, and has no chart to point to.
+    if (index === PerformanceType.PastPerformance) onVisibilityChange(true)
+  }
+  return (
+    <>
+      <View>
+        <Typography size={14}>
+          {`The projection tool below allows you to assess the impact of altering the composition and risk level of ${isBusinessClient ? "your company's" : 'your'} portfolio, time horizon, initial and monthly investments and to set a target figure if required.`}
+        </Typography>
+        <LearnMore />
+      </View>
+      <GrowthProjectionForm portfolio={portfolio} preset={preset} control={control} isReview />
+      <Tabs style={{ flexGrow: 0 }}>
+        {tabs.map((title, index) => (
+          <Tab key={title} title={title} active={index === activeTabIndex} onPress={() => handleTab(index)} />
+        ))}
+      </Tabs>
+      {activeTabIndex === PerformanceType.PastPerformance ? (
+        <PastPerformance preset={preset} />
+      ) : (
+        <>
+          <Anchor name={chartAnchor} treshold={48} onVisibilityChange={onVisibilityChange}>
+            <PlanProjection portfolio={portfolio} control={control} isReview />
+          </Anchor>
+          <SmallPrint>{projectionNote}</SmallPrint>
+        </>
+      )}
+    </>
+  )
+}
