@@ -101,6 +101,17 @@ export {
 export type { Plan } from './projections'
 export { defaultTerm, useProjections, useRecommendationIO } from './projections'
 export { getLoginRequest, getNotificationData, getPresentation, PushNotificationService } from './push'
+export type { Pass } from './questionnaire'
+export {
+  ageCode,
+  checkQuestionnaireUpdated,
+  getQuestionnaireType,
+  isAsked,
+  turnoverCode,
+  useQuestionnaire,
+  useQuestionnaireAnswers,
+  useQuestionnaireIO,
+} from './questionnaire'
 export { useReportIO } from './reports'
 export type { PlanMethod } from './savingsPlans'
 export {

@@ -244,6 +244,7 @@ export type {
   QuestionnaireType,
 } from './questionnaire'
 export {
+  arePortfolioAnswersLoaded,
   getClientAnswersByPortfolio,
   getCurrentAnswers,
   getQuestionnaire,

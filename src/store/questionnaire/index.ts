@@ -1,4 +1,9 @@
 export type { AnsweredQuestion } from './selectors'
-export { getClientAnswersByPortfolio, getCurrentAnswers, getQuestionnaire } from './selectors'
+export {
+  arePortfolioAnswersLoaded,
+  getClientAnswersByPortfolio,
+  getCurrentAnswers,
+  getQuestionnaire,
+} from './selectors'
 export type { AnswerMap, Questionnaire, QuestionnaireState, QuestionnaireType } from './slice'
 export { QuestionnaireActions, reducer } from './slice'

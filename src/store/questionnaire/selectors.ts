@@ -38,4 +38,8 @@ export const getClientAnswersByPortfolio = createAppSelector(
       : noAnswers,
 )
 
+/** Tells "none" from "not known". */
+export const arePortfolioAnswersLoaded = ({ questionnaire }: RootState, portfolioId: number) =>
+  questionnaire.portfolioAnswers[portfolioId] !== undefined
+
 export const getCurrentAnswers = ({ questionnaire }: RootState) => questionnaire.currentAnswers

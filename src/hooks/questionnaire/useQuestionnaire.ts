@@ -1,0 +1,54 @@
+import { useState } from 'react'
+import type { ClientAnswer, IOResult, Portfolio } from '@/api'
+import { forgotten } from '@/api'
+import { session, waitForReload } from '@/services'
+import type { QuestionnaireType } from '@/store'
+import { fetchPortfolioIO, QuestionnaireActions } from '@/store'
+import { useAppStore } from '../io/useAppStore'
+import { useQuestionnaireIO } from './useQuestionnaireIO'
+
+export const getQuestionnaireType = (portfolio: Portfolio): QuestionnaireType => ({
+  manageType: portfolio.manage_type,
+  regulatoryType: portfolio.regulatory_type,
+  presetType: portfolio.preset_type,
+})
+
+/** A portfolio's answers as a whole. */
+export const useQuestionnaire = () => {
+  const { dispatch } = useAppStore()
+  const io = useQuestionnaireIO()
+  const [isReloading, setIsReloading] = useState(false)
+
+  const fetchPortfolioAnswers = async ({
+    portfolioId,
+    portfolioType,
+  }: {
+    portfolioId: number
+    portfolioType: QuestionnaireType
+  }): Promise<IOResult<ClientAnswer[]>> => {
+    const { error } = await io.fetchQuestionsIO({ portfolioType })
+    return error ? { error } : io.fetchPortfolioAnswersIO({ portfolioId })
+  }
+
+  /** The batch alone decides. Until it is accepted the current answers stay, for the next try. */
+  const setPortfolioAnswers = async ({
+    portfolioId,
+    answers,
+  }: {
+    portfolioId: number
+    answers: ClientAnswer[]
+  }): Promise<IOResult<ClientAnswer[]>> => {
+    const isSignedOut = session.watch()
+    await io.deleteClientAnswersIO({ portfolioId, keepsCurrent: true })
+    if (isSignedOut()) return { error: forgotten }
+    const saved = await io.clientAnswersBatchIO({ goal_id: portfolioId, answers })
+    if (saved.error) return saved
+    setIsReloading(true)
+    await waitForReload(dispatch(fetchPortfolioIO({ portfolioId })))
+    dispatch(QuestionnaireActions.deleteClientAnswers())
+    setIsReloading(false)
+    return saved
+  }
+
+  return { isIO: io.isIO || isReloading, fetchPortfolioAnswers, setPortfolioAnswers }
+}

@@ -1,0 +1,88 @@
+import type { ClientAnswer, Portfolio } from '@/api'
+import { QuestionnaireApi } from '@/api'
+import type { QuestionnaireType } from '@/store'
+import { getClient, QuestionnaireActions } from '@/store'
+import { useAppStore } from '../io/useAppStore'
+import { useIO } from '../io/useIO'
+
+interface OfPortfolio {
+  portfolioId: number
+}
+
+export const useQuestionnaireIO = () => {
+  const { isIO, runIO } = useIO()
+  const { getState } = useAppStore()
+  const getClientType = () => getClient(getState())?.type ?? 'INDIVIDUAL'
+
+  /** Their arrival empties the current answers. */
+  const fetchQuestionsIO = ({ portfolioType }: { portfolioType: QuestionnaireType }) =>
+    runIO(() => QuestionnaireApi.fetchQuestions(portfolioType, getClientType()), {
+      store: (questions) => QuestionnaireActions.setQuestions({ portfolioType, questions }),
+    })
+
+  const fetchPortfolioAnswersIO = ({ portfolioId }: OfPortfolio) =>
+    runIO(() => QuestionnaireApi.fetchPortfolioAnswers(portfolioId), {
+      store: (clientAnswers) => QuestionnaireActions.setPortfolioAnswers({ portfolioId, clientAnswers }),
+    })
+
+  const deleteClientAnswersIO = ({
+    portfolioId,
+    keepsCurrent = false,
+  }: OfPortfolio & { keepsCurrent?: boolean }) =>
+    runIO(() => QuestionnaireApi.deleteClientAnswers(portfolioId), {
+      store: () => (keepsCurrent ? [] : QuestionnaireActions.deleteClientAnswers()),
+    })
+
+  /**
+   * Adds an answer without an id, and changes one that has one. The platform would add a second record for the same
+   * question, so a try that follows a failed one first asks which record there is.
+   */
+  const sendClientAnswerIO = async ({
+    clientAnswer,
+    followsFailure = false,
+  }: {
+    clientAnswer: ClientAnswer
+    followsFailure?: boolean
+  }) => {
+    const send = (id: number | null) => runIO(() => QuestionnaireApi.setClientAnswer({ ...clientAnswer, id }))
+    if (!followsFailure) return send(clientAnswer.id)
+    const held = await runIO(() => QuestionnaireApi.fetchPortfolioAnswers(clientAnswer.goal_id))
+    if (held.error) return held
+    return send(held.result.find(({ question_id }) => question_id === clientAnswer.question_id)?.id ?? null)
+  }
+
+  /** The result is null when no preset suits the answers. */
+  const recommendedPresetIO = ({
+    portfolio: { regulatory_type, preset_type },
+    answers,
+  }: {
+    portfolio: Portfolio
+    answers: ClientAnswer[]
+  }) =>
+    runIO(
+      () =>
+        QuestionnaireApi.recommendedPreset({
+          client_type: getClientType(),
+          regulatory_type,
+          preset_type,
+          answers,
+        }),
+      { pick: ({ preset_recommended_id }) => preset_recommended_id ?? null },
+    )
+
+  const clientAnswersBatchIO = ({ goal_id, answers }: { goal_id: number; answers: ClientAnswer[] }) =>
+    runIO(() => QuestionnaireApi.clientAnswersBatch({ goal_id, answers }), {
+      store: (clientAnswers) =>
+        QuestionnaireActions.setPortfolioAnswers({ portfolioId: goal_id, clientAnswers }),
+    })
+
+  return {
+    isIO,
+    fetchQuestionsIO,
+    fetchPortfolioAnswersIO,
+    deleteClientAnswersIO,
+    sendClientAnswerIO,
+    recommendedPresetIO,
+    clientAnswersBatchIO,
+  }
+}
