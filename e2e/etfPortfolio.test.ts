@@ -1,0 +1,316 @@
+import type { Page } from '@playwright/test'
+import { signIn } from './client'
+import { openLink } from './device'
+import { button, etfCards, openRange, searchField } from './etfRange'
+import type { Platform } from './journey'
+import { expect, test } from './journey'
+import { openPortfolio } from './portfolio'
+import { expectInSight } from './sight'
+
+const text = (app: Page, content: string) => app.getByText(content, { exact: true }).filter({ visible: true })
+const card = (app: Page, securityId: number) =>
+  app.getByTestId(`universe-security-card-${securityId}`).filter({ visible: true })
+const sheet = (app: Page) => app.getByRole('dialog', { name: 'Add to portfolio' })
+
+const restriction = "You can't make further changes to your portfolio while existing orders are processing"
+const ready = "You're ready to start investing!"
+
+const find = async (app: Page, query: string, securityId: number) => {
+  await searchField(app).fill(query)
+  await expect(etfCards(app)).toHaveCount(1)
+  await card(app, securityId).click()
+}
+
+const openETF = async (app: Page, title: string, securityId: number) => {
+  await openRange(app)
+  await find(app, title, securityId)
+  await expect(button(app, 'Add to portfolio')).toBeVisible()
+}
+
+const addTo = async (app: Page, title: string) => {
+  await button(app, 'Add to portfolio').click()
+  await sheet(app).getByText(title).click()
+}
+
+const save = async (app: Page) => {
+  await button(app, 'Review and continue').click()
+  await button(app, 'Save and continue').click()
+}
+
+const getBodies = async (platform: Platform, method: string, path: RegExp) =>
+  (await platform.requests({ method })).filter((each) => path.test(each.path)).map(({ body }) => body)
+const getCreations = (platform: Platform) => getBodies(platform, 'POST', /^\/portfolios\/$/)
+const getPatches = (platform: Platform) => getBodies(platform, 'PATCH', /^\/portfolios\//)
+const countEvents = (app: Page, name: string) =>
+  app.evaluate(
+    (event) => window.__log.filter((entry) => JSON.stringify(entry).includes(`"${event}"`)).length,
+    name,
+  )
+
+test('the page of an ETF loads once, explains its facts and lists what it holds', async ({
+  app,
+  platform,
+}) => {
+  await platform.control('platform', { securities: { 1: { price_dt: '2020-01-02T16:30:00Z' } } })
+  await signIn(app)
+  const loads = async () =>
+    (await platform.requests({}))
+      .filter(({ path, query }) => path.startsWith('/securities/1/') || query.security_id === '1')
+      .map(({ path }) => path)
+  // Requests that leave together may arrive in any order.
+  const asked: string[] = []
+  app.on('request', (request) => {
+    const [, call] = request.url().match(/(securities\/1\/.*|security_id=1)$/) ?? []
+    if (call && request.method() !== 'OPTIONS') asked.push(call)
+  })
+  await openETF(app, 'World Equity', 1)
+  await expectInSight(text(app, 'Previous business day’s close price'))
+  await expectInSight(app.getByTestId('line-chart').filter({ visible: true }))
+  expect(asked).toEqual([
+    'securities/1/total-returns/',
+    'securities/1/',
+    'securities/1/history/',
+    'security_id=1',
+    'securities/1/view/',
+  ])
+  await expect(text(app, 'Global growth')).toBeVisible()
+
+  await app.getByRole('button', { name: 'Fund size £1,234m' }).click()
+  await expectInSight(text(app, 'The total amount of assets held by the fund.'))
+  await app.keyboard.press('Escape')
+
+  await searchField(app).fill('no such company')
+  await expect(text(app, 'No holdings found.')).toBeVisible()
+  await searchField(app).fill('')
+  await button(app, 'Show all 20').click()
+  await expectInSight(text(app, '20 holdings'))
+  await text(app, 'Close').click()
+  await text(app, 'Regions').click()
+  await expect(text(app, 'United Kingdom')).toBeVisible()
+
+  await button(app, 'Back').click()
+  await app.getByTestId('cancel-search').click()
+  await app.getByTestId('recently-viewed').getByText('NLWD').click()
+  await expectInSight(app.getByTestId('line-chart').filter({ visible: true }))
+  expect(await loads()).toHaveLength(5)
+})
+
+test('an ETF joins a portfolio that the client has', async ({ app, platform }) => {
+  await signIn(app)
+  await openETF(app, 'US Technology', 4)
+  await button(app, 'Add to portfolio').click()
+  await expect(sheet(app)).toContainText(/already hold this ETF.*Twenty-one/)
+  await expect(sheet(app).getByRole('button', { name: 'Twenty-one' })).toHaveCount(0)
+  await sheet(app).getByText('Global growth').dblclick()
+  await expectInSight(text(app, '4 securities'))
+
+  await button(app, 'Review').click()
+  const weights = app.getByTestId(/^weight-\d+$/)
+  await expect(weights.first()).toHaveAttribute('data-testid', 'weight-4')
+  await expect(weights.first()).toHaveValue('0')
+  await app.getByTestId('weight-4').fill('10')
+  await expectInSight(text(app, 'Weights total 110%. Adjust to 100%!'))
+  await app.getByTestId('weight-1').fill('30')
+  await save(app)
+  await expectInSight(text(app, ready))
+  expect(await getBodies(platform, 'PUT', /^\/portfolios\/12\/securities\/$/)).toEqual([
+    [
+      { security_id: 1, target_weight: '30' },
+      { security_id: 2, target_weight: '40' },
+      { security_id: 3, target_weight: '20' },
+      { security_id: 4, target_weight: '10' },
+    ],
+  ])
+  expect(await getPatches(platform)).toEqual([])
+
+  await button(app, 'Continue').click()
+  await expect(button(app, 'Options')).toBeVisible()
+  await app.keyboard.press('Escape')
+  await expect(app.getByTestId('portfolio-12')).toBeVisible()
+})
+
+test('a portfolio whose ETFs have failed to load keeps its targets', async ({ app, platform }) => {
+  const failure = { method: 'GET', path: '/portfolios/12/securities/', status: 400, times: 99 }
+  await platform.control('rules', { ...failure, body: { errors: [{ code: 'down', message: 'Try later' }] } })
+  await signIn(app)
+  await openETF(app, 'World Equity', 1)
+  await addTo(app, 'Global growth')
+  await expect(text(app, 'Try later')).toBeVisible()
+  await expect(button(app, 'Review')).toHaveCount(0)
+
+  await platform.control('rules', undefined, 'DELETE')
+  await sheet(app).getByText('Global growth').click()
+  await expectInSight(text(app, '3 securities'))
+  await button(app, 'Review').click()
+  await expect(app.getByTestId('weight-1')).toHaveValue('40')
+})
+
+test.describe('a first portfolio', () => {
+  const creation = { method: 'POST', path: '/portfolios/' }
+  const refusal = { status: 400, body: { errors: [{ code: 'refused', message: 'Not today' }] } }
+  const warning = 'Trades in this ETF may take longer to settle'
+
+  const addGold = async (app: Page) => {
+    await button(app, 'Add to portfolio').click()
+    await expectInSight(text(app, warning))
+    await button(app, 'Continue').dblclick()
+  }
+
+  /** Up to the weights. Answers the path of the new portfolio. */
+  const pickGold = async (app: Page, platform: Platform) => {
+    await addGold(app)
+    await expectInSight(text(app, '1 security'))
+    await button(app, 'Review').click()
+    const { portfolios } = await platform.control<{ portfolios: object }>('clients/nina@example.com')
+    return `/portfolios/${Object.keys(portfolios).at(-1)}/`
+  }
+
+  test.beforeEach(async ({ app }) => {
+    await signIn(app, 'nina')
+    await openETF(app, 'Physical Gold', 7)
+  })
+
+  test('is opened once, gets its type and is completed', async ({ app, platform }) => {
+    await button(app, 'Add to portfolio').click()
+    await expectInSight(text(app, warning))
+    await button(app, 'Cancel').click()
+    await expect(text(app, warning)).toBeHidden()
+    expect(await getCreations(platform)).toEqual([])
+
+    await platform.control('rules', { ...creation, delay: 500 })
+    await pickGold(app, platform)
+    expect(await getCreations(platform)).toEqual([
+      { regulatory_type: 'GIA', manage_type: 'DIY', is_default_preset_used: false },
+    ])
+    await save(app)
+    await expectInSight(text(app, ready))
+    expect(await getPatches(platform)).toEqual([{ regulatory_type: 'GIA' }, { completed: true }])
+    await button(app, 'Continue').click()
+    await expect(button(app, 'Options')).toBeVisible()
+  })
+
+  test('that is refused is not called added, and one whose list fails to load goes on', async ({
+    app,
+    platform,
+  }) => {
+    await platform.control('rules', { ...creation, ...refusal })
+    await addGold(app)
+    await expect(text(app, 'Not today')).toBeVisible()
+    await expect(text(app, 'Added to portfolio')).toHaveCount(0)
+    await expect(text(app, warning)).toBeHidden()
+
+    await platform.control('rules', { method: 'GET', path: '/portfolios/', status: 500, body: {}, times: 9 })
+    await pickGold(app, platform)
+    await save(app)
+    await expectInSight(text(app, ready))
+    expect(await getPatches(platform)).toHaveLength(2)
+  })
+
+  test('is not celebrated until the platform has its type and has completed it', async ({
+    app,
+    platform,
+  }) => {
+    const path = await pickGold(app, platform)
+    await platform.control('rules', { method: 'PATCH', path, ...refusal })
+    await save(app)
+    await expect(text(app, 'Not today')).toBeVisible()
+    await expect(text(app, ready)).toHaveCount(0)
+    expect(await getPatches(platform)).toEqual([{ regulatory_type: 'GIA' }])
+    const purchases = await countEvents(app, 'purchase')
+    expect(purchases).toBeGreaterThan(0)
+
+    // Both get through now, but neither answer comes back.
+    await platform.control('rules', { method: 'PATCH', path, status: 0, carryOut: true, times: 99 })
+    await button(app, 'Continue').click()
+    await expectInSight(text(app, ready))
+    expect((await getPatches(platform)).at(-1)).toEqual({ completed: true })
+    expect(await countEvents(app, 'purchase')).toBe(purchases)
+  })
+
+  test('that can’t be completed can be left, and is taken up the next time', async ({ app, platform }) => {
+    const path = await pickGold(app, platform)
+    await platform.control('rules', { method: 'PATCH', path, ...refusal })
+    await save(app)
+    await expect(text(app, 'Not today')).toBeVisible()
+    await button(app, 'Cancel').click()
+    await expect(searchField(app)).toHaveValue('')
+
+    await find(app, 'Physical Gold', 7)
+    await pickGold(app, platform)
+    expect(await getCreations(platform)).toHaveLength(1)
+  })
+})
+
+test('a portfolio with an order for the whole of it takes no ETF, and is not kept as chosen', async ({
+  app,
+}) => {
+  await signIn(app)
+  await openETF(app, 'Water', 23)
+  await addTo(app, 'Twenty-one')
+  await expectInSight(app.getByText(restriction))
+  await button(app, 'Close').click()
+  await expectInSight(button(app, 'Add to portfolio'))
+
+  await app.getByText('This ETF is in collections:').locator('..').getByRole('button').first().click()
+  await expect(etfCards(app).first()).toBeVisible()
+  await expect(button(app, 'Review')).toHaveCount(0)
+})
+
+test('"Add securities" returns to the search, and is given up only when the client says so', async ({
+  app,
+  platform,
+}) => {
+  await signIn(app)
+  await openPortfolio(app, 12)
+  await button(app, 'Add securities').click()
+  await find(app, 'gold', 7)
+  await button(app, 'Add to portfolio').click()
+  await button(app, 'Continue').click()
+  await expectInSight(card(app, 7).getByText('Added'))
+  await expect(searchField(app)).toHaveValue('gold')
+  await expect(app.getByText('4 securities')).toHaveCount(1)
+
+  await app.getByTestId('cancel-search').filter({ visible: true }).click()
+  await expect(etfCards(app)).toHaveCount(0)
+  await button(app, 'Cancel').click()
+  const question = app.getByRole('alertdialog')
+  await expect(question).toContainText('Your portfolio changes have not been saved.')
+  await question.getByRole('button', { name: 'OK' }).click()
+  await expect(button(app, 'Options')).toBeVisible()
+  await expect(text(app, 'Physical Gold')).toHaveCount(0)
+  expect(await platform.requests({ method: 'PUT' })).toEqual([])
+})
+
+test('from the weights the client adds an ETF, takes it out again and comes back', async ({ app }) => {
+  await signIn(app)
+  await openPortfolio(app, 12)
+  await button(app, 'Options').click()
+  await button(app, 'Edit portfolio').click()
+  await app.getByTestId('weight-1').fill('35')
+  await button(app, 'Add securities').click()
+  await app.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click()
+  await find(app, 'Water', 23)
+  await button(app, 'Add to portfolio').click()
+  await expectInSight(text(app, '4 securities'))
+
+  await card(app, 23).click()
+  await expect(button(app, 'Already in your portfolio')).toBeDisabled()
+  await button(app, 'Remove from portfolio').click()
+  await expectInSight(text(app, '3 securities'))
+  await button(app, 'Review').click()
+  await expect(app.getByTestId('weight-1')).toHaveValue('35')
+  await expectInSight(text(app, 'Weights total 95%. Adjust to 100%!'))
+})
+
+test('an ETF of a collection leads on to that collection, above the whole range', async ({ app }) => {
+  await signIn(app)
+  await openLink(app, '/dashboard/etfs/collections/income/')
+  await etfCards(app).first().click()
+  await addTo(app, 'Create new portfolio')
+  await expectInSight(text(app, '1 security'))
+  await expect(etfCards(app).first()).toContainText('Added')
+  await expect(button(app, 'Show all 4 ETFs')).toBeVisible()
+  await app.keyboard.press('Escape')
+  await expect(app.getByRole('heading', { name: 'Browse investments' })).toBeVisible()
+  await expectInSight(text(app, '1 security'))
+})

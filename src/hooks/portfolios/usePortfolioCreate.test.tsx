@@ -1,0 +1,80 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { PortfolioApi, TokenService } from '@/api'
+import { AnalyticService, NotificationService } from '@/services'
+import { getPortfolio } from '@/store'
+import type { StartedApp } from '@/testing'
+import { startApp, withStore } from '@/testing'
+import { usePortfolioCreate } from './usePortfolioCreate'
+import { usePortfolioIO } from './usePortfolioIO'
+
+let app: StartedApp
+const showError = jest.spyOn(NotificationService, 'showError')
+const trackEvent = jest.spyOn(AnalyticService, 'trackEvent')
+
+beforeAll(async () => {
+  app = await startApp()
+})
+afterAll(() => app.stop())
+
+const useAll = () => ({ ...usePortfolioCreate(), ...usePortfolioIO() })
+
+const call = <Answer,>(run: (io: ReturnType<typeof useAll>) => Promise<Answer>) => {
+  const { current } = renderHook(useAll, { wrapper: withStore(app.store) }).result
+  return act(() => run(current))
+}
+
+beforeEach(async () => {
+  await app.reset()
+  await TokenService.login('anna@example.com', 'Password123')
+  await call((io) => io.fetchPortfoliosIO())
+  await app.takeRequests()
+  jest.clearAllMocks()
+})
+
+/** Anna has left a General Account unfinished, and no ISA. */
+const unfinished = 21
+
+const getNew = (regulatoryType: 'GIA' | 'ISA') =>
+  call((io) => io.getNewPortfolio({ portfolioType: { manageType: 'DIY', regulatoryType } }))
+
+const countCreations = async () => (await app.takeRequests()).filter(({ method }) => method === 'POST').length
+
+test('an unfinished portfolio of the same kind is taken up', async () => {
+  expect(await getNew('GIA')).toMatchObject({ id: unfinished })
+  const isa = await getNew('ISA')
+  expect(await getNew('ISA')).toMatchObject({ id: isa?.id, regulatory_type: 'ISA', state: 'NEW' })
+  expect(await countCreations()).toBe(1)
+})
+
+test('one that was completed on another device is left alone', async () => {
+  await PortfolioApi.update(unfinished, { completed: true })
+  expect(await getNew('GIA')).toMatchObject({ state: 'NEW' })
+  expect(await countCreations()).toBe(1)
+})
+
+test('without an answer the list tells that the portfolio is there', async () => {
+  await app.addRule({ method: 'POST', path: '/portfolios/', status: 0, carryOut: true })
+  const portfolio = await getNew('ISA')
+  expect(getPortfolio(app.store.getState(), portfolio?.id)).toMatchObject({ state: 'NEW' })
+  expect(await countCreations()).toBe(1)
+  expect(showError).not.toHaveBeenCalled()
+})
+
+test('when nobody can tell, the next try looks before it opens another', async () => {
+  await app.addRule({ method: 'POST', path: '/portfolios/', status: 0, carryOut: true })
+  await app.addRule({ method: 'GET', path: '/portfolios/', status: 500, body: {} })
+  expect(await getNew('ISA')).toBeNull()
+  expect(await getNew('ISA')).toMatchObject({ state: 'NEW' })
+  expect(await countCreations()).toBe(1)
+})
+
+test.each([true, false])(
+  'a completion without an answer counts if it was carried out (%s)',
+  async (carryOut) => {
+    await app.addRule({ method: 'PATCH', path: `/portfolios/${unfinished}/`, status: 0, carryOut })
+    const portfolio = getPortfolio(app.store.getState(), unfinished)
+    expect(await call((io) => io.completePortfolio(portfolio))).toBe(carryOut)
+    const created = { manage_type: 'DIY', regulatory_type: 'GIA', preset_type: null, preset_selected: -1 }
+    expect(trackEvent.mock.calls).toEqual(carryOut ? [['portfolio_created', created]] : [])
+  },
+)
