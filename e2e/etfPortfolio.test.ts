@@ -4,7 +4,7 @@ import { openLink } from './device'
 import { button, etfCards, openRange, searchField } from './etfRange'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
-import { openPortfolio } from './portfolio'
+import { getPlacedOrders, openPortfolio } from './portfolio'
 import { expectInSight } from './sight'
 
 const text = (app: Page, content: string) => app.getByText(content, { exact: true }).filter({ visible: true })
@@ -51,7 +51,7 @@ test('the page of an ETF loads once, explains its facts and lists what it holds'
   app,
   platform,
 }) => {
-  await platform.control('platform', { securities: { 1: { price_dt: '2020-01-02T16:30:00Z' } } })
+  await platform.control('platform', { securities: { 1: { price_dt: '2020-01-02T16:30:00Z' } } }, 'PATCH')
   await signIn(app)
   const loads = async () =>
     (await platform.requests({}))
@@ -241,19 +241,51 @@ test.describe('a first portfolio', () => {
   })
 })
 
-test('a portfolio with an order for the whole of it takes no ETF, and is not kept as chosen', async ({
+test.describe('a portfolio with an order for the whole of it', () => {
+  test('takes no ETF', async ({ app }) => {
+    await signIn(app)
+    await openETF(app, 'Water', 23)
+    await addTo(app, 'Twenty-one')
+    await expectInSight(app.getByText(restriction))
+    await button(app, 'Close').click()
+    await expectInSight(button(app, 'Add to portfolio'))
+  })
+
+  test('is not kept as the chosen one', async ({ app, platform }) => {
+    const [order] = await getPlacedOrders(platform, 14)
+    const orders = { 9001: { ...order, id: 9001, portfolio_id: 12 } }
+    await platform.control('clients/anna@example.com', { orders }, 'PATCH')
+    await signIn(app)
+    await openETF(app, 'US Technology', 4)
+    await addTo(app, 'Global growth')
+    await expectInSight(app.getByText(restriction))
+    await button(app, 'Close').click()
+
+    await app.getByTestId('security-screen').getByRole('button', { name: 'Popular ETFs' }).click()
+    await expect(app.getByTestId('collection-page')).toBeVisible()
+    await expect(button(app, 'Review')).toHaveCount(0)
+  })
+
+  test('gets no further than the list', async ({ app }) => {
+    await signIn(app)
+    await openPortfolio(app, 14)
+    await button(app, 'Add securities').click()
+    await button(app, 'Review').click()
+    await expectInSight(app.getByText(restriction))
+  })
+})
+
+test('the page of an ETF in a portfolio has its facts, its breakdown and its collections', async ({
   app,
 }) => {
   await signIn(app)
-  await openETF(app, 'Water', 23)
-  await addTo(app, 'Twenty-one')
-  await expectInSight(app.getByText(restriction))
-  await button(app, 'Close').click()
+  await openPortfolio(app, 12)
+  await text(app, 'World Equity').click()
+  await expect(app.getByRole('button', { name: 'Dividend yield 1.60%' })).toBeVisible()
+  await expect(button(app, 'Show all 20')).toBeVisible()
+  await app.getByRole('button', { name: 'Popular ETFs' }).click()
+  await card(app, 4).click()
   await expectInSight(button(app, 'Add to portfolio'))
-
-  await app.getByText('This ETF is in collections:').locator('..').getByRole('button').first().click()
-  await expect(etfCards(app).first()).toBeVisible()
-  await expect(button(app, 'Review')).toHaveCount(0)
 })
 
 test('"Add securities" returns to the search, and is given up only when the client says so', async ({
@@ -304,7 +336,7 @@ test('from the weights the client adds an ETF, takes it out again and comes back
 
 test('an ETF of a collection leads on to that collection, above the whole range', async ({ app }) => {
   await signIn(app)
-  await openLink(app, '/dashboard/etfs/collections/income/')
+  await openLink(app, 'https://www.brimvale.example/dashboard/etfs/collections/income/')
   await etfCards(app).first().click()
   await addTo(app, 'Create new portfolio')
   await expectInSight(text(app, '1 security'))

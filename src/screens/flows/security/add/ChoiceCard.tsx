@@ -21,7 +21,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
     card: { flexDirection: 'row', alignItems: 'center', gap: grid * 3, padding: margin },
     texts: { flexGrow: 1, flexShrink: 1, gap: grid },
-    subtitle: { color: colors.secondary },
+    subtitle: { color: colors.contentOnBackgroundAdditional },
   })
 
 /** A place for the ETF. */
