@@ -38,5 +38,5 @@ export const SecuritiesApi = {
     api.record.get<SecurityTotalReturns>(`/securities/${id}/total-returns/`),
   fetchCollections: () => api.list.get<CollectionGroup[]>('/securities/collections/'),
   fetchRecentlyViewed: () => api.record.get<{ securities_ids: Id[] }>('/securities/recently_viewed/'),
-  setSecurityAsViewed: (id: Id) => api.post(`/securities/${id}/view/`),
+  setSecurityAsViewed: (id: Id) => api.post(`/securities/${id}/view/`, undefined, { waitsItsTurn: true }),
 }

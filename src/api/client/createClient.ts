@@ -19,6 +19,8 @@ export interface Request extends RequestConfig {
   cached?: NetworkCacheEntry
   /** Neither asks the cache nor fills it. */
   skipsCache?: boolean
+  /** A change that the client hasn't asked for, and doesn't wait for: it leaves in turn with the loads. */
+  waitsItsTurn?: boolean
 }
 
 export type Send = <T>(request: Request) => Promise<ApiResponse<T>>
@@ -26,6 +28,7 @@ export type Send = <T>(request: Request) => Promise<ApiResponse<T>>
 interface Options {
   headers?: Record<string, string>
   timeout?: number
+  waitsItsTurn?: boolean
 }
 
 const timeLimit = 30_000
@@ -68,11 +71,12 @@ export const createTransport = (readBaseURL: () => string) => {
     timeout = timeLimit,
     cached: _,
     skipsCache: _skipsCache,
+    waitsItsTurn,
     reading,
     ...config
   }: Request): Promise<ApiResponse<T>> => {
     // What the client has decided goes first.
-    if (config.method === 'get') await takeTurn()
+    if (config.method === 'get' || waitsItsTurn) await takeTurn()
     const { ok, status, problem, data, headers, originalError } = await getHttp().any<string>({
       ...config,
       timeout,
@@ -102,8 +106,8 @@ export const createTransport = (readBaseURL: () => string) => {
 const verbsReading = (send: Send, reading: Reading) => {
   const withBody =
     (method: Method) =>
-    <T>(url: string, data?: unknown, { headers, timeout }: Options = {}) =>
-      send<T>({ url, method, data, reading, timeout, headers: { ...headers } })
+    <T>(url: string, data?: unknown, { headers, timeout, waitsItsTurn }: Options = {}) =>
+      send<T>({ url, method, data, reading, timeout, waitsItsTurn, headers: { ...headers } })
   return {
     get: <T>(
       url: string,
