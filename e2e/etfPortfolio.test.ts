@@ -88,7 +88,7 @@ test('the page of an ETF loads once, explains its facts and lists what it holds'
   await text(app, 'Regions').click()
   await expect(text(app, 'United Kingdom')).toBeVisible()
 
-  await button(app, 'Back').click()
+  await button(app, 'Go back').click()
   await app.getByTestId('cancel-search').click()
   await app.getByTestId('recently-viewed').getByText('NLWD').click()
   await expectInSight(app.getByTestId('line-chart').filter({ visible: true }))
