@@ -45,7 +45,7 @@ export {
   hasSelectedFilters,
   useHoldingFiltration,
 } from './filters'
-export { useBackBlocker, useFlowReport } from './flow'
+export { useBackBlocker, useFlowReport, useOnFocus } from './flow'
 export { useHintIO } from './hints'
 export type { Change } from './io'
 export { messageError, useAppDispatch, useAppSelector, useAppStore, useIO } from './io'

@@ -1,7 +1,14 @@
 import { ownSchemes, parseLink } from '@/device'
 import type { StackEntry } from '@/services'
 import { afterNavigation, dashboard, navigate, navigationRef, reset, StoreService } from '@/services'
-import { AuthActions, getCollectionBySlug, is2FASetupNeeded, isFullyAuthorized } from '@/store'
+import {
+  AuthActions,
+  getCollectionBySlug,
+  is2FASetupNeeded,
+  isFullyAuthorized,
+  NavigationActions,
+  PortfolioActions,
+} from '@/store'
 
 type Query = Partial<Record<string, string>>
 
@@ -26,6 +33,19 @@ const handleSetup2FA = ({ token }: Query) => {
   const state = store?.getState()
   if (token && state && (isFullyAuthorized(state) || is2FASetupNeeded(state)))
     store?.dispatch(AuthActions.set2FASetupToken({ token }))
+}
+
+/** During a sign-in it would take the place of that journey. */
+const handleCreateNewPortfolio = () => {
+  const store = StoreService.getStore()
+  if (!store || !isFullyAuthorized(store.getState())) return
+  store.dispatch(NavigationActions.resetFlow())
+  reset([dashboard])
+  // Any earlier, the reset would end the journey.
+  afterNavigation(() => {
+    store.dispatch(PortfolioActions.clearDraftPortfolio())
+    store.dispatch(NavigationActions.setFlow({ flowName: 'portfolio-create', screen: 'DashboardScreen' }))
+  })
 }
 
 const toId = (text = '') => (/^\d+$/.test(text) ? Number(text) : undefined)
@@ -54,6 +74,7 @@ const targets: [path: RegExp, open: (query: Query, part: string) => void][] = [
   [/^dashboard\/etfs\/$/, () => reset([etfRange])],
   [/^dashboard\/etfs\/collections\/([a-z-]+)\/(?:story\/\d+\/)?$/, (_, slug) => handleCollection(slug)],
   [/^dashboard\/portfolio\/(\d+)\/$/, (query, id) => handlePortfolio(id, query)],
+  [/^create-new-portfolio\/$/, handleCreateNewPortfolio],
   [/^true-layer\/instant-payment$/, (query) => handleBankReturn('CheckInstantPaymentStatusScreen', query)],
   [/^true-layer\/setup-bank$/, (query) => handleBankReturn('CheckNewBankStatusScreen', query)],
   [/^true-layer\/recurring-payment$/, handleRecurringPayment],

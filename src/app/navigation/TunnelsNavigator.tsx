@@ -9,6 +9,7 @@ const routes: RouteTable<TunnelsRoutes> = joinGroups(
   screens.ConsentGroup,
   screens.AutoInvestGroup,
   screens.CreateOrderGroup,
+  screens.CreatePortfolioGroup,
   screens.DirectDebitGroup,
   screens.EditDIYPortfolioGroup,
   screens.RecurringPaymentGroup,

@@ -1,3 +1,12 @@
+export type { AccountSteps } from './accountPart'
+export {
+  accountPart,
+  checkDeclaration,
+  chooseAccount,
+  hasChoiceOfAccount,
+  takeGeneralAccount,
+} from './accountPart'
+export { showCreated, showPortfolio } from './afterCreation'
 export { autoInvestPart, showAutoInvestOptions } from './autoInvestPart'
 export { askForPushes, consentPart } from './consentPart'
 export { pendingOrderPart } from './pendingOrderPart'

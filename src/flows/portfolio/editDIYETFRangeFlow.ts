@@ -1,3 +1,4 @@
+import { getPortfolio, isVisible } from '@/store'
 import type { Journey } from '../engine'
 import {
   createFlow,
@@ -13,7 +14,13 @@ import {
   tabAlone,
   withPortfolio,
 } from '../engine'
-import { pendingOrderPart, securityChoicePart } from '../parts'
+import {
+  accountPart,
+  hasChoiceOfAccount,
+  pendingOrderPart,
+  securityChoicePart,
+  takeGeneralAccount,
+} from '../parts'
 
 const cancel = inOrder(setParameters({ searchQuery: '', searchFilters: {} }), tabAlone('ETFRangeScreen'))
 
@@ -46,8 +53,12 @@ const showList = withPortfolio((portfolioId, { parameters: { collectionId } }) =
 )
 
 /** That screen gives a new portfolio the journey's `regulatoryType`, and leaves any other as it is. */
-const finish = withPortfolio((portfolioId) =>
-  inOrder(setParameters({ regulatoryType: 'GIA' }), showAlone('DIYPortfolioCreatedScreen', { portfolioId })),
+const finish = withPortfolio((portfolioId) => showAlone('DIYPortfolioCreatedScreen', { portfolioId }))
+
+const askForAccount = withPortfolio((portfolioId, journey) =>
+  !isVisible(getPortfolio(journey.state, portfolioId)) && hasChoiceOfAccount(journey)
+    ? open('RegulatoryTypeScreen', { portfolioId })
+    : takeGeneralAccount,
 )
 
 /** From one ETF of the range into a new DIY portfolio, or one that the client has. */
@@ -62,7 +73,12 @@ export const editDIYETFRangeFlow = createFlow({
     ...securityChoicePart,
     SecurityScreen: { ...securityChoicePart.SecurityScreen, details: showCollection, other: showList },
     SecurityCollectionETFRangeScreen: showSecurity(push),
-    DIYPortfolioReviewScreen: finish,
+    DIYPortfolioReviewScreen: askForAccount,
+    ...accountPart({
+      onChosen: finish,
+      cancel,
+      resume: { flowName: 'portfolio-edit-diy-etf-range', keeps: ['portfolioId', 'regulatoryType'] },
+    }),
     DIYPortfolioCreatedScreen: withPortfolio((portfolioId) => portfolioAlone(portfolioId)),
   },
 })

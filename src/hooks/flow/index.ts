@@ -1,2 +1,3 @@
 export { useBackBlocker } from './useBackBlocker'
 export { useFlowReport } from './useFlowReport'
+export { useOnFocus } from './useOnFocus'

@@ -7,7 +7,7 @@ export interface PortfolioKind {
   preset?: number
 }
 
-const presetTypes: Partial<Record<PortfolioType['manageType'], Portfolio['preset_type']>> = {
+export const presetTypes: Partial<Record<PortfolioType['manageType'], Portfolio['preset_type']>> = {
   DIY: null,
   MANAGED: 'GROWTH',
   SELF_SELECTED: 'SELF_SELECTED',

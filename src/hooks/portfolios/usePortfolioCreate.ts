@@ -3,9 +3,19 @@ import { AnalyticService, session } from '@/services'
 import { getPortfolios, getPresetsByType, isNew } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import type { PortfolioKind } from './findNewPortfolio'
-import { findNewPortfolio } from './findNewPortfolio'
+import { findNewPortfolio, presetTypes } from './findNewPortfolio'
 import { usePortfolioIO } from './usePortfolioIO'
 import { usePortfolioPropertiesIO } from './usePortfolioPropertiesIO'
+
+/** A ready-made portfolio is asked for only after its terms were agreed. */
+const toRequest = ({ portfolioType, preset }: PortfolioKind) => {
+  const { manageType } = portfolioType
+  if (manageType === 'DIY') return { portfolioType }
+  const withPresetType = { portfolioType: { ...portfolioType, presetType: presetTypes[manageType] } }
+  return manageType === 'SELF_SELECTED'
+    ? { ...withPresetType, preset, agreedWithSelfSelectedTerms: true }
+    : withPresetType
+}
 
 /** The two ends of opening a portfolio. Between them it is NEW, and the client's lists don't show it. */
 export const usePortfolioCreate = () => {
@@ -23,7 +33,7 @@ export const usePortfolioCreate = () => {
     const unfinished = findUnfinished()
     if (unfinished) return unfinished
 
-    const { result: portfolio } = await createPortfolioIO(kind)
+    const { result: portfolio } = await createPortfolioIO(toRequest(kind))
     if (!portfolio) return null
     fetchPortfolioOnboardingProgressIO({ portfolioId: portfolio.id })
     return portfolio

@@ -11,7 +11,13 @@ import type { BottomSheetHandle } from '../bottomSheet/createSheetControl'
 import { useBottomSheetFooter } from '../bottomSheet/useBottomSheetFooter'
 import { useSheetRef } from '../bottomSheet/useSheetRef'
 
-type TemporaryBlockedSheetProps = { ref?: Ref<BottomSheetHandle>; title?: string; children?: ReactNode }
+interface TemporaryBlockedSheetProps {
+  ref?: Ref<BottomSheetHandle>
+  title?: string
+  children?: ReactNode
+  /** What the client can do instead. It takes the place of "Close". */
+  wayOn?: { title: string; onPress: () => void }
+}
 
 const { grid, margin } = Metrics
 
@@ -22,15 +28,25 @@ const styles = StyleSheet.create({
 })
 
 /** Tells that a service takes no new clients for now. */
-export const TemporaryBlockedSheet = ({ ref, title, children }: TemporaryBlockedSheetProps) => {
+export const TemporaryBlockedSheet = ({ ref, title, children, wayOn }: TemporaryBlockedSheetProps) => {
   const sheetRef = useSheetRef(ref)
   const { contentMarginBottom } = useBottomSheetFooter()
+  const handlePress = () => {
+    sheetRef.current?.dismiss()
+    wayOn?.onPress()
+  }
   return (
     <BottomSheet
       ref={sheetRef}
+      headerProps={wayOn && { hasCancel: true }}
       footer={
         <Footer>
-          <Button title="Close" type="outline" block onPress={() => sheetRef.current?.dismiss()} />
+          <Button
+            title={wayOn?.title ?? 'Close'}
+            type={wayOn ? 'primary' : 'outline'}
+            block
+            onPress={handlePress}
+          />
         </Footer>
       }
     >

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Metrics } from '@/theme'
 import { Content, Layout, RefreshControl } from '@/ui'
 import { TotalBalance } from './balance/TotalBalance'
+import { CreateLink } from './CreateLink'
 import { PortfolioSection } from './section/PortfolioSection'
 import { TopBar } from './TopBar'
 import { useDashboard } from './useDashboard'
@@ -29,6 +30,7 @@ export const DashboardScreen = () => {
         >
           <View style={styles.top}>
             <TopBar />
+            <CreateLink />
             <TotalBalance />
           </View>
           {regulatoryTypesOrder.map((type) => (

@@ -1,8 +1,7 @@
-import { useAppSelector, useFlowReport, useSetupEmailIO } from '@/hooks'
+import { useAppSelector, useFlowReport, useOnFocus, useSetupEmailIO } from '@/hooks'
 import { NotificationService } from '@/services'
 import { getOwner } from '@/store'
 import { useSinglePress } from '@/ui'
-import { useOnFocus } from '../useOnFocus'
 
 export const useCheckYourInboxScreen = () => {
   const report = useFlowReport('CheckYourInboxScreen')

@@ -2,11 +2,17 @@ import { useRef, useState } from 'react'
 import type { RecoveryPhrase } from '@/api'
 import { defaultErrorMessage } from '@/api'
 import { clipboard } from '@/device'
-import { useAppStore, useClientIO, useFlowReport, useRecoveryCodeIO, useRequestFetch } from '@/hooks'
+import {
+  useAppStore,
+  useClientIO,
+  useFlowReport,
+  useOnFocus,
+  useRecoveryCodeIO,
+  useRequestFetch,
+} from '@/hooks'
 import { NotificationService, session, waitForReload } from '@/services'
 import { fetchAuthFactorsIO, getClient, getParameters, is2FAEnabled } from '@/store'
 import { useAnchorProvider, useSinglePress } from '@/ui'
-import { useOnFocus } from '../useOnFocus'
 
 /** The phrase lives here and nowhere else. The one that is confirmed is always the one on the screen. */
 export const useRecoveryCodeScreen = () => {

@@ -1,54 +1,21 @@
-import { StyleSheet, View } from 'react-native'
-import { Header } from '@/components'
-import { useBackBlocker } from '@/hooks'
+import { Outcome } from '@/components'
 import type { ScreenProps } from '@/services'
-import { Metrics, Typography, useTheme } from '@/theme'
-import { Button, Content, Footer, Heading, Icon, Layout, Spinner } from '@/ui'
+import { useTheme } from '@/theme'
+import { Icon } from '@/ui'
+import { CompletionPage } from '../../createPortfolio/outcome/CompletionPage'
 import { usePortfolioCreated } from './usePortfolioCreated'
-
-const { grid, margin } = Metrics
-
-const styles = StyleSheet.create({
-  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: margin, gap: grid * 5 },
-})
-
-const Success = () => {
-  const { primary } = useTheme().theme.colors
-  return (
-    <>
-      <Icon size={104} source="pieChart" tintColor={primary} />
-      <Heading align="center">You're ready to start investing!</Heading>
-      <Typography align="center">
-        You've chosen your ETFs and set your portfolio weights. Now just add cash and place your first order —
-        or enable AutoInvest to automate your investing.
-      </Typography>
-    </>
-  )
-}
 
 /** The end of putting a portfolio together. */
 export const DIYPortfolioCreatedScreen = ({ route }: ScreenProps<'DIYPortfolioCreatedScreen'>) => {
-  useBackBlocker()
-  const { isIO, hasFailed, handleContinue, handleCancel } = usePortfolioCreated(route.params.portfolioId)
+  const completion = usePortfolioCreated(route.params.portfolioId)
+  const { primary } = useTheme().theme.colors
   return (
-    <Layout customHeader>
-      <Header rightPartText={hasFailed ? 'Cancel' : undefined} onRightPartClick={handleCancel} />
-      <Content scrollable style={styles.page}>
-        {isIO && (
-          <View accessible accessibilityRole="progressbar" accessibilityLabel="Loading">
-            <Spinner />
-          </View>
-        )}
-        {hasFailed && (
-          <Typography align="center">
-            We couldn't finish opening your portfolio. Continue to try again.
-          </Typography>
-        )}
-        {!isIO && !hasFailed && <Success />}
-      </Content>
-      <Footer type="paper">
-        <Button title="Continue" block disabled={isIO} onPress={handleContinue} />
-      </Footer>
-    </Layout>
+    <CompletionPage {...completion}>
+      <Outcome
+        icon={<Icon size={104} source="pieChart" tintColor={primary} />}
+        title="You're ready to start investing!"
+        text="You've chosen your ETFs and set your portfolio weights. Now just add cash and place your first order — or enable AutoInvest to automate your investing."
+      />
+    </CompletionPage>
   )
 }

@@ -6,6 +6,7 @@ import { Anchor, Card, Highlight } from '@/ui'
 import { getCardAnchor } from '../card/getCardAnchor'
 import { PortfolioCard } from '../card/PortfolioCard'
 import { useSectionPortfolios } from '../useSectionPortfolios'
+import { FirstPortfolioRow } from './FirstPortfolioRow'
 import { SectionHeader } from './SectionHeader'
 import { usePortfolioRegulatoryTypeMenu } from './usePortfolioRegulatoryTypeMenu'
 
@@ -41,6 +42,7 @@ export const PortfolioSection = ({ type }: { type: Wrapper }) => {
               </Highlight>
             </Anchor>
           ))}
+          <FirstPortfolioRow type={type} />
         </View>
       </Highlight>
     </Anchor>

@@ -1,0 +1,42 @@
+import type { FlowName, FlowScreen } from '@/services'
+import { dashboard } from '@/services'
+import type { RootState } from '@/store'
+import {
+  getClient,
+  getNominatedAccount,
+  getPortfolio,
+  getPortfolioQuickStart,
+  isClientApproved,
+  isClientCompleted,
+  isDIY,
+} from '@/store'
+import { end, inOrder, offer, onceSettled, portfolioAlone, resetTo, start, withPortfolio } from '../engine'
+
+/** Milliseconds in which the client sees the new portfolio before they are asked to pay into it. */
+const addFundsDelay = 500
+
+/** Where a journey ends that has made or changed a portfolio. Only self-managed ones have a page. */
+export const showPortfolio = (portfolioId: number, state: RootState) =>
+  isDIY(getPortfolio(state, portfolioId)) ? portfolioAlone(portfolioId) : resetTo(dashboard)
+
+const offerFirstPayment = (portfolioId: number, state: RootState) =>
+  getPortfolioQuickStart(state, portfolioId).frequency
+    ? onceSettled(offer('savingsPlan', portfolioId))
+    : onceSettled(offer('addFunds', portfolioId), addFundsDelay)
+
+/**
+ * Answers the screen that has made a portfolio with its quick start: the payment that the client has planned is
+ * offered. Who isn't registered yet does that first, and comes back here.
+ */
+export const showCreated = (flowName: FlowName, screen: Extract<FlowScreen, `${string}CreatingScreen`>) =>
+  withPortfolio((portfolioId, { state }) => {
+    const client = getClient(state)
+    const isApproved = isClientApproved(client)
+    if (!isApproved && !isClientCompleted(client)) {
+      const nextFlow = { flowName, screen, parameters: { portfolioId } }
+      return inOrder(end, start({ flowName: 'client-registration', parameters: { portfolioId, nextFlow } }))
+    }
+    const landing = [end, showPortfolio(portfolioId, state)]
+    const canPay = isApproved && getNominatedAccount(state)?.state === 'APPROVED'
+    return canPay ? inOrder(...landing, offerFirstPayment(portfolioId, state)) : inOrder(...landing)
+  })

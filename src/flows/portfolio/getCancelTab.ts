@@ -1,0 +1,5 @@
+import type { Journey } from '../engine'
+
+/** The tab on which the opening of a portfolio began. */
+export const getCancelTab = ({ parameters: { cancelScreen } }: Journey) =>
+  cancelScreen === 'ETFRangeScreen' ? cancelScreen : 'DashboardScreen'

@@ -1,0 +1,50 @@
+import {
+  useAppStore,
+  usePortfolio,
+  usePortfolioCreate,
+  usePortfolioMoneyIO,
+  usePortfolioSecuritiesIO,
+} from '@/hooks'
+import type { TunnelsRoutes } from '@/services'
+import { session } from '@/services'
+import { getDraftQuickStart, getPortfolio, getSecurity, isNew } from '@/store'
+import { failCreation } from './failCreation'
+import { useCreating } from './useCreating'
+
+const longestTitle = 30
+
+const toPortfolioTitle = (title: string) =>
+  title.length > longestTitle ? `${title.slice(0, longestTitle - 3)}...` : title
+
+/** Makes a whole DIY portfolio of one ETF. What a failed attempt leaves stays NEW, and the next one finds it. */
+export const useQuickStartCreating = (given: TunnelsRoutes['QuickStartCreatingScreen']) => {
+  const { getState } = useAppStore()
+  const { getNewPortfolio, completePortfolio } = usePortfolioCreate()
+  const { createPortfolioQuickStartIO } = usePortfolioMoneyIO()
+  const { setPortfolioSecuritiesIO } = usePortfolioSecuritiesIO()
+  const { updatePortfolio } = usePortfolio()
+
+  const obtainPortfolio = ({ portfolioId, regulatoryType } = given) => {
+    const known = portfolioId === undefined ? null : getPortfolio(getState(), portfolioId)
+    if (known) return isNew(known) ? known : failCreation()
+    if (!regulatoryType) return failCreation()
+    return getNewPortfolio({ portfolioType: { manageType: 'DIY', regulatoryType } })
+  }
+
+  return useCreating('QuickStartCreatingScreen', async () => {
+    const isSignedOut = session.watch()
+    const security = getSecurity(getState(), given.securityId)
+    if (!security) return failCreation()
+    const portfolio = await obtainPortfolio()
+    if (!portfolio) return undefined
+    const portfolioId = portfolio.id
+
+    // The portfolio is sound without its plan or its name: a toast tells when one of them fails.
+    await createPortfolioQuickStartIO({ portfolioId, quickstart: getDraftQuickStart(getState()) })
+    if (isSignedOut()) return undefined
+    const securities = [{ security_id: security.id, target_weight: '100' }]
+    if ((await setPortfolioSecuritiesIO({ portfolioId, securities })).error) return undefined
+    await updatePortfolio({ portfolioId, data: { title: toPortfolioTitle(security.title) } })
+    return !isSignedOut() && (await completePortfolio(portfolio)) ? portfolioId : undefined
+  })
+}

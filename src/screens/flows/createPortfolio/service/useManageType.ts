@@ -1,0 +1,34 @@
+import { useRef } from 'react'
+import type { Manage } from '@/api'
+import { useAppSelector, useDevFeatureToggle, useFlowReport } from '@/hooks'
+import { AnalyticService } from '@/services'
+import type { BottomSheetHandle } from '@/sheets'
+import { getParameters } from '@/store'
+
+export const useManageType = () => {
+  const report = useFlowReport('ManageTypeScreen')
+  const regulatoryType = useAppSelector((state) => getParameters(state).regulatoryType)
+  const areServicesOpen = useDevFeatureToggle('new-questionnaire')
+  const managedBlockedSheetRef = useRef<BottomSheetHandle>(null)
+  const selfSelectedBlockedSheetRef = useRef<BottomSheetHandle>(null)
+
+  const handleManageTypeSelect = (manageType: Manage, isDefaultPresetUsed = false) => {
+    AnalyticService.trackEvent('portfolio_manage_type_selected', { manage_type: manageType })
+    report('next', { manageType, isDefaultPresetUsed })
+  }
+
+  return {
+    regulatoryType,
+    managedBlockedSheetRef,
+    selfSelectedBlockedSheetRef,
+    handleDIY: () => handleManageTypeSelect('DIY'),
+    handleSelfSelected: () =>
+      areServicesOpen
+        ? handleManageTypeSelect('SELF_SELECTED')
+        : selfSelectedBlockedSheetRef.current?.present(),
+    handleManaged: () =>
+      areServicesOpen ? handleManageTypeSelect('MANAGED') : managedBlockedSheetRef.current?.present(),
+    handleRetirement: () => handleManageTypeSelect('MANAGED', true),
+    handleCancel: () => report('cancel'),
+  }
+}
