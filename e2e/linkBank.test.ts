@@ -27,6 +27,7 @@ test('a bank is linked at the second try, and funding goes on', async ({ app, pl
   expect(await platform.requests(setups)).toHaveLength(1)
 
   await press(app, 'How Open Banking works')
+  await expectInSight(app.getByText('We offer Open Banking'))
   const back = await decideAtBank(await openBank(app, () => press(app, 'Set up Open Banking')))
   await expectInSight(back.getByText('Instant bank transfer is now available'))
   await press(back, 'Add funds now')

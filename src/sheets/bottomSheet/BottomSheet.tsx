@@ -1,8 +1,9 @@
 import type { BottomSheetModalProps } from '@gorhom/bottom-sheet'
 import { BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import type { ReactNode, Ref } from 'react'
+import { useState } from 'react'
 import type { AccessibilityRole } from 'react-native'
-import { Platform } from 'react-native'
+import { Platform, View } from 'react-native'
 import { ErrorBoundary } from '../../components/errors/ErrorBoundary'
 import { useThrowHere } from '../../components/errors/useThrowHere'
 import type { HeaderProps } from '../../components/header/Header'
@@ -65,8 +66,14 @@ export const BottomSheet = ({
   const { animationConfig } = useBottomSheetAnimationConfig()
   const { modal, handle, listeners } = useSheetControl(ref, rest)
   const throwHere = useThrowHere()
+  const [footerHeight, setFooterHeight] = useState(0)
+  const guardedFooter = footer && <ErrorBoundary onError={throwHere}>{footer}</ErrorBoundary>
   const footerComponent = useSheetFooter(
-    footer && <ErrorBoundary onError={throwHere}>{footer}</ErrorBoundary>,
+    footer && layout.enableDynamicSizing ? (
+      <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>{guardedFooter}</View>
+    ) : (
+      guardedFooter
+    ),
   )
   const content = (
     <ErrorBoundary onError={throwHere}>
@@ -99,11 +106,10 @@ export const BottomSheet = ({
     >
       {layout.enableDynamicSizing ? (
         // On a small screen, or in large letters, the content is higher than the sheet can be.
-        <BottomSheetScrollView
-          enableFooterMarginAdjustment={Boolean(footer)}
-          keyboardShouldPersistTaps="handled"
-        >
+        <BottomSheetScrollView keyboardShouldPersistTaps="handled">
           {content}
+          {/* Not as padding: a browser tells of no new size for that, and the sheet would stay too low. */}
+          {footer ? <View style={{ height: footerHeight }} /> : null}
         </BottomSheetScrollView>
       ) : (
         content
