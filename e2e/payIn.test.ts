@@ -151,7 +151,8 @@ test('a pension tells of its tax relief first', async ({ app }) => {
   await expectInSight(app.getByText('Personal Pension annual allowance is £60,000'))
 })
 
-test('the cash sheet and the buy screen lead to the chooser', async ({ app }) => {
+test('the cash sheet, the buy screen and an empty chart lead to the chooser', async ({ app, platform }) => {
+  await platform.control('rules', { path: '/history/*/12/', status: 200, body: [], times: 99 })
   await signIn(app)
   await openPortfolio(app, 12)
   await app.getByText('£250.00').click()
@@ -170,6 +171,9 @@ test('the cash sheet and the buy screen lead to the chooser', async ({ app }) =>
   await expectInSight(app.getByText('How do you want to fund'))
   await app.keyboard.press('Escape')
   await expectInSight(app.getByRole('button', { name: 'Options' }))
+
+  await press(app, 'Add funds')
+  await expectInSight(app.getByText('How do you want to fund'))
 })
 
 test('a transfer is announced once, and AutoInvest is suggested after it', async ({

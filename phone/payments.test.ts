@@ -1,3 +1,4 @@
+import type { FlowParameters } from '@/store'
 import {
   back,
   openLink,
@@ -37,10 +38,50 @@ test.each([
   await comeBackBy(await payAtTheBank())
   await see('£250.50 has been added to your account')
   await press('Continue')
-  await see('£500.50')
+  await see('£500.50 Cash')
   await seeNo('£250.50 has been added to your account')
   await back()
   await see('portfolio-12')
   await seeNo('Options')
   expect(await platform.requests({ method: 'POST', path: '/open-banking/payments/' })).toHaveLength(1)
+})
+
+const getStore = () => (require('@/services') as typeof import('@/services')).StoreService.getStore()!
+
+/** As whatever knows of an announced transfer starts the journey. */
+const showTransfer = (parameters: FlowParameters) => {
+  const { NavigationActions }: typeof import('@/store') = require('@/store')
+  getStore().dispatch(
+    NavigationActions.setFlow({
+      flowName: 'money-manual-payment',
+      screen: 'ManualTransferAmountScreen',
+      parameters,
+    }),
+  )
+}
+
+test('an announced transfer is taken back, and one with a new monthly amount leads on to a plan', async () => {
+  await signIn('ben')
+  await press('portfolio-32', 'Options', 'Add cash', 'Manual bank transfer')
+  await type('Amount', '500')
+  await press('Continue')
+  await see('Brimvale bank details for your transfer')
+  await seeNo('I won’t be making this transfer')
+  await press('header-right-button')
+  await seeNo('Brimvale bank details for your transfer')
+  const id = await until(
+    'its panel',
+    () => /topup-(\d+)/.exec(JSON.stringify(getStore().getState().panel))?.[1],
+  )
+
+  showTransfer({ portfolioId: 32, credit: '500', transactionId: Number(id) })
+  await press('I won’t be making this transfer')
+  await see('Transaction cancelled')
+  await seeNo('Brimvale bank details for your transfer')
+  expect(await platform.requests({ method: 'DELETE', path: `/transactions/${id}/` })).toHaveLength(1)
+
+  showTransfer({ portfolioId: 32, credit: '500', monthlyDepositFromUser: '75' })
+  await press('OK, I will transfer the funds')
+  await seeNo('Brimvale bank details for your transfer')
+  await see(/^A Savings Plan lets you/)
 })

@@ -1,6 +1,14 @@
 import { useEffect } from 'react'
 import { useAppSelector, useClientIO } from '@/hooks'
-import { getISAAllowance, getPortfolio, getSIPPAllowance, isCash, isISA, isSIPP } from '@/store'
+import {
+  getBackgroundStatus,
+  getISAAllowance,
+  getPortfolio,
+  getSIPPAllowance,
+  isCash,
+  isISA,
+  isSIPP,
+} from '@/store'
 
 /** The portfolio that an amount is typed for, with the allowance of its wrapper, if that has one. */
 export const usePaymentPortfolio = (portfolioId: number) => {
@@ -9,11 +17,12 @@ export const usePaymentPortfolio = (portfolioId: number) => {
   const ISAAllowance = useAppSelector((state) => (isISA(portfolio) ? getISAAllowance(state) : undefined))
   const SIPPAllowance = useAppSelector((state) => (isSIPP(portfolio) ? getSIPPAllowance(state) : undefined))
 
-  // Money may have arrived since the last refresh.
+  // Money may have arrived since the last refresh, or while the client was at the bank.
   const hasAllowance = isISA(portfolio) || isSIPP(portfolio)
+  const isAway = useAppSelector(getBackgroundStatus)
   useEffect(() => {
-    if (hasAllowance) fetchClientAllowancesIO()
-  }, [hasAllowance])
+    if (hasAllowance && !isAway) fetchClientAllowancesIO()
+  }, [hasAllowance, isAway])
 
   const headerTitle = isCash(portfolio) ? 'Add cash' : 'Fund your portfolio'
   return { portfolio, headerTitle, ISAAllowance, SIPPAllowance }

@@ -15,6 +15,7 @@ const { grid, margin } = Metrics
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
     page: { flexGrow: 1, justifyContent: 'center', padding: margin, gap: grid * 6 },
+    amount: { gap: grid * 2 },
     note: { color: colors.contentOnBackgroundMinor },
   })
 
@@ -29,7 +30,7 @@ export const InstantPaymentAmountScreen = ({ route }: ScreenProps<'InstantPaymen
         <Heading size={20} align="center">
           How much do you want to add?
         </Heading>
-        <View>
+        <View style={styles.amount}>
           <AmountField control={payment.control} portfolioId={route.params.portfolioId} size="big" />
           {isISA(portfolio) && (
             <AllowanceLine wrapper="ISA" allowance={payment.ISAAllowance} align="center" />

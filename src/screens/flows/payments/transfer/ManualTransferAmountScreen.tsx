@@ -15,6 +15,7 @@ const { grid, margin } = Metrics
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
     page: { padding: margin, gap: grid * 6 },
+    amount: { gap: grid * 2 },
     accounts: { gap: margin },
     error: { color: colors.statusError },
   })
@@ -30,7 +31,7 @@ export const ManualTransferAmountScreen = ({ route }: ScreenProps<'ManualTransfe
     <Layout keyboard customHeader safeBottom={isAwaitingApproval}>
       <Header title={transfer.headerTitle} hasBackButton />
       <Content scrollable style={styles.page}>
-        <View>
+        <View style={styles.amount}>
           <AmountField control={transfer.control} portfolioId={portfolioId} disabled={isAwaitingApproval} />
           {ISAAllowance && <AllowanceLine wrapper="ISA" allowance={ISAAllowance} />}
           {!isISAAllowedAmount && (
