@@ -7,6 +7,7 @@ const routes: RouteTable<TunnelsRoutes> = joinGroups(
   // By the alphabet: a journey always names the screen that it opens.
   screens.ClientGroup,
   screens.ConsentGroup,
+  screens.DeclarationsGroup,
   screens.AutoInvestGroup,
   screens.CreateOrderGroup,
   screens.CreatePortfolioGroup,

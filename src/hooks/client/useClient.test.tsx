@@ -27,8 +27,8 @@ const run = <Hook, Answer>(useHook: () => Hook, start: (hook: Hook) => Promise<A
   const { result } = renderHook(useHook, { wrapper: withStore(app.store) })
   return act(() => start(result.current))
 }
-const signIn = async () => {
-  await TokenService.login('anna@example.com', password)
+const signIn = async (name = 'anna') => {
+  await TokenService.login(`${name}@example.com`, password)
   await app.takeRequests()
 }
 const takeCalls = async () => (await app.takeRequests()).map(({ method, path }) => `${method} ${path}`)
@@ -110,6 +110,19 @@ test('a signed declaration reloads what it opens up', async () => {
   ])
   expect(getState().client.content.agreed_with_sipp_declaration).not.toBeNull()
 })
+
+test.each([
+  ['ISA', { should_sign_isa_declaration: false, agreed_with_sipp_declaration: null }],
+  ['SIPP', { should_sign_isa_declaration: true, agreed_with_sipp_declaration: expect.any(String) }],
+] as const)(
+  'the %s declaration counts as signed when the client cannot be reloaded',
+  async (declaration, signed) => {
+    await signIn('ben')
+    await app.addRule({ method: 'GET', path: '/client/', status: 500, body: {} })
+    await run(useClient, ({ signDeclaration }) => signDeclaration({ declaration }))
+    expect(getState().client.content).toMatchObject(signed)
+  },
+)
 
 test.each([
   ['a wrong old one', { status: 400, body: { old_password: ['Incorrect password'] } }, 'Incorrect password'],

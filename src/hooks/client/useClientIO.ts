@@ -97,7 +97,10 @@ export const useClientIO = () => {
     })
 
   const signDeclarationIO = (fields: { declaration: 'ISA' | 'SIPP' }) =>
-    runIO(() => ClientApi.signDeclaration(fields))
+    runIO(() => ClientApi.signDeclaration(fields), {
+      // Or a reload that fails would have the client sign again.
+      store: () => ClientActions.setDeclarationSigned({ ...fields, time: new Date().toISOString() }),
+    })
 
   const uploadAvatarIO = (uri: string) =>
     runIO(() => ClientApi.uploadAvatar(uri), {

@@ -1,3 +1,4 @@
+import { waitForReload } from '@/services'
 import { usePortfolioIO } from '../portfolios/usePortfolioIO'
 import type { useClientIO } from './useClientIO'
 
@@ -12,7 +13,8 @@ export const useDeclaration = ({
   const signDeclaration = async (fields: { declaration: 'ISA' | 'SIPP' }) => {
     const answer = await signDeclarationIO(fields)
     const isRefused = answer.error && !answer.error.meta?.isUnanswered
-    if (!isRefused) await Promise.all([fetchClientAllowancesIO(), fetchClientIO(), fetchPortfoliosIO()])
+    if (!isRefused)
+      await waitForReload(Promise.all([fetchClientAllowancesIO(), fetchClientIO(), fetchPortfoliosIO()]))
     return answer
   }
 

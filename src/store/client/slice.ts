@@ -72,6 +72,13 @@ const slice = createSlice({
     setTwoFactor: (state, { payload }: PayloadAction<{ state: Client['tfa'] }>) => {
       state.content.tfa = payload.state
     },
+    setDeclarationSigned: (
+      state,
+      { payload }: PayloadAction<{ declaration: 'ISA' | 'SIPP'; time: string }>,
+    ) => {
+      if (payload.declaration === 'ISA') state.content.should_sign_isa_declaration = false
+      else state.content.agreed_with_sipp_declaration = payload.time
+    },
     // A field that a later answer leaves out keeps its value.
     setClientStats: (state, { payload }: PayloadAction<{ stats: Partial<ClientStats> }>) => {
       state.stats = { ...state.stats, ...payload.stats }

@@ -3,6 +3,7 @@ import { Metrics } from '@/theme'
 import { Content, Layout, RefreshControl } from '@/ui'
 import { TotalBalance } from './balance/TotalBalance'
 import { CreateLink } from './CreateLink'
+import { Invitations } from './invitations/Invitations'
 import { PortfolioSection } from './section/PortfolioSection'
 import { TopBar } from './TopBar'
 import { useDashboard } from './useDashboard'
@@ -36,6 +37,7 @@ export const DashboardScreen = () => {
           {regulatoryTypesOrder.map((type) => (
             <PortfolioSection key={type} type={type} />
           ))}
+          <Invitations />
         </Content>
       )}
     </Layout>

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
+import { GovernmentLink } from '@/components'
 import { useAppSelector } from '@/hooks'
 import { formatMoney } from '@/services'
 import { getSIPPAllowance } from '@/store'
 import { Metrics, Typography } from '@/theme'
-import { GovernmentLink } from './GovernmentLink'
 
 const styles = StyleSheet.create({ text: { gap: Metrics.margin } })
 

@@ -1,14 +1,13 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Allowance } from '@/api'
-import { Help } from '@/components'
+import { GovernmentLink, Help } from '@/components'
 import { useAppSelector } from '@/hooks'
 import { getSIPPAllowance } from '@/store'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
 import { HorizontalDelimiter, PoundsWithPence } from '@/ui'
 import { AllowanceRules } from './AllowanceRules'
-import { GovernmentLink } from './GovernmentLink'
 
 const { grid, margin } = Metrics
 

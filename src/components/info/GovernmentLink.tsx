@@ -1,5 +1,5 @@
 import { browser } from '@/device'
-import { TextLink } from '@/ui'
+import { TextLink } from '../../ui/TextLink'
 
 /** A page of the government's site, inside a text. Without a title it shows the page's address. */
 export const GovernmentLink = ({ path, title }: { path: string; title?: string }) => {

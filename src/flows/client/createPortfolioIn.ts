@@ -1,0 +1,9 @@
+import { PortfolioActions } from '@/store'
+import { dispatch, inOrder, start } from '../engine'
+
+/** After its declaration: on to a first portfolio in that account. */
+export const createPortfolioIn = (regulatoryType: 'ISA' | 'SIPP') =>
+  inOrder(
+    dispatch(PortfolioActions.clearDraftPortfolio()),
+    start({ flowName: 'portfolio-create', screen: 'DashboardScreen', parameters: { regulatoryType } }),
+  )

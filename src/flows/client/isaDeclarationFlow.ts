@@ -1,0 +1,10 @@
+import { isAllowedISA } from '@/hooks'
+import { complete, createFlow, open } from '../engine'
+import { createPortfolioIn } from './createPortfolioIn'
+
+export const isaDeclarationFlow = createFlow({
+  name: 'client-isa-declaration',
+  start: ({ state }) => (isAllowedISA(state) ? open('ISADeclarationScreen') : complete),
+  screens: { ISADeclarationScreen: { next: createPortfolioIn('ISA') } },
+  everywhere: { cancel: complete },
+})

@@ -1,0 +1,20 @@
+import { isAllowedSIPP } from '@/hooks'
+import { getClient, isClientApproved } from '@/store'
+import { complete, createFlow, open, start } from '../engine'
+import { createPortfolioIn } from './createPortfolioIn'
+
+const registerFirst = start({
+  flowName: 'client-registration',
+  parameters: { from: 'sipp', nextFlow: { flowName: 'client-sipp-declaration' } },
+})
+
+/** Only an approved client signs for a pension. */
+export const sippDeclarationFlow = createFlow({
+  name: 'client-sipp-declaration',
+  start: ({ state }) => {
+    if (!isClientApproved(getClient(state))) return registerFirst
+    return isAllowedSIPP(state) ? open('SIPPDeclarationScreen') : complete
+  },
+  screens: { SIPPDeclarationScreen: { next: createPortfolioIn('SIPP') } },
+  everywhere: { cancel: complete },
+})

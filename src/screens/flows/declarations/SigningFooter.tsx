@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native'
+import { CheckboxField } from '@/fields'
+import { Metrics } from '@/theme'
+import { Button, Footer } from '@/ui'
+
+interface SigningFooterProps {
+  label: string
+  isAgreed: boolean
+  isBusy: boolean
+  onAgree: (isAgreed: boolean) => void
+  onContinue: () => unknown
+}
+
+const styles = StyleSheet.create({ footer: { gap: Metrics.margin } })
+
+/** The tick, and the button that it opens. */
+export const SigningFooter = ({ label, isAgreed, isBusy, onAgree, onContinue }: SigningFooterProps) => (
+  <Footer type="card" style={styles.footer}>
+    <CheckboxField label={label} value={isAgreed} onValueChange={onAgree} />
+    <View>
+      <Button title="Continue" block disabled={!isAgreed || isBusy} loading={isBusy} onPress={onContinue} />
+    </View>
+  </Footer>
+)

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { Theme } from '@/theme'
+import { Metrics, Typography, useStyleSheet } from '@/theme'
+import { Anchor, Heading } from '@/ui'
+import { AddRow } from '../AddRow'
+import { sectionTitles } from '../section/sectionTitles'
+
+interface InvitationProps {
+  type: 'ISA' | 'SIPP'
+  title: string
+  note: string
+  /** Beside the heading. */
+  help?: ReactNode
+  onPress: () => void
+}
+
+const { grid } = Metrics
+
+const styleSheetCreator = ({ colors }: Theme) =>
+  StyleSheet.create({
+    heading: { flexDirection: 'row', alignItems: 'center', gap: grid, minHeight: grid * 11 },
+    note: { color: colors.contentOnBackgroundMinor },
+  })
+
+/** Stands where the section of that account will be. */
+export const Invitation = ({ type, title, note, help, onPress }: InvitationProps) => {
+  const styles = useStyleSheet(styleSheetCreator)
+  return (
+    <View>
+      <View style={styles.heading}>
+        <Heading size={20}>{sectionTitles[type]}</Heading>
+        {help}
+      </View>
+      <Anchor name={`open-${type}-declaration`}>
+        <AddRow title={title} onPress={onPress} />
+      </Anchor>
+      <Typography size={14} style={styles.note}>
+        {note}
+      </Typography>
+    </View>
+  )
+}
