@@ -1,3 +1,6 @@
+export { AddressEditor, InputMode } from './address/AddressEditor'
+export type { AddressDraft } from './address/addressDraft'
+export { emptyAddress, isUKAddress, isWholeAddress } from './address/addressDraft'
 export { AllocationList } from './allocationList/AllocationList'
 export { Avatar } from './avatar/Avatar'
 export { useAvatarStyles } from './avatar/useAvatarStyles'

@@ -1,4 +1,5 @@
 export { CheckboxField } from './CheckboxField'
+export { CountryField } from './CountryField'
 export { EmailField } from './EmailField'
 export { EmailInputField } from './EmailInputField'
 export type { InputFieldProps } from './inputField/InputField'

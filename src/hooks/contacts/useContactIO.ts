@@ -1,21 +1,54 @@
+import type { Contact } from '@/api'
 import { ContactApi } from '@/api'
-import { ContactActions } from '@/store'
+import { ContactActions, getOwner } from '@/store'
+import { useAppStore } from '../io/useAppStore'
+import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
 
 type ContactFields = Parameters<typeof ContactApi.createContact>[0]
 
+const keepContact = (contact: Contact) => ContactActions.keepContact({ contact })
+
+const holds = (contact: Contact, fields: ContactFields) =>
+  Object.entries(fields).every(([name, value]) => contact[name as keyof Contact] === value)
+
 /** The people of the account. */
 export const useContactIO = () => {
-  const { isIO, runIO } = useIO()
+  const { getState } = useAppStore()
+  const { isIO, runIO, runOnceIO } = useIO()
 
-  const fetchContactsIO = () =>
-    runIO(ContactApi.getContacts, { store: (contacts) => ContactActions.setContacts({ contacts }) })
+  const fetchContactsIO = ({ showError }: Load = {}) =>
+    runIO(ContactApi.getContacts, {
+      showError,
+      store: (contacts) => ContactActions.setContacts({ contacts }),
+    })
 
+  /** The account has one owner: when an earlier try turns out to have made them, they are corrected instead. */
   const createContactIO = (fields: ContactFields) =>
-    runIO(() => ContactApi.createContact(fields), { thenReload: fetchContactsIO })
+    runOnceIO(
+      () => {
+        const owner = getOwner(getState())
+        return owner ? ContactApi.updateContact(owner.id, fields) : ContactApi.createContact(fields)
+      },
+      {
+        kind: 'owner',
+        asked: fields,
+        amends: true,
+        look: async ({ asked }) => {
+          const { result: contacts, error } = await fetchContactsIO({ showError: false })
+          if (error) return { error }
+          return { result: contacts.find((contact) => contact.role === 'OWNER' && holds(contact, asked)) }
+        },
+        store: keepContact,
+        thenReload: fetchContactsIO,
+      },
+    )
 
   const updateContactIO = ({ id, ...fields }: ContactFields & { id: number | string }) =>
-    runIO(() => ContactApi.updateContact(Number(id), fields), { thenReload: fetchContactsIO })
+    runIO(() => ContactApi.updateContact(Number(id), fields), {
+      store: keepContact,
+      thenReload: fetchContactsIO,
+    })
 
   return { isIO, fetchContactsIO, createContactIO, updateContactIO }
 }

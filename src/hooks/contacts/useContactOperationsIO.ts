@@ -1,4 +1,5 @@
 import { ContactApi } from '@/api'
+import { ContactActions } from '@/store'
 import { useIO } from '../io/useIO'
 import { useContactIO } from './useContactIO'
 
@@ -19,11 +20,17 @@ export const useContactOperationsIO = () => {
   const { fetchContactsIO } = useContactIO()
 
   const createAddressIO = ({ address, contact_id }: NewAddress) =>
-    runIO(() => ContactApi.createAddress(contact_id, address), { thenReload: fetchContactsIO })
+    runIO(() => ContactApi.createAddress(contact_id, address), {
+      store: (made) => ContactActions.addAddress({ contactId: contact_id, address: made }),
+      thenReload: fetchContactsIO,
+    })
 
   /** Replaces the contact's whole history. */
   const setAddressesIO = ({ addresses, contact_id }: AddressHistory) =>
-    runIO(() => ContactApi.setAddresses(contact_id, addresses), { thenReload: fetchContactsIO })
+    runIO(() => ContactApi.setAddresses(contact_id, addresses), {
+      store: (held) => ContactActions.setAddresses({ contactId: contact_id, addresses: held }),
+      thenReload: fetchContactsIO,
+    })
 
   return { isIO, createAddressIO, setAddressesIO }
 }

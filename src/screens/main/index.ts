@@ -1,3 +1,4 @@
+export { AddressScreenContent } from './address/AddressScreenContent'
 export { DashboardScreen } from './dashboard/DashboardScreen'
 export { DebugMenuGroup } from './debugMenu/DebugMenuGroup'
 export { SecurityCollectionScreenContent } from './etfRange/collection/SecurityCollectionScreenContent'

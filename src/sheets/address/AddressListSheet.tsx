@@ -15,6 +15,8 @@ type AddressListSheetProps = {
   ref?: Ref<BottomSheetHandle>
   postcode?: string
   onSelectAddress: (address: AddressFields) => void
+  /** It has closed, with or without a choice. */
+  onDismiss?: () => void
 }
 
 const { grid, margin } = Metrics
@@ -28,7 +30,7 @@ const toLine = ({ street, street2, city, postcode }: AddressFields) =>
   [street, street2, city, postcode].filter(Boolean).join(', ')
 
 /** Lets the client pick an address of a postcode. */
-export const AddressListSheet = ({ ref, postcode, onSelectAddress }: AddressListSheetProps) => {
+export const AddressListSheet = ({ ref, postcode, onSelectAddress, onDismiss }: AddressListSheetProps) => {
   const styles = useStyleSheet(styleSheetCreator)
   const { border } = useTheme().theme.colors
   const { bottom } = useSafeAreaInsets()
@@ -37,6 +39,7 @@ export const AddressListSheet = ({ ref, postcode, onSelectAddress }: AddressList
   return (
     <BottomSheet
       ref={sheetRef}
+      onDismiss={onDismiss}
       headerProps={{ hasCancel: true }}
       enablePanDownToClose={false}
       enableHandlePanningGesture={false}

@@ -16,6 +16,8 @@ export const useAddressList = (postcode: string | undefined) => {
     let isLatest = true
     const find = async () => {
       const countries = getCountries(getState())
+      // Those of the postcode before must not be picked meanwhile.
+      setAddressList([])
       setFetching(true)
       const { ok, data } = await PostcodesApi.searchByPostcode(postcode)
       if (!isLatest) return

@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
-import type { Contact } from '@/api'
+import type { ClientAddress, Contact } from '@/api'
 
 export interface ContactState {
   /** The account holder and, for a business, its directors and shareholders. */
@@ -20,6 +20,22 @@ const slice = createSlice({
     },
     updateContact: (state, { payload }: PayloadAction<Contact>) => {
       state.items = state.items.map((contact) => (contact.id === payload.id ? payload : contact))
+    },
+    /** The platform's answer to a change, which may have made the contact. */
+    keepContact: (state, { payload: { contact } }: PayloadAction<{ contact: Contact }>) => {
+      const place = state.items.findIndex(({ id }) => id === contact.id)
+      state.items[place < 0 ? state.items.length : place] = contact
+    },
+    setAddresses: (state, { payload }: PayloadAction<{ contactId: number; addresses: ClientAddress[] }>) => {
+      const contact = state.items.find(({ id }) => id === payload.contactId)
+      if (contact) contact.addresses = payload.addresses
+    },
+    /** It becomes the current one. */
+    addAddress: (state, { payload }: PayloadAction<{ contactId: number; address: ClientAddress }>) => {
+      const contact = state.items.find(({ id }) => id === payload.contactId)
+      if (!contact) return
+      const former = contact.addresses.filter(({ id }) => id !== payload.address.id)
+      contact.addresses = [payload.address, ...former.map((address) => ({ ...address, is_current: false }))]
     },
     setIdentityVerified: (state, { payload }: PayloadAction<{ isIdentityVerified: boolean }>) => {
       state.isIdentityVerified = payload.isIdentityVerified

@@ -3,8 +3,12 @@ import { shallowEqual } from 'react-redux'
 import { useAppSelector } from '@/hooks'
 import type { RootState } from '@/store'
 import { getClient, isClientIndividual } from '@/store'
+import { Address } from '../steps/address/Address'
 import { Agreements } from '../steps/agreements/Agreements'
+import { FinancialInformation } from '../steps/finances/FinancialInformation'
+import { PersonalInformation } from '../steps/person/PersonalInformation'
 import type { StepProps } from '../steps/StepProps'
+import { TaxInformation } from '../steps/tax/TaxInformation'
 
 interface RegistrationStep {
   name: string
@@ -16,12 +20,16 @@ interface RegistrationStep {
 /** All steps, in the order in which they are asked. */
 export const registrationSteps: RegistrationStep[] = [
   // The person
+  { name: 'personal-information', component: PersonalInformation },
+  { name: 'address-information', component: Address },
+  { name: 'provide-tax-information', component: TaxInformation },
 
   // Their identity
 
   // Their bank account
 
   // Their money and their word
+  { name: 'finances-information', component: FinancialInformation },
   { name: 'legal', component: Agreements },
 ]
 

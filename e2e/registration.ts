@@ -1,0 +1,110 @@
+import type { Page } from '@playwright/test'
+import { expect } from '@playwright/test'
+import { press } from './funding'
+
+/** The pages aside stay drawn: roles find only what the page on show holds. */
+export const field = (app: Page, name: string) => app.getByRole('textbox', { name, exact: true })
+
+export const heading = (app: Page, name: string) => app.getByRole('heading', { name, exact: true })
+
+export const continueButton = (app: Page) =>
+  app.getByTestId('registration-pager').getByRole('button', { name: 'Continue', exact: true })
+
+/** The page is on show, and has come to rest. */
+export const expectPage = (app: Page, title: string) =>
+  expect(heading(app, title)).toBeInViewport({ ratio: 0.99 })
+
+/** From the dashboard of a client who isn't approved. */
+export const openWizard = async (app: Page) => {
+  await app.getByText('Open a Self Invested Personal Pension').click()
+  await press(app, 'Continue')
+  await press(app, 'Continue')
+  await passIntro(app)
+}
+
+export const passIntro = async (app: Page) => {
+  await expectPage(app, 'Finish registration to start investing with Brimvale')
+  await press(app, 'Continue')
+  await expectPage(app, 'Personal information')
+}
+
+/** Nina's, who has told nothing yet. */
+export const fillPerson = async (app: Page) => {
+  await app.getByRole('radio', { name: 'Male', exact: true }).click()
+  await field(app, 'First name').fill('JEAN-LUC')
+  await field(app, 'Last name').fill('van der berg')
+  await field(app, 'Date of birth').pressSequentially('01021990')
+  await field(app, 'Phone number').fill('07700900555')
+}
+
+export const passPerson = async (app: Page) => {
+  if (!(await field(app, 'First name').inputValue())) await fillPerson(app)
+  await continueButton(app).click()
+  await expectPage(app, 'Residential address')
+}
+
+/** For the last address of the page. */
+export const pickPostcode = async (app: Page, postcode: string) => {
+  await press(app, /^Postcode/)
+  await app.getByPlaceholder('Postcode').fill(postcode.slice(0, 3))
+  await app.getByTestId(`postcode-${postcode}`).click()
+}
+
+export const pickAddress = async (app: Page, postcode: string) => {
+  await pickPostcode(app, postcode)
+  await app
+    .getByRole('button', { name: new RegExp(`, ${postcode}$`) })
+    .first()
+    .click()
+  await expect(app.getByRole('dialog')).toHaveCount(0)
+}
+
+export const passAddress = async (app: Page) => {
+  if ((await app.getByTestId('found-address').count()) === 0) await pickAddress(app, 'ST1 1AA')
+  await field(app, 'Years').fill('3')
+  await continueButton(app).click()
+  await expectPage(app, 'Provide tax information')
+}
+
+export const pickCountry = async (app: Page, label: string, country: string) => {
+  await app
+    .getByLabel(new RegExp(`^${label}`))
+    .and(app.locator(':not(input)'))
+    .last()
+    .click()
+  await app.getByPlaceholder('Country').fill(country)
+  await app.getByRole('dialog').getByText(country, { exact: true }).click()
+  await expect(app.getByRole('dialog')).toHaveCount(0)
+}
+
+export const pickCountries = async (app: Page, citizenship: string, residence: string) => {
+  await pickCountry(app, 'Your citizenship', citizenship)
+  await pickCountry(app, 'Tax residence country', residence)
+}
+
+/** The identity check decides which page follows. */
+export const passTax = async (app: Page) => {
+  await pickCountries(app, 'United Kingdom', 'United Kingdom')
+  await field(app, 'UK National Insurance number').click()
+  await field(app, 'UK National Insurance number').fill('ab 12 34 56 c')
+  await continueButton(app).click()
+}
+
+export const choose = async (app: Page, label: string, option: string) => {
+  await press(app, new RegExp(`^${label}`))
+  await app.getByRole('dialog').getByText(option, { exact: true }).click()
+  await expect(app.getByRole('dialog')).toHaveCount(0)
+}
+
+export const passFinances = async (app: Page) => {
+  await expectPage(app, 'Financial information')
+  await choose(app, 'Source of wealth', 'Savings')
+  await choose(app, 'Employment status', 'Employed')
+  await continueButton(app).click()
+  await expectPage(app, 'Legal and regulatory')
+}
+
+export const agree = async (app: Page) => {
+  await app.getByTestId('confirm-checkbox').click()
+  await continueButton(app).click()
+}

@@ -1,0 +1,74 @@
+import { useRef } from 'react'
+import type { Control } from 'react-hook-form'
+import { InputField, SelectField, useTextField } from '@/fields'
+import { useAppSelector } from '@/hooks'
+import type { BottomSheetHandle } from '@/sheets'
+import { VariantsSheet } from '@/sheets'
+import { getDictionaryValue } from '@/store'
+import type { FinancesForm } from './useFinancialInformation'
+import { explanations } from './useFinancialInformation'
+
+interface FieldProps {
+  control: Control<FinancesForm>
+}
+
+interface ChoiceFieldProps extends FieldProps {
+  name: keyof FinancesForm
+  options: 'wealth_sources' | 'employment_statuses'
+  label: string
+  testID: string
+}
+
+const ChoiceField = ({ control, name, options, label, testID }: ChoiceFieldProps) => {
+  const sheetRef = useRef<BottomSheetHandle>(null)
+  const variants = useAppSelector((state) => getDictionaryValue(state, options, []))
+  const rules = { required: `${label} can’t be empty` }
+  const { value, onChangeText, isError, errorText } = useTextField({ name, control, rules })
+  return (
+    <>
+      <SelectField
+        label={label}
+        value={variants.find(({ id }) => id === value)?.name ?? ''}
+        isError={isError}
+        errorText={errorText}
+        onPress={() => sheetRef.current?.present()}
+        testID={testID}
+      />
+      <VariantsSheet ref={sheetRef} variants={variants} onSelect={({ id }) => onChangeText(id)} />
+    </>
+  )
+}
+
+export const SourceOfWealthField = ({ control }: FieldProps) => (
+  <ChoiceField
+    control={control}
+    name="sourceOfWealth"
+    options="wealth_sources"
+    label="Source of wealth"
+    testID="source-wealth-field"
+  />
+)
+
+export const EmploymentStatusField = ({ control }: FieldProps) => (
+  <ChoiceField
+    control={control}
+    name="employmentStatus"
+    options="employment_statuses"
+    label="Employment status"
+    testID="employment-status-field"
+  />
+)
+
+const maxLength = 50
+
+const otherSourceRules = {
+  maxLength: { value: maxLength, message: `Message must not exceed ${maxLength} characters` },
+  validate: (text: string, { sourceOfWealth }: FinancesForm) =>
+    Boolean(text.trim()) || (explanations[sourceOfWealth]?.required ?? true),
+}
+
+export const OtherSourceField = ({ control, sourceOfWealth }: FieldProps & { sourceOfWealth: string }) => {
+  const field = useTextField({ name: 'otherWealthSource', control, rules: otherSourceRules })
+  const explanation = explanations[sourceOfWealth]
+  return explanation ? <InputField {...field} label={explanation.label} /> : null
+}

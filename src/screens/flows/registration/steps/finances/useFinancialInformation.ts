@@ -1,0 +1,63 @@
+import { useEffect } from 'react'
+import { useForm, useWatch } from 'react-hook-form'
+import { useInputErrorClear } from '@/fields'
+import { useAppSelector, useClientIO } from '@/hooks'
+import { AnalyticService } from '@/services'
+import { getClient } from '@/store'
+import type { StepProps } from '../StepProps'
+
+export interface FinancesForm {
+  sourceOfWealth: string
+  employmentStatus: string
+  otherWealthSource: string
+}
+
+/** The sources of wealth that need a word of explanation. */
+export const explanations: Record<string, { label: string; required: string } | undefined> = {
+  GIFT: { label: 'Gift origin', required: 'Gift origin must be chosen' },
+  OTHER: { label: 'Other wealth source', required: 'Source of wealth must be chosen' },
+}
+
+export const useFinancialInformation = ({ onSubmit, onValidationStatusChange }: StepProps) => {
+  const client = useAppSelector(getClient)
+  const { isIO, updateClientIO } = useClientIO()
+  const { control, handleSubmit, clearErrors, setValue } = useForm<FinancesForm>({
+    defaultValues: {
+      sourceOfWealth: client?.wealth_source ?? '',
+      employmentStatus: client?.employment_status ?? '',
+      otherWealthSource: client?.other_wealth_source ?? '',
+    },
+    mode: 'onBlur',
+    reValidateMode: 'onBlur',
+    shouldFocusError: false,
+  })
+  useInputErrorClear({
+    fields: ['sourceOfWealth', 'employmentStatus', 'otherWealthSource'],
+    control,
+    clearErrors,
+  })
+  const source = useWatch({ control, name: 'sourceOfWealth' })
+  useEffect(() => {
+    clearErrors('otherWealthSource')
+    if (!explanations[source]) setValue('otherWealthSource', '')
+  }, [source, clearErrors, setValue])
+
+  const save = async ({ sourceOfWealth, employmentStatus, otherWealthSource }: FinancesForm) => {
+    onValidationStatusChange(true)
+    const answers = { wealth_source: sourceOfWealth, employment_status: employmentStatus }
+    const { error } = await updateClientIO({
+      ...answers,
+      ...(otherWealthSource && { other_wealth_source: otherWealthSource }),
+    })
+    if (error) return
+    AnalyticService.trackEvent('financial_info_submitted', answers)
+    onSubmit()
+  }
+
+  return {
+    control,
+    isIO,
+    sourceOfWealth: source,
+    handleContinue: () => handleSubmit(save, () => onValidationStatusChange(false))(),
+  }
+}

@@ -1,0 +1,69 @@
+import { useState } from 'react'
+import type { FieldErrors } from 'react-hook-form'
+import { useForm } from 'react-hook-form'
+import type { Contact } from '@/api'
+import { useInputErrorClear } from '@/fields'
+import { useAppSelector, useContactIO } from '@/hooks'
+import { AnalyticService, formatDateToBackend, formatName } from '@/services'
+import { getOwner } from '@/store'
+import { useAnchorProvider } from '@/ui'
+import type { StepProps } from '../StepProps'
+
+/** In the order of the page. */
+const fields = ['gender', 'first_name', 'middle_name', 'last_name', 'birthday', 'phone'] as const
+
+export type PersonForm = Partial<Record<(typeof fields)[number], string>>
+
+const toForm = (owner: Contact | null): PersonForm =>
+  Object.fromEntries(fields.map((field) => [field, owner?.[field] ?? undefined]))
+
+export const usePersonalInformation = ({ onSubmit, onValidationStatusChange }: StepProps) => {
+  const owner = useAppSelector(getOwner)
+  const { isIO, createContactIO, updateContactIO } = useContactIO()
+  const { scrollableRef, scrollToAnchor } = useAnchorProvider('personal-information')
+  const [initial] = useState(() => toForm(owner))
+  const { control, handleSubmit, clearErrors, setValue } = useForm<PersonForm>({
+    defaultValues: initial,
+    reValidateMode: 'onSubmit',
+    shouldFocusError: false,
+  })
+  useInputErrorClear({ fields: [...fields], control, clearErrors })
+  const isPhoneVerified = Boolean(owner?.phone_verified)
+
+  const save = async ({ gender, first_name, middle_name, last_name, birthday, phone }: PersonForm) => {
+    onValidationStatusChange(true)
+    const names = {
+      first_name: formatName(first_name ?? ''),
+      ...(middle_name !== undefined && { middle_name: formatName(middle_name) }),
+      last_name: formatName(last_name ?? ''),
+    }
+    for (const [field, name] of Object.entries(names)) setValue(field as keyof typeof names, name)
+    // Also the number that the page began with, once another has been saved from it.
+    const isPhoneChanged = !isPhoneVerified && (phone !== initial.phone || phone !== owner?.phone)
+    const person = {
+      ...names,
+      gender,
+      ...(birthday !== initial.birthday && { birthday: formatDateToBackend(birthday) }),
+      ...(isPhoneChanged && { phone }),
+    }
+    const { error } = await (owner ? updateContactIO({ id: owner.id, ...person }) : createContactIO(person))
+    if (error) return
+    AnalyticService.trackEvent('personal_information_submitted', { client_type: 'INDIVIDUAL' })
+    onSubmit()
+  }
+
+  const showFault = (errors: FieldErrors<PersonForm>) => {
+    onValidationStatusChange(false)
+    const name = fields.find((field) => errors[field])
+    if (name) scrollToAnchor({ name })
+  }
+
+  return {
+    isIO,
+    control,
+    initial,
+    verifiedPhone: isPhoneVerified ? (owner?.phone ?? '') : undefined,
+    scrollableRef,
+    handleContinue: () => handleSubmit(save, showFault)(),
+  }
+}
