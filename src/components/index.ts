@@ -69,6 +69,8 @@ export { PlanProjection } from './projection/PlanProjection'
 /** Takes the record and names the model; the bar of two colours stands above. */
 export { PresetAllocation as ModelAllocation } from './projection/risk/PresetAllocation'
 export { RiskField } from './projection/risk/RiskField'
+export { getAnswerTitles } from './questionnaire/getDetailedAnswers'
+export { QuestionnaireAnswers } from './questionnaire/QuestionnaireAnswers'
 export { AddSecuritiesCard } from './security/card/AddSecuritiesCard'
 export { CollectionLabel } from './security/card/CollectionLabel'
 export { SecurityCard } from './security/card/SecurityCard'

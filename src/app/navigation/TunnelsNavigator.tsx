@@ -13,6 +13,7 @@ const routes: RouteTable<TunnelsRoutes> = joinGroups(
   screens.CreatePortfolioGroup,
   screens.DirectDebitGroup,
   screens.EditDIYPortfolioGroup,
+  screens.EditManagedPortfolioGroup,
   screens.RecurringPaymentGroup,
   screens.RegistrationGroup,
   screens.ShowOrderGroup,

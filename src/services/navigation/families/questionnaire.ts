@@ -1,8 +1,11 @@
 export {}
 
 declare module '../routes' {
+  interface TunnelsRoutes {
+    QuestionnaireScreen: { portfolioId: number }
+  }
+
   interface FlowEvents {
-    /** "FAILED": no preset suits the answers. */
     QuestionnaireScreen: 'next' | 'cancel' | 'FAILED'
   }
 }
