@@ -165,6 +165,11 @@ test.describe('a first portfolio', () => {
     return `/portfolios/${Object.keys(portfolios).at(-1)}/`
   }
 
+  const saveAsGeneral = async (app: Page) => {
+    await save(app)
+    await text(app, 'General account').click()
+  }
+
   test.beforeEach(async ({ app }) => {
     await signIn(app, 'nina')
     await openETF(app, 'Physical Gold', 7)
@@ -182,7 +187,7 @@ test.describe('a first portfolio', () => {
     expect(await getCreations(platform)).toEqual([
       { regulatory_type: 'GIA', manage_type: 'DIY', is_default_preset_used: false },
     ])
-    await save(app)
+    await saveAsGeneral(app)
     await expectInSight(text(app, ready))
     expect(await getPatches(platform)).toEqual([{ regulatory_type: 'GIA' }, { completed: true }])
     await button(app, 'Continue').click()
@@ -201,7 +206,7 @@ test.describe('a first portfolio', () => {
 
     await platform.control('rules', { method: 'GET', path: '/portfolios/', status: 500, body: {}, times: 9 })
     await pickGold(app, platform)
-    await save(app)
+    await saveAsGeneral(app)
     await expectInSight(text(app, ready))
     expect(await getPatches(platform)).toHaveLength(2)
   })
@@ -212,7 +217,7 @@ test.describe('a first portfolio', () => {
   }) => {
     const path = await pickGold(app, platform)
     await platform.control('rules', { method: 'PATCH', path, ...refusal })
-    await save(app)
+    await saveAsGeneral(app)
     await expect(text(app, 'Not today')).toBeVisible()
     await expect(text(app, ready)).toHaveCount(0)
     expect(await getPatches(platform)).toEqual([{ regulatory_type: 'GIA' }])
@@ -230,7 +235,7 @@ test.describe('a first portfolio', () => {
   test('that can’t be completed can be left, and is taken up the next time', async ({ app, platform }) => {
     const path = await pickGold(app, platform)
     await platform.control('rules', { method: 'PATCH', path, ...refusal })
-    await save(app)
+    await saveAsGeneral(app)
     await expect(text(app, 'Not today')).toBeVisible()
     await button(app, 'Cancel').click()
     await expect(searchField(app)).toHaveValue('')

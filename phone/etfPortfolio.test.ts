@@ -9,7 +9,7 @@ test('a client finds an ETF, looks inside it and opens a portfolio with it', asy
   await see('Show all 20')
   await press('Add to portfolio', 'create-new-portfolio')
   await see('1 security')
-  await press('Review', 'Review and continue', 'Save and continue')
+  await press('Review', 'Review and continue', 'Save and continue', 'General account')
   await see("You're ready to start investing!")
   await press('Continue')
   await see('Add securities')
