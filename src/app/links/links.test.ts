@@ -1,7 +1,15 @@
 import { deviceInfo, links } from '@/device'
 import { navigationRef, navigationSettled, StoreService } from '@/services'
 import type { AppStore } from '@/store'
-import { AuthActions, createStore, get2FASetupToken, getLocalFeatures, SecurityActions } from '@/store'
+import {
+  AuthActions,
+  createStore,
+  get2FASetupToken,
+  getCurrentFlow,
+  getLocalFeatures,
+  NavigationActions,
+  SecurityActions,
+} from '@/store'
 import { aCollection, aCollectionGroup } from '@/testing'
 import { handleDeepLink } from './handleDeepLink'
 import { handleHelperDeepLink } from './handleHelperDeepLink'
@@ -69,6 +77,17 @@ test.each([
   store.dispatch(AuthActions.loginSuccess({ scope }))
   handleLinks('brimvale://two-factor-auth-setup/?token=abc')
   expect(get2FASetupToken(store.getState())).toBe(token)
+})
+
+test.each([
+  ['2fa_needed', 'auth-2fa-login'],
+  ['fully_authorised', 'portfolio-create'],
+])('with the scope "%s" the link to a new portfolio leaves the journey %s', (scope, flowName) => {
+  store.dispatch(AuthActions.loginSuccess({ scope }))
+  store.dispatch(NavigationActions.setFlow({ flowName: 'auth-2fa-login' }))
+  handleLinks('brimvale://create-new-portfolio/')
+  navigationSettled()
+  expect(getCurrentFlow(store.getState())).toBe(flowName)
 })
 
 test('a link that arrives while the app is still being drawn waits for it', () => {

@@ -42,15 +42,19 @@ export const checkDeclaration =
     const leave = () => (typeof cancel === 'function' ? cancel(journey) : cancel)
     if (parameters.regulatoryType === 'SIPP' && client?.agreed_with_sipp_declaration == null) {
       if (!isClientApproved(client)) return register(resume, parameters)
-      return leave()
+      return isAllowedSIPP(state) ? open('SIPPDeclarationScreen') : leave()
     }
-    if (parameters.regulatoryType === 'ISA' && client?.should_sign_isa_declaration) return leave()
+    if (parameters.regulatoryType === 'ISA' && client?.should_sign_isa_declaration)
+      return isAllowedISA(state) ? open('ISADeclarationScreen') : leave()
     return onChosen(journey)
   }
 
 /** The choice of the account, and the declaration that it may need. The journey answers "cancel" itself. */
 export const accountPart = (steps: AccountSteps) => {
+  const { onChosen, onSigned = onChosen } = steps
   return {
     RegulatoryTypeScreen: checkDeclaration(steps),
+    ISADeclarationScreen: { next: onSigned },
+    SIPPDeclarationScreen: { next: onSigned },
   } satisfies FlowTable
 }

@@ -25,12 +25,10 @@ import {
   resetTo,
   showAlone,
   start,
-  tabAlone,
 } from '../engine'
 import { showCreated, takeGeneralAccount } from '../parts'
 import { createPortfolioFlow } from './createPortfolioFlow'
 import { editDIYETFRangeFlow } from './editDIYETFRangeFlow'
-import { editManagedFlow } from './editManagedFlow'
 
 const portfolioId = 21
 
@@ -53,12 +51,19 @@ const given = ({ client, owner, portfolio, frequency, bank, isQuestionnaireNew =
       }),
     }),
     ContactActions.setContacts({ contacts: [aContact({ role: 'OWNER', ...owner })] }),
-    PortfolioActions.setPortfolios({ portfolios: [aPortfolio({ id: portfolioId, manage_type: 'DIY', ...portfolio })] }),
-    PortfolioActions.setPortfolioQuickStart({ portfolioId, quickStart: aQuickStart({ frequency: frequency ?? null }) }),
+    PortfolioActions.setPortfolios({
+      portfolios: [aPortfolio({ id: portfolioId, manage_type: 'DIY', ...portfolio })],
+    }),
+    PortfolioActions.setPortfolioQuickStart({
+      portfolioId,
+      quickStart: aQuickStart({ frequency: frequency ?? null }),
+    }),
     BankAccountActions.setBankAccounts({
       accounts: [aBankAccount({ is_nominated: true, state: bank ?? 'APPROVED' })],
     }),
-    FeatureActions.setFeatures({ features: { 'master-feature': true, 'new-questionnaire': isQuestionnaireNew } }),
+    FeatureActions.setFeatures({
+      features: { 'master-feature': true, 'new-questionnaire': isQuestionnaireNew },
+    }),
   )
 
 const unsigned = { should_sign_isa_declaration: true, agreed_with_sipp_declaration: null }
@@ -106,7 +111,11 @@ describe('opening a portfolio', () => {
         flowName: 'client-registration',
         parameters: {
           from: 'sipp',
-          nextFlow: { flowName: 'portfolio-create', screen: 'RegulatoryTypeScreen', parameters: { ...sipp, ...managed } },
+          nextFlow: {
+            flowName: 'portfolio-create',
+            screen: 'RegulatoryTypeScreen',
+            parameters: { ...sipp, ...managed },
+          },
         },
       }),
     ],
@@ -128,28 +137,31 @@ describe('opening a portfolio', () => {
       'next',
       { portfolioId, manageType: 'DIY' },
       anna,
-      start({ flowName: 'portfolio-edit-diy-universe', parameters: { portfolioId, cancelScreen: 'DashboardScreen' } }),
+      start({
+        flowName: 'portfolio-edit-diy-universe',
+        parameters: { portfolioId, cancelScreen: 'DashboardScreen' },
+      }),
     ],
     [
       'PortfolioCreatingScreen',
       'next',
       { portfolioId, ...managed, cancelScreen: 'ETFRangeScreen' },
       anna,
-      start({ flowName: 'portfolio-edit-managed', parameters: { portfolioId, cancelScreen: 'ETFRangeScreen' } }),
+      start({
+        flowName: 'portfolio-edit-managed',
+        parameters: { portfolioId, cancelScreen: 'ETFRangeScreen' },
+      }),
     ],
-    ['PortfolioCreatingScreen', 'cancel', { cancelScreen: 'ETFRangeScreen' }, anna, completeOn('Main', 'ETFRangeScreen')],
+    [
+      'PortfolioCreatingScreen',
+      'cancel',
+      { cancelScreen: 'ETFRangeScreen' },
+      anna,
+      completeOn('Main', 'ETFRangeScreen'),
+    ],
   ])('%s reports %s (%#)', (screen, event, parameters, state, step) => {
     expect(answerReport(createPortfolioFlow, screen, { parameters, state, event })).toEqual(step)
   })
-})
-
-test.each<Row>([
-  ['QuestionnaireScreen', 'FAILED', {}, anna, showAlone('ManagedPortfolioFailedScreen', { portfolioId })],
-  ['QuestionnaireScreen', 'cancel', { cancelScreen: 'ETFRangeScreen' }, anna, inOrder(end, tabAlone('ETFRangeScreen'))],
-  ['ManagedPortfolioFailedScreen', 'next', {}, anna, showAlone('QuestionnaireScreen', { portfolioId })],
-  ['SecurityScreen', 'next', {}, anna, inOrder(end, tabAlone('DashboardScreen'))],
-])('the questionnaire’s journey: %s reports %s', (screen, event, more, state, step) => {
-  expect(answerReport(editManagedFlow, screen, { parameters: { portfolioId, ...more }, state, event })).toEqual(step)
 })
 
 describe('a portfolio that is put together in the ETF range', () => {
@@ -167,7 +179,9 @@ describe('a portfolio that is put together in the ETF range', () => {
 
   test('is finished only after its declaration', () => {
     expect(answer('RegulatoryTypeScreen', ben, isa)).toEqual(open('ISADeclarationScreen'))
-    expect(answer('ISADeclarationScreen', anna, isa)).toEqual(showAlone('DIYPortfolioCreatedScreen', { portfolioId }))
+    expect(answer('ISADeclarationScreen', anna, isa)).toEqual(
+      showAlone('DIYPortfolioCreatedScreen', { portfolioId }),
+    )
   })
 })
 
@@ -179,8 +193,16 @@ describe('after a creation with a quick start', () => {
 
   test.each<[string, Situation, Step[]]>([
     ['a lump sum is asked for', {}, [page, addFunds]],
-    ['a savings plan is set up', { frequency: 'MONTHLY' }, [page, onceSettled(offer('savingsPlan', portfolioId))]],
-    ['a kind without a page ends on the dashboard', { portfolio: { manage_type: 'CASH' } }, [resetTo(dashboard), addFunds]],
+    [
+      'a savings plan is set up',
+      { frequency: 'MONTHLY' },
+      [page, onceSettled(offer('savingsPlan', portfolioId))],
+    ],
+    [
+      'a kind without a page ends on the dashboard',
+      { portfolio: { manage_type: 'CASH' } },
+      [resetTo(dashboard), addFunds],
+    ],
     ['nothing is offered without an approved bank account', { bank: 'AWAITING_APPROVAL' }, [page]],
     ['nor to a client who waits for approval', { client: { state: 'COMPLETED' } }, [page]],
     [

@@ -1,7 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { PortfolioApi, TokenService } from '@/api'
+import { PortfolioApi, QuestionnaireApi, TokenService } from '@/api'
 import { AnalyticService, NotificationService } from '@/services'
-import { getPortfolio } from '@/store'
+import {
+  FeatureActions,
+  getCurrentAnswers,
+  getPortfolio,
+  getQuestionnaire,
+  QuestionnaireActions,
+} from '@/store'
 import type { StartedApp } from '@/testing'
 import { startApp, withStore } from '@/testing'
 import { usePortfolioCreate } from './usePortfolioCreate'
@@ -78,3 +84,60 @@ test.each([true, false])(
     expect(trackEvent.mock.calls).toEqual(carryOut ? [['portfolio_created', created]] : [])
   },
 )
+
+test('a ready-made portfolio is taken up only for the same preset', async () => {
+  app.store.dispatch(FeatureActions.setFeatures({ features: { 'portfolio-marketplace': true } }))
+  const portfolioType = { manageType: 'SELF_SELECTED', regulatoryType: 'GIA' } as const
+  for (const preset of [23, 22, 23]) await call((io) => io.getNewPortfolio({ portfolioType, preset }))
+  const creations = (await app.takeRequests()).filter(({ method }) => method === 'POST')
+  const agreed = { preset_type: 'SELF_SELECTED', agreed_with_self_selected_terms: true }
+  expect(creations.map(({ body }) => body)).toMatchObject([
+    { ...agreed, preset: 23 },
+    { ...agreed, preset: 22 },
+  ])
+})
+
+describe('a managed portfolio', () => {
+  const getManaged = (isDefaultPresetUsed?: boolean) =>
+    call((io) =>
+      io.getNewPortfolio({
+        portfolioType: { manageType: 'MANAGED', regulatoryType: 'SIPP', isDefaultPresetUsed },
+      }),
+    )
+
+  /** Answers its id. */
+  const leaveHalfWay = async () => {
+    const { id } = (await getManaged())!
+    const clientAnswer = { id: null, goal_id: id, question_id: 306, answer_ids: [3064], value: null }
+    await QuestionnaireApi.setClientAnswer(clientAnswer)
+    await PortfolioApi.update(id, { initial_deposit: '500' })
+    app.store.dispatch(QuestionnaireActions.setClientAnswer({ clientAnswer }))
+    await app.takeRequests()
+    return id
+  }
+
+  test('is taken up with its questions, and without its old answers and amount', async () => {
+    const id = await leaveHalfWay()
+    expect(await getManaged()).toMatchObject({ id, preset_type: 'GROWTH', initial_deposit: null })
+    expect((await QuestionnaireApi.fetchPortfolioAnswers(id)).data).toEqual([])
+    expect(getQuestionnaire(app.store.getState(), id)).toHaveLength(6)
+    expect(await countCreations()).toBe(0)
+  })
+
+  test('on the default preset is another one, and begins without the answers in hand', async () => {
+    const id = await leaveHalfWay()
+    expect((await getManaged(true))?.id).toBeGreaterThan(id)
+    expect(getCurrentAnswers(app.store.getState())).toEqual({})
+  })
+
+  test.each([
+    ['its questions fail to load', 'GET', '/questionnaire/questions/'],
+    ['its old answers can’t be deleted', 'DELETE', '/questionnaire/client_answers/'],
+  ])('is not obtained when %s', async (_, method, path) => {
+    await leaveHalfWay()
+    await app.addRule({ method, path, status: 500, body: {} })
+    expect(await getManaged()).toBeNull()
+    expect(showError).toHaveBeenCalledTimes(1)
+    expect(await countCreations()).toBe(0)
+  })
+})

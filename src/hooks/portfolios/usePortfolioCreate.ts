@@ -1,7 +1,8 @@
-import type { Portfolio } from '@/api'
+import type { Portfolio, PortfolioType } from '@/api'
 import { AnalyticService, session } from '@/services'
-import { getPortfolios, getPresetsByType, isNew } from '@/store'
+import { getPortfolio, getPortfolios, getPresetsByType, isNew, QuestionnaireActions } from '@/store'
 import { useAppStore } from '../io/useAppStore'
+import { useQuestionnaireIO } from '../questionnaire/useQuestionnaireIO'
 import type { PortfolioKind } from './findNewPortfolio'
 import { findNewPortfolio, presetTypes } from './findNewPortfolio'
 import { usePortfolioIO } from './usePortfolioIO'
@@ -19,19 +20,40 @@ const toRequest = ({ portfolioType, preset }: PortfolioKind) => {
 
 /** The two ends of opening a portfolio. Between them it is NEW, and the client's lists don't show it. */
 export const usePortfolioCreate = () => {
-  const { getState } = useAppStore()
+  const { dispatch, getState } = useAppStore()
   const { fetchPortfoliosIO, createPortfolioIO, updatePortfolioIO } = usePortfolioIO()
   const { fetchPortfolioOnboardingProgressIO } = usePortfolioPropertiesIO()
+  const { fetchQuestionsIO, deleteClientAnswersIO } = useQuestionnaireIO()
+
+  /** Answers whether they are there. The answers in hand may be another portfolio's, and go. */
+  const loadQuestions = async ({ manageType, regulatoryType }: PortfolioType) => {
+    const { error } = await fetchQuestionsIO({
+      portfolioType: { manageType, regulatoryType, presetType: 'GROWTH' },
+    })
+    if (!error) dispatch(QuestionnaireActions.deleteClientAnswers())
+    return !error
+  }
+
+  /** Old answers that stayed would mix with the new ones, and decide the risk level. */
+  const forgetAnswers = async ({ id: portfolioId }: Portfolio) => {
+    if ((await deleteClientAnswersIO({ portfolioId })).error) return null
+    await updatePortfolioIO({ portfolioId, data: { initial_deposit: null } })
+    return getPortfolio(getState(), portfolioId)
+  }
 
   /** The one that an earlier journey has left unfinished, else a fresh one. After null a toast has told why. */
   const getNewPortfolio = async (kind: PortfolioKind): Promise<Portfolio | null> => {
     const isSignedOut = session.watch()
+    const isManaged = kind.portfolioType.manageType === 'MANAGED'
     const findUnfinished = () => findNewPortfolio(getPortfolios(getState()), kind)
-    // It may have been completed on another device, and must not be filled anew then.
-    if (findUnfinished()) await fetchPortfoliosIO()
-    if (isSignedOut()) return null
+    const [canBegin] = await Promise.all([
+      !isManaged || loadQuestions(kind.portfolioType),
+      // It may have been completed on another device, and must not be filled anew then.
+      findUnfinished() && fetchPortfoliosIO(),
+    ])
+    if (!canBegin || isSignedOut()) return null
     const unfinished = findUnfinished()
-    if (unfinished) return unfinished
+    if (unfinished) return isManaged ? forgetAnswers(unfinished) : unfinished
 
     const { result: portfolio } = await createPortfolioIO(toRequest(kind))
     if (!portfolio) return null
