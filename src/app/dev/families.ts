@@ -11,6 +11,7 @@ import { HeaderStates } from './HeaderStates'
 import { PagerStates } from './PagerStates'
 import { PhotoStates } from './PhotoStates'
 import { PictureStates } from './PictureStates'
+import { ProjectionStates } from './ProjectionStates'
 import { PromotionStates } from './PromotionStates'
 import { RowStates } from './RowStates'
 import { ScreenStates } from './ScreenStates'
@@ -34,6 +35,7 @@ export const families: Record<string, ComponentType> = {
   Cards: CardStates,
   Banners: BannerStates,
   Charts: ChartStates,
+  Projections: ProjectionStates,
   Pictures: PictureStates,
   Screens: ScreenStates,
 }

@@ -14,6 +14,7 @@ const routes: RouteTable<TunnelsRoutes> = joinGroups(
   screens.DirectDebitGroup,
   screens.EditDIYPortfolioGroup,
   screens.EditManagedPortfolioGroup,
+  screens.QuestionnaireResultGroup,
   screens.RecurringPaymentGroup,
   screens.RegistrationGroup,
   screens.ShowOrderGroup,

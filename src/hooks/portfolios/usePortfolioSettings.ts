@@ -1,13 +1,11 @@
 import type { Portfolio } from '@/api'
-import { AnalyticService, compare, NotificationService, navigationRef } from '@/services'
+import { AnalyticService, compare, NotificationService, watchShownScreen } from '@/services'
 import { getPortfolio, getPresetsByType, isActive } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import { afterPensionNotice } from '../money/usePortfolioMoney'
 import { useProjection } from '../money/useProjection'
 import type { Plan } from '../projections/plan'
 import { usePortfolio } from './usePortfolio'
-
-const getShownScreen = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined)
 
 /** Saves the plan of a managed portfolio that is open already, and starts the payments that it names. */
 export const usePortfolioSettings = () => {
@@ -42,7 +40,7 @@ export const usePortfolioSettings = () => {
   const updatePortfolioSettings = async ({ portfolioId, data }: { portfolioId: number; data: Plan }) => {
     const before = getPortfolio(getState(), portfolioId)
     if (!before) return false
-    const screen = getShownScreen()
+    const hasMovedOn = watchShownScreen()
     const { one_off_payment: _, monthly_deposit, ...settings } = data
     // Once money is in, only a savings plan changes the monthly amount.
     const changes = isActive(before) ? settings : { ...settings, monthly_deposit }
@@ -51,7 +49,7 @@ export const usePortfolioSettings = () => {
 
     tellSaved(before, data)
     // A payment doesn't follow a client who has gone elsewhere meanwhile.
-    if (getShownScreen() === screen) startPayments(before, data)
+    if (!hasMovedOn()) startPayments(before, data)
     return true
   }
 

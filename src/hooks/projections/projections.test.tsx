@@ -1,0 +1,180 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import type { Frequency } from '@/api'
+import { TokenService } from '@/api'
+import { AnalyticService, NotificationService, SystemSheetService } from '@/services'
+import {
+  ClientActions,
+  DictionaryActions,
+  FeatureActions,
+  getCurrentFlow,
+  getParameters,
+  getProjection,
+  NavigationActions,
+  RecurringPaymentActions,
+  stateAfter,
+} from '@/store'
+import type { StartedApp } from '@/testing'
+import { aClient, aPortfolio, startApp, withStore } from '@/testing'
+import { usePortfolioIO } from '../portfolios/usePortfolioIO'
+import { usePortfolioSettings } from '../portfolios/usePortfolioSettings'
+import { getProjectionQuery } from './getProjectionQuery'
+import type { Plan } from './plan'
+import { useProjectionIO } from './useProjectionIO'
+import { useProjections } from './useProjections'
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}))
+
+const minimum = DictionaryActions.setDictionary({ options: { initial_deposit_min: 100 } as never })
+const projected = {
+  initial_deposit: '500',
+  one_off_payment: null,
+  monthly_deposit: null,
+  preset: 5,
+  term: 10,
+}
+const plan: Plan = { ...projected, target: null }
+
+const present = jest.spyOn(SystemSheetService, 'present')
+const showSuccess = jest.spyOn(NotificationService, 'showSuccess')
+const trackEvent = jest.spyOn(AnalyticService, 'trackEvent')
+
+let app: StartedApp
+const use = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: withStore(app.store) }).result
+
+beforeAll(async () => {
+  app = await startApp()
+})
+beforeEach(async () => {
+  await app.reset()
+  await TokenService.login('anna@example.com', 'Password123')
+  app.store.dispatch(minimum)
+  app.store.dispatch(NavigationActions.resetFlow())
+  app.store.dispatch(FeatureActions.setFeatures({ features: {} }))
+  app.store.dispatch(ClientActions.setClient({ client: aClient({ state: 'APPROVED' }) }))
+  const { current } = use(usePortfolioIO)
+  await act(() => Promise.all([current.fetchPortfoliosIO(), current.fetchPresetsIO()]))
+  await app.takeRequests()
+  for (const spy of [present, showSuccess, trackEvent]) spy.mockClear()
+})
+afterAll(() => app.stop())
+
+test.each<[string, Frequency, Partial<Plan>, Partial<Plan> | undefined]>([
+  ['0', 'WEEKLY', { monthly_deposit: '100' }, { monthly_deposit: '435' }],
+  ['0', 'FORTNIGHT', { monthly_deposit: '75' }, { monthly_deposit: '163' }],
+  ['0', 'MONTHLY', { monthly_deposit: '75.50' }, { monthly_deposit: '75.50' }],
+  ['0', 'MONTHLY', { initial_deposit: '99.99' }, undefined],
+  ['0', 'MONTHLY', { initial_deposit: null }, undefined],
+  ['1000', 'MONTHLY', { initial_deposit: '1', one_off_payment: '250' }, { initial_deposit: '1250' }],
+  ['0.004', 'MONTHLY', {}, { initial_deposit: '0.01' }],
+])('with a capital of %s and a %s plan, %j is projected as %j', (capital, frequency, typed, sent) => {
+  const openBankingPayments = [{ portfolio_id: 16, frequency } as never]
+  const state = stateAfter(minimum, RecurringPaymentActions.setOpenBankingPayments({ openBankingPayments }))
+  const portfolio = aPortfolio({ id: 16, capital_balance: capital })
+  expect(getProjectionQuery(state, portfolio, { ...plan, ...typed })).toEqual(
+    sent && { ...projected, ...typed, ...sent },
+  )
+})
+
+test('a projection that comes late does not replace that of a newer plan', async () => {
+  await app.addRule({ path: '/projections/growth/', query: { term: '10' }, delay: 300 })
+  const { current } = use(useProjectionIO)
+  const ask = (term: number) => current.fetchGrowProjectionsIO({ portfolioId: 16, ...projected, term })
+  await act(() => Promise.all([ask(10), ask(20)]))
+  expect(getProjection(app.store.getState(), 16)?.data.contributions.at(-1)?.x).toBe(20)
+})
+
+describe('submitting', () => {
+  const portfolio = aPortfolio({ id: 16, preset: 5, preset_recommended: 6, capital_balance: '0' })
+  const open = (afterUpdate: () => unknown, isCreatePortfolio = true) =>
+    use(() =>
+      useProjections({
+        portfolio,
+        formValue: { ...projected, initial_deposit: null },
+        afterUpdate,
+        isCreatePortfolio,
+      }),
+    )
+
+  test.each([
+    [5, false, undefined],
+    [6, true, undefined],
+    [7, true, { currentPresetIndex: 6, recommendedPresetIndex: 5, portfolioChanged: false }],
+    [6, false, { currentPresetIndex: 5, recommendedPresetIndex: 5, portfolioChanged: true }],
+  ])('preset %d, while creating: %s, warns with %j', async (preset, isCreating, warning) => {
+    const save = jest.fn()
+    const { current } = open(save, isCreating)
+    await act(async () => current.onSubmit({ ...plan, preset }))
+    expect(present.mock.calls).toEqual(
+      warning ? [['ProjectionsWarningSheet', expect.objectContaining(warning)]] : [],
+    )
+    expect(save).toHaveBeenCalledTimes(warning ? 0 : 1)
+  })
+
+  test('the key features come first, and no second plan is taken while one is being saved', async () => {
+    const features = { 'master-feature': true, 'new-questionnaire': true }
+    app.store.dispatch(FeatureActions.setFeatures({ features }))
+    let finish = () => {}
+    const saving = new Promise<void>((resolve) => {
+      finish = resolve
+    })
+    const save = jest.fn(() => saving)
+    const hook = open(save)
+    hook.current.onSubmit(plan)
+    expect(save).not.toHaveBeenCalled()
+
+    const [name, { onPress }] = present.mock.calls[0] as [string, { onPress: () => void }]
+    expect(name).toBe('KeyFeaturesDocumentSheet')
+    await act(async () => void onPress())
+    hook.current.onSubmit(plan)
+    expect([hook.current.isSaving, save.mock.calls.length, present.mock.calls.length]).toEqual([true, 1, 1])
+    await act(async () => finish())
+    expect(hook.current.isSaving).toBe(false)
+  })
+})
+
+describe('the settings of an open portfolio', () => {
+  const save = (portfolioId: number, changes: Partial<Plan>) => {
+    const { current } = use(usePortfolioSettings)
+    return act(() => current.updatePortfolioSettings({ portfolioId, data: { ...plan, ...changes } }))
+  }
+  const getChanges = async () => (await app.readRequests()).filter(({ method }) => method !== 'GET')
+
+  test('a refused change is not called saved, and starts no payment', async () => {
+    await app.addRule({ method: 'PATCH', path: '/portfolios/16/', status: 500, body: {} })
+    expect(await save(16, { preset: 6, one_off_payment: '50' })).toBe(false)
+    expect(showSuccess).not.toHaveBeenCalled()
+    expect(getCurrentFlow(app.store.getState())).toBeFalsy()
+    expect(await getChanges()).toHaveLength(1)
+  })
+
+  test('the payments of a funded portfolio go their own ways, after the change', async () => {
+    expect(await save(16, { preset: 6, one_off_payment: '50', monthly_deposit: '200' })).toBe(true)
+    expect(showSuccess.mock.calls).toEqual([['Portfolio change request has been submitted']])
+    expect(trackEvent).toHaveBeenCalledWith(
+      'managed_portfolio_page_click',
+      expect.objectContaining({ new_preset_selected: 5, regulatory_type: 'GIA' }),
+    )
+    expect(getParameters(app.store.getState())).toMatchObject({ credit: '50', monthlyDepositFromUser: '200' })
+    await waitFor(async () => expect(await getChanges()).toHaveLength(2))
+    const [change] = await getChanges()
+    expect(change?.body).toEqual({ initial_deposit: '500', preset: 6, term: 10, target: null })
+  })
+
+  test('a new monthly amount alone leads to the savings plan', async () => {
+    await save(16, { one_off_payment: '0', monthly_deposit: '200' })
+    expect(showSuccess.mock.calls).toEqual([['Portfolio saved']])
+    expect(present).toHaveBeenCalledWith(
+      'PromoSavingsPlanDDSheet',
+      expect.objectContaining({ amount: '200' }),
+    )
+  })
+
+  test('a pension tells of its tax relief before any payment is announced', async () => {
+    await save(19, { preset: 7, one_off_payment: '50' })
+    expect(present.mock.calls.map(([name]) => name)).toEqual(['NetContributionSheet'])
+    expect(await getChanges()).toHaveLength(1)
+  })
+})

@@ -1,0 +1,10 @@
+import type { RouteGroup } from '@/services'
+import { QuestionnaireResultScreen } from './QuestionnaireResultScreen'
+
+/** The end of a retake and of the yearly review. */
+export const QuestionnaireResultGroup = {
+  QuestionnaireResultScreen: {
+    getComponent: () => QuestionnaireResultScreen,
+    options: { gestureEnabled: false },
+  },
+} satisfies RouteGroup<'Tunnels'>

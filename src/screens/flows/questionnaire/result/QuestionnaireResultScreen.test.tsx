@@ -1,0 +1,83 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { TokenService } from '@/api'
+import type { ScreenProps } from '@/services'
+import { getCurrentAnswers, PortfolioActions, QuestionnaireActions } from '@/store'
+import type { StartedApp } from '@/testing'
+import { aPortfolio, aPreset, startApp, withStore } from '@/testing'
+import { QuestionnaireResultScreen } from './QuestionnaireResultScreen'
+
+const mockReport = jest.fn()
+jest.mock('@/hooks', () =>
+  Object.create(jest.requireActual('@/hooks'), {
+    useFlowReport: { value: () => mockReport },
+    useBackBlocker: { value: () => {} },
+  }),
+)
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}))
+
+const answer = { id: null, goal_id: 18, question_id: 206, answer_ids: [2061], value: null }
+
+let app: StartedApp
+beforeAll(async () => {
+  app = await startApp()
+})
+beforeEach(async () => {
+  mockReport.mockClear()
+  await app.reset()
+  await TokenService.login('anna@example.com', 'Password123')
+  const { dispatch } = app.store
+  dispatch(
+    PortfolioActions.setPresets({ presets: [3, 7].map((id) => aPreset({ id, title: `Growth ${id}` })) }),
+  )
+  dispatch(PortfolioActions.setPortfolios({ portfolios: [aPortfolio({ id: 18, preset: 7 })] }))
+  dispatch(QuestionnaireActions.setClientAnswer({ clientAnswer: answer }))
+})
+afterAll(() => app.stop())
+
+const draw = (presetRecommendedId?: number | null) => {
+  const props = { route: { params: { portfolioId: 18, presetRecommendedId } } }
+  render(<QuestionnaireResultScreen {...(props as ScreenProps<'QuestionnaireResultScreen'>)} />, {
+    wrapper: withStore(app.store),
+  })
+}
+const getButtons = () => screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel)
+
+test.each([
+  [3, 'Your portfolio may no longer be suitable for you', ['Retake risk questionnaire', 'Continue']],
+  [7, 'Your optimal portfolio has not changed', ['Continue']],
+  [null, 'We were not able to match you to a portfolio', ['Retake risk questionnaire', 'Contact support']],
+  [0, 'We were not able to match you to a portfolio', ['Retake risk questionnaire', 'Contact support']],
+])('recommended %s: %s', (recommended, title, buttons) => {
+  draw(recommended)
+  expect(screen.getByText(title)).toBeTruthy()
+  expect(getButtons()).toEqual(['Cancel', ...buttons])
+})
+
+test('answers that could not be saved go out again, and only then the journey goes on', async () => {
+  const path = '/questionnaire/client_answers_batch/'
+  const getBatches = async () => (await app.readRequests()).filter((request) => request.path === path)
+  await app.addRule({ path, status: 500, body: {} })
+  draw(3)
+  expect(screen.getByLabelText('Current: Growth 7')).toBeTruthy()
+  expect(screen.getByLabelText('New: Growth 3')).toBeTruthy()
+
+  fireEvent.press(screen.getByText('Continue'))
+  await waitFor(async () => expect(await getBatches()).toHaveLength(1))
+  const again = await screen.findByText('Continue')
+  expect(mockReport).not.toHaveBeenCalled()
+
+  fireEvent.press(again)
+  await waitFor(() => expect(mockReport).toHaveBeenCalledWith('next'))
+  const batch = { goal_id: 18, answers: [answer] }
+  expect((await getBatches()).map(({ body }) => body)).toEqual([batch, batch])
+})
+
+test('another retake starts without answers', async () => {
+  draw(null)
+  fireEvent.press(screen.getByText('Retake risk questionnaire'))
+  await waitFor(() => expect(mockReport).toHaveBeenCalledWith('details'))
+  expect(getCurrentAnswers(app.store.getState())).toEqual({})
+})
