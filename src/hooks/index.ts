@@ -123,6 +123,7 @@ export {
   useSavingsPlanIO,
 } from './savingsPlans'
 export {
+  getAnswersKey,
   getSecurityKey,
   useFocusFetch,
   useIsDataFetched,

@@ -15,6 +15,7 @@ const routes: RouteTable<TunnelsRoutes> = joinGroups(
   screens.EditDIYPortfolioGroup,
   screens.EditManagedPortfolioGroup,
   screens.QuestionnaireResultGroup,
+  screens.YearlyReviewGroup,
   screens.RecurringPaymentGroup,
   screens.RegistrationGroup,
   screens.ShowOrderGroup,

@@ -16,8 +16,11 @@ import { end, inOrder, offer, onceSettled, portfolioAlone, resetTo, start, withP
 const addFundsDelay = 500
 
 /** Where a journey ends that has made or changed a portfolio. Only self-managed ones have a page. */
-export const showPortfolio = (portfolioId: number, state: RootState) =>
-  isDIY(getPortfolio(state, portfolioId)) ? portfolioAlone(portfolioId) : resetTo(dashboard)
+export const showPortfolio = (
+  portfolioId: number,
+  state: RootState,
+  params?: Parameters<typeof portfolioAlone>[1],
+) => (isDIY(getPortfolio(state, portfolioId)) ? portfolioAlone(portfolioId, params) : resetTo(dashboard))
 
 const offerFirstPayment = (portfolioId: number, state: RootState) =>
   getPortfolioQuickStart(state, portfolioId).frequency

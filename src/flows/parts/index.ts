@@ -11,5 +11,11 @@ export { autoInvestPart, showAutoInvestOptions } from './autoInvestPart'
 export { askForPushes, consentPart } from './consentPart'
 export { pendingOrderPart } from './pendingOrderPart'
 export { phonePart } from './phonePart'
+export {
+  beginRetake,
+  retakeQuestionnairePart,
+  showProjections,
+  withoutAnswers,
+} from './retakeQuestionnairePart'
 export { securityChoicePart } from './securityChoicePart'
 export { supportPart } from './supportPart'

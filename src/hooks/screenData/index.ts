@@ -1,4 +1,4 @@
-export { getSecurityKey } from './keys'
+export { getAnswersKey, getSecurityKey } from './keys'
 export { useFocusFetch } from './useFocusFetch'
 export { useIsDataFetched } from './useIsDataFetched'
 export { useRefreshFetch } from './useRefreshFetch'

@@ -4,3 +4,6 @@
  */
 export const getSecurityKey = (securityId: number, portfolioId?: number) =>
   portfolioId === undefined ? `security-${securityId}` : `security-${securityId}-portfolio-${portfolioId}`
+
+/** The questions and the stored answers of a managed portfolio. */
+export const getAnswersKey = (portfolioId: number) => `portfolio-${portfolioId}-answers`

@@ -2,6 +2,11 @@ export {}
 
 declare module '../routes' {
   interface EntitiesRoutes {
-    PortfolioScreen: { portfolioId: number; needToRequestReview?: boolean; defaultDIYChart?: string }
+    PortfolioScreen: {
+      portfolioId: number
+      needToRequestReview?: boolean
+      defaultDIYChart?: string
+      defaultManagedTab?: string
+    }
   }
 }

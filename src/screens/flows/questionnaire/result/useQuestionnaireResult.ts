@@ -3,12 +3,11 @@ import {
   useAppSelector,
   useBackBlocker,
   useFlowReport,
-  useOnFocus,
   useQuestionnaire,
   useQuestionnaireAnswers,
 } from '@/hooks'
-import { AnalyticService } from '@/services'
 import { getPortfolio, QuestionnaireActions } from '@/store'
+import { lastPage, useRetakeEvents } from '../answers/useRetakeEvents'
 
 export const useQuestionnaireResult = ({ portfolioId }: { portfolioId: number }) => {
   const dispatch = useAppDispatch()
@@ -18,13 +17,7 @@ export const useQuestionnaireResult = ({ portfolioId }: { portfolioId: number })
   const { isIO, setPortfolioAnswers } = useQuestionnaire()
 
   useBackBlocker()
-  useOnFocus(() =>
-    AnalyticService.trackEvent('retake_questionnaire_page_visit', {
-      step_description: 'which_instruments_invested_in_before_result',
-      regulatory_type: portfolio?.regulatory_type,
-      version: 'default',
-    }),
-  )
+  useRetakeEvents(portfolioId, lastPage)
 
   return {
     isIO,

@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native'
+import { defaultErrorMessage } from '@/api'
+import { Metrics, Typography, useTheme } from '@/theme'
+import { Button } from '../../ui/Button'
+import { Content } from '../../ui/Content'
+import { Heading } from '../../ui/Heading'
+import { Icon } from '../../ui/Icon'
+import { RefreshControl } from '../../ui/RefreshControl'
+import { Spinner } from '../../ui/Spinner'
+import { QuestionnaireAnswers } from './QuestionnaireAnswers'
+import { usePortfolioAnswersScreenContent } from './usePortfolioAnswersScreenContent'
+
+const { grid, margin } = Metrics
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, padding: margin },
+  message: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: grid * 5 },
+})
+
+const UpdatedNotice = () => {
+  const { colors } = useTheme().theme
+  return (
+    <View style={styles.message}>
+      <Icon size={64} source="warningCircle" tintColor={colors.statusWarning} />
+      <Heading size={32} align="center">
+        Our risk questionnaire has been updated
+      </Heading>
+      <Typography align="center">
+        We've improved our risk questionnaire to better match your investment goals.
+      </Typography>
+    </View>
+  )
+}
+
+/** The answers that the platform holds for a portfolio. Without a title the portfolio names them. */
+export const PortfolioAnswersScreenContent = ({
+  portfolioId,
+  title,
+}: {
+  portfolioId: number
+  title?: string
+}) => {
+  const {
+    portfolioTitle,
+    answers,
+    isKnown,
+    hasFailed,
+    isQuestionnaireUpdated,
+    isRefreshFetching,
+    handleRefresh,
+  } = usePortfolioAnswersScreenContent({ portfolioId })
+  return (
+    <Content
+      scrollable
+      style={styles.page}
+      refreshControl={<RefreshControl refreshing={isRefreshFetching} onRefresh={handleRefresh} />}
+    >
+      {!isKnown && !hasFailed && (
+        <View style={styles.message}>
+          <Spinner />
+        </View>
+      )}
+      {hasFailed && (
+        <View style={styles.message}>
+          <Heading align="center">{defaultErrorMessage}</Heading>
+          <View>
+            <Button title="Try again" onPress={handleRefresh} />
+          </View>
+        </View>
+      )}
+      {isQuestionnaireUpdated && <UpdatedNotice />}
+      {isKnown && !isQuestionnaireUpdated && (
+        <QuestionnaireAnswers title={title ?? portfolioTitle} portfolioId={portfolioId} answers={answers} />
+      )}
+    </Content>
+  )
+}

@@ -1,0 +1,47 @@
+import type { RootState } from '@/store'
+import { getDevFeature, getPortfolio, QuestionnaireActions } from '@/store'
+import type { FlowTable, Step } from '../engine'
+import { dispatch, inOrder, open, showAlone, withPortfolio } from '../engine'
+import { showPortfolio } from './afterCreation'
+
+/** The current answers are one map for all portfolios, and may hold those of a pass that was given up. */
+export const withoutAnswers = (step: Step) =>
+  inOrder(dispatch(QuestionnaireActions.deleteClientAnswers()), step)
+
+export const beginRetake = (portfolioId: number, state: RootState) =>
+  getDevFeature(state, 'new-questionnaire')
+    ? open('InitQuestionnaireScreen')
+    : open('RetakeQuestionnaireScreen', { portfolioId })
+
+export const showProjections = withPortfolio((portfolioId, { state }) =>
+  showPortfolio(portfolioId, state, { defaultManagedTab: 'projections' }),
+)
+
+const showQuestions = withPortfolio((portfolioId) => open('RetakeQuestionnaireScreen', { portfolioId }))
+
+/** From the stored answers of a managed portfolio to new or confirmed ones. */
+export const retakeQuestionnairePart = {
+  PortfolioAnswersScreen: {
+    confirm: withPortfolio((portfolioId, { state }) => {
+      const portfolio = getPortfolio(state, portfolioId)
+      return !portfolio?.preset || portfolio.preset_recommended === portfolio.preset
+        ? open('CorrectAnswersScreen', { portfolioId })
+        : showAlone('QuestionnaireResultScreen', {
+            portfolioId,
+            presetRecommendedId: portfolio.preset_recommended,
+          })
+    }),
+    other: withPortfolio((portfolioId, { state }) => beginRetake(portfolioId, state)),
+  },
+  InitQuestionnaireScreen: showQuestions,
+  RetakeQuestionnaireScreen: withPortfolio((portfolioId, { parameters: { presetRecommendedId } }) =>
+    showAlone('QuestionnaireResultScreen', { portfolioId, presetRecommendedId }),
+  ),
+  QuestionnaireResultScreen: {
+    details: showQuestions,
+    support: open('SupportScreen'),
+    other: showProjections,
+  },
+  CorrectAnswersScreen: showProjections,
+  SupportScreen: showProjections,
+} satisfies FlowTable

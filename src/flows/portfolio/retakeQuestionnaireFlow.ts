@@ -1,0 +1,20 @@
+import { checkQuestionnaireUpdated } from '@/hooks'
+import { arePortfolioAnswersLoaded, getClientAnswersByPortfolio } from '@/store'
+import { createFlow, open, withPortfolio } from '../engine'
+import { beginRetake, retakeQuestionnairePart, showProjections, withoutAnswers } from '../parts'
+
+/** The risk questionnaire of one portfolio, at the client's wish. */
+export const retakeQuestionnaireFlow = createFlow({
+  name: 'portfolio-retake-questionnaire',
+  start: withPortfolio((portfolioId, { state }) => {
+    // Answers that aren't loaded may be fine: their page loads them.
+    const isOutdated =
+      arePortfolioAnswersLoaded(state, portfolioId) &&
+      checkQuestionnaireUpdated(getClientAnswersByPortfolio(state, portfolioId))
+    return withoutAnswers(
+      isOutdated ? beginRetake(portfolioId, state) : open('PortfolioAnswersScreen', { portfolioId }),
+    )
+  }),
+  screens: retakeQuestionnairePart,
+  everywhere: { cancel: showProjections },
+})

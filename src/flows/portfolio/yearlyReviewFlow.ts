@@ -1,0 +1,23 @@
+import { getClient, isClientNotCompleted } from '@/store'
+import { back, createFlow, open, withPortfolio } from '../engine'
+import { retakeQuestionnairePart, showProjections, withoutAnswers } from '../parts'
+
+const showAnswers = withPortfolio((portfolioId) => open('PortfolioAnswersScreen', { portfolioId }))
+
+/** The client confirms or corrects their personal details, then the answers behind one portfolio. */
+export const yearlyReviewFlow = createFlow({
+  name: 'portfolio-yearly-review',
+  start: withPortfolio((portfolioId, { state }) =>
+    withoutAnswers(
+      isClientNotCompleted(getClient(state))
+        ? open('PortfolioAnswersScreen', { portfolioId })
+        : open('ViewPersonalInformationScreen'),
+    ),
+  ),
+  screens: {
+    ...retakeQuestionnairePart,
+    ViewPersonalInformationScreen: { confirm: showAnswers, other: open('UpdatePersonalInformationScreen') },
+    UpdatePersonalInformationScreen: { details: open('UpdateAddressScreen'), back, next: showAnswers },
+  },
+  everywhere: { cancel: showProjections },
+})

@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native'
+import { Header, PortfolioAnswersScreenContent } from '@/components'
+import type { ScreenProps } from '@/services'
+import { Metrics } from '@/theme'
+import { Button, Footer, Layout } from '@/ui'
+import { usePortfolioAnswersScreen } from './usePortfolioAnswersScreen'
+
+const styles = StyleSheet.create({ footer: { gap: Metrics.grid * 3 } })
+
+export const PortfolioAnswersScreen = ({ route }: ScreenProps<'PortfolioAnswersScreen'>) => {
+  const { portfolioId } = route.params
+  const { isSettled, isQuestionnaireUpdated, handleUpdate, handleConfirm } =
+    usePortfolioAnswersScreen(portfolioId)
+  return (
+    <Layout>
+      <Header hasBackButton />
+      <PortfolioAnswersScreenContent
+        portfolioId={portfolioId}
+        title="Below are your previous answers to our risk questionnaire. Please confirm whether anything has changed."
+      />
+      {isSettled && (
+        <Footer type="paper" style={styles.footer}>
+          {isQuestionnaireUpdated ? (
+            <Button title="Retake questionnaire" block onPress={handleUpdate} />
+          ) : (
+            <>
+              <Button title="Something has changed" type="outline" block onPress={handleUpdate} />
+              <Button title="Answers are still correct" block onPress={handleConfirm} />
+            </>
+          )}
+        </Footer>
+      )}
+    </Layout>
+  )
+}

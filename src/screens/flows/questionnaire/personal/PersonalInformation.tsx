@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native'
+import type { Contact } from '@/api'
+import { InfoField } from '@/components'
+import { useAppSelector } from '@/hooks'
+import { getNominatedAccount, getOwner } from '@/store'
+import { Metrics } from '@/theme'
+import { Heading } from '@/ui'
+
+const styles = StyleSheet.create({ list: { gap: Metrics.grid * 5 } })
+
+export const getName = (owner: Contact | null) =>
+  [owner?.first_name, owner?.last_name].filter(Boolean).join(' ')
+
+/** What the platform holds of the client. */
+export const PersonalInformation = () => {
+  const owner = useAppSelector(getOwner)
+  const account = useAppSelector(getNominatedAccount)
+  const address = owner?.addresses?.[0]
+  const rows = {
+    Address: [address?.street, address?.street2, address?.city, address?.postcode].filter(Boolean).join(', '),
+    Name: getName(owner),
+    Phone: owner?.phone,
+    Email: owner?.email,
+    'Bank sort code': account?.sort_code,
+    'Bank account Number': account?.account_number,
+  }
+  return (
+    <View style={styles.list}>
+      <Heading>Please review your personal information</Heading>
+      {Object.entries(rows).map(([label, value]) => (
+        <InfoField key={label} label={label}>
+          {value}
+        </InfoField>
+      ))}
+    </View>
+  )
+}

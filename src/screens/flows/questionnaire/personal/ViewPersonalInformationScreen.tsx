@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native'
+import { Header } from '@/components'
+import { Metrics } from '@/theme'
+import { Button, Content, Footer, Layout } from '@/ui'
+import { PersonalInformation } from './PersonalInformation'
+import { useViewPersonalInformationScreen } from './useViewPersonalInformationScreen'
+
+const { grid, margin } = Metrics
+
+const styles = StyleSheet.create({ page: { padding: margin }, footer: { gap: grid * 3 } })
+
+export const ViewPersonalInformationScreen = () => {
+  const { isIO, handleUpdate, handleConfirm } = useViewPersonalInformationScreen()
+  return (
+    <Layout>
+      <Header hasBackButton />
+      <Content scrollable style={styles.page}>
+        <PersonalInformation />
+      </Content>
+      <Footer style={styles.footer}>
+        <Button title="Change information" type="outline" block disabled={isIO} onPress={handleUpdate} />
+        <Button title="Confirm information" block disabled={isIO} onPress={handleConfirm} />
+      </Footer>
+    </Layout>
+  )
+}

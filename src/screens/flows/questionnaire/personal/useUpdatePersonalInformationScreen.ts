@@ -1,0 +1,33 @@
+import { useRef, useState } from 'react'
+import type { ScrollView } from 'react-native'
+import { useAppSelector, useClientIO, useFlowReport } from '@/hooks'
+import { NotificationService } from '@/services'
+import { getOwner } from '@/store'
+import { getName } from './PersonalInformation'
+
+export const useUpdatePersonalInformationScreen = () => {
+  const scrollViewRef = useRef<ScrollView>(null)
+  const report = useFlowReport('UpdatePersonalInformationScreen')
+  const owner = useAppSelector(getOwner)
+  const { isIO, sendMessageIO } = useClientIO()
+  const [message, setMessage] = useState('')
+
+  /** Support makes the changes. */
+  const handleSave = async () => {
+    const { error } = await sendMessageIO({ message, name: getName(owner), email: owner?.email ?? '' })
+    if (error) return
+    NotificationService.showSuccess('Your changes have been saved')
+    report('next')
+  }
+
+  return {
+    isIO,
+    scrollViewRef,
+    message,
+    setMessage,
+    handleSave,
+    handleFocus: () => scrollViewRef.current?.scrollToEnd({ animated: true }),
+    handleCancel: () => report('back'),
+    handleUpdateAddress: () => report('details'),
+  }
+}
