@@ -1,0 +1,28 @@
+import type { Journey } from '../engine'
+import { createFlow, end, inOrder, showAlone, tabAlone, withPortfolio } from '../engine'
+import { showPortfolio } from '../parts'
+import { getCancelTab } from './getCancelTab'
+
+const cancel = (journey: Journey) => inOrder(end, tabAlone(getCancelTab(journey)))
+
+const show = (
+  screen: 'QuestionnaireScreen' | 'ManagedPortfolioCreatedScreen' | 'ManagedPortfolioFailedScreen',
+) => withPortfolio((portfolioId) => showAlone(screen, { portfolioId }))
+
+/** The risk questionnaire of a new managed portfolio, and what comes of it. */
+export const editManagedFlow = createFlow({
+  name: 'portfolio-edit-managed',
+  start: show('QuestionnaireScreen'),
+  everywhere: { cancel },
+  otherScreens: cancel,
+  screens: {
+    QuestionnaireScreen: {
+      FAILED: show('ManagedPortfolioFailedScreen'),
+      other: show('ManagedPortfolioCreatedScreen'),
+    },
+    ManagedPortfolioCreatedScreen: withPortfolio((portfolioId, { state }) =>
+      showPortfolio(portfolioId, state),
+    ),
+    ManagedPortfolioFailedScreen: show('QuestionnaireScreen'),
+  },
+})
