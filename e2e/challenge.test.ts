@@ -89,6 +89,35 @@ test('a session that the platform ends meanwhile leads back to the login', async
   await waitForPush(app)
 })
 
+test('a token that cannot be renewed for a while denies nothing; a 401 with a valid one does', async ({
+  app,
+  platform,
+}) => {
+  const path = '/oauth/token/'
+  await waitForPush(app)
+  await platform.control('rules', { path, status: 500, body: {}, times: 99 })
+  await platform.control('expire', {})
+  await button(app, 'Resend').click()
+  await expect(app.getByText('Something went wrong')).toBeVisible()
+  const renewals = await count(platform, path)
+  await expect.poll(() => count(platform, path)).toBeGreaterThan(renewals + 1)
+  await expectInSight(pushTitle(app))
+
+  await platform.control('rules', undefined, 'DELETE')
+  await platform.control('rules', { path: status, status: 401, body: {}, times: 99 })
+  await expectInSight(app.getByText('Access denied'))
+})
+
+test('a code that cannot be sent leaves the way to the recovery phrase open', async ({ app, platform }) => {
+  await waitForPush(app)
+  await platform.control('rules', { path: '/oauth/2fa/sms/send/', status: 503, body: {} })
+  await button(app, 'Didn’t receive the notification?').click()
+  await button(app, 'Send confirmation code').click()
+  await expect(app.getByText('Something went wrong')).toBeVisible()
+  await button(app, 'Didn’t receive a code?').click()
+  await expectInSight(app.getByText('Enter your recovery phrase'))
+})
+
 test('a code by SMS in place of the push: a wrong one, a resend too soon, the right one', async ({
   page,
   appUrl,

@@ -49,15 +49,9 @@ test.each([
     undefined,
   ],
   ['too soon', refusal('resend_timeout'), 'resend_timeout', 'Try later', undefined],
-  ['a login that has run out', refusal('expired'), 'expired', 'Incorrect code', undefined],
-  [
-    'a scope that forbids it',
-    refusal('2fa_needed', { status: 403 }),
-    '2fa_needed',
-    'Something went wrong',
-    undefined,
-  ],
-  ['a broken platform', refusal('odd', { status: 500 }), 'odd', '', 'Something went wrong'],
+  ['a login that has run out', refusal('expired'), null, '', 'Something went wrong'],
+  ['a scope that forbids it', refusal('2fa_needed', { status: 403 }), null, '', 'Something went wrong'],
+  ['a broken platform', refusal('odd', { status: 500 }), null, '', 'Something went wrong'],
 ])('asking for a code: %s', async (_, response, code, error, toast) => {
   const { result } = renderHook(() => useSendSmsIO(async () => response), { wrapper: withStore(store) })
   await act(async () => expect(await result.current.sendSms()).toBe(code))

@@ -1,11 +1,16 @@
-import type { PushStatus } from '@/api'
-import { Auth2FAApi, defaultErrorMessage, isRefusal } from '@/api'
+import type { ApiResponse, PushStatus } from '@/api'
+import { Auth2FAApi, AuthApi, defaultErrorMessage, isRefusal } from '@/api'
 import { NotificationService, session } from '@/services'
 import type { Attempt } from '../polling'
 
+/** A 401 may only mean that the token has run out, and the line failed when it was to be renewed. */
+const isTokenStale = async ({ status }: ApiResponse<unknown>) => status === 401 && !(await AuthApi.ping()).ok
+
 /** Says nothing when it fails: the next attempt follows. */
 const checkPushIO = async (): Promise<Attempt<PushStatus>> => {
-  const { ok, status, data } = await Auth2FAApi.getStatus()
+  const response = await Auth2FAApi.getStatus()
+  if (await isTokenStale(response)) return { done: false }
+  const { ok, status, data } = response
   if (status === 401 || status === 404) return { done: true, value: { state: 'DENIED' } }
   const isDecided = ok && (data?.state === 'ALLOWED' || data?.state === 'DENIED')
   return isDecided ? { done: true, value: data } : { done: false }
@@ -15,7 +20,7 @@ const resendPushIO = async () => {
   const isSignedOut = session.watch()
   const response = await Auth2FAApi.resend()
   if (response.ok) return 'sent'
-  if (isRefusal(response)) return 'refused'
+  if (isRefusal(response) && !(await isTokenStale(response))) return 'refused'
   if (!isSignedOut()) NotificationService.showError(defaultErrorMessage)
   return 'unanswered'
 }

@@ -1,7 +1,11 @@
 import { useState } from 'react'
 import type { ApiResponse } from '@/api'
+import { defaultErrorMessage } from '@/api'
+import { NotificationService } from '@/services'
 import { useIO } from '../io/useIO'
 import { getSmsError } from './smsError'
+
+const limits = ['too_many_requests', 'resend_timeout']
 
 /** Sends a code before the screen opens on which it is entered. */
 export const useSendSmsIO = (apiAction: () => Promise<ApiResponse<unknown>>) => {
@@ -9,14 +13,15 @@ export const useSendSmsIO = (apiAction: () => Promise<ApiResponse<unknown>>) => 
   const [error, setError] = useState('')
 
   /**
-   * Gives the code of a refusal, else null. Without an answer the SMS may be on its way: the next screen can
-   * send another.
+   * Gives the code of a limit that the client has reached, else null. After any other failure the next screen can
+   * send another code, and is the only way to the recovery phrase.
    */
   const sendSms = async () => {
     const { error: failure } = await runIO(apiAction, { getError: getSmsError })
-    const refusal = failure?.meta?.isUnanswered ? undefined : failure
-    setError(refusal?.message ?? '')
-    return refusal?.code ?? null
+    const limit = failure && limits.includes(failure.code) ? failure : undefined
+    setError(limit?.message ?? '')
+    if (!limit && failure?.message) NotificationService.showError(defaultErrorMessage)
+    return limit?.code ?? null
   }
 
   return { isFetching: isIO, error, sendSms }
