@@ -148,6 +148,14 @@ describe('a set-up link', () => {
     expect(getTwoFactor()).toBe('DISABLED')
   })
 
+  test('that never arrives is not taken for the one of an earlier phone', async () => {
+    await switchOn()
+    await lose(path, false)
+    expect((await follow('setup-2')).error).toBeDefined()
+    expect(getToasts()).toEqual(['Something went wrong'])
+    expect(await follow('setup-2')).toEqual({ result: { wasTwoFactorOff: false } })
+  })
+
   test('whose answer is lost still knows that two-factor was off before it', async () => {
     await lose(path)
     await failLook()

@@ -1,7 +1,7 @@
 import type { ApiError, ApiResponse, IOResult } from '@/api'
 import { Auth2FAApi, defaultErrorMessage, isRefusal, raiseScope } from '@/api'
 import { NotificationService, session } from '@/services'
-import { ClientActions, getClient, is2FAEnabled, is2FASetupNeeded } from '@/store'
+import { ClientActions, getAuthFactors, getClient, is2FAEnabled, is2FASetupNeeded } from '@/store'
 import type { Change } from '../io/changeNote'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
@@ -24,10 +24,16 @@ export const useSetupLinkIO = () => {
   const { runIO, runOnceIO } = useIO(getError)
   const { lookFor } = useTwoFactorLook()
 
-  const setup: Change<null, Setup, Setup> = {
+  // The factors tell that a phone gets the pushes, not which: a link that moves them to this one is never taken for
+  // accepted without an answer. The client might give the old phone away.
+  const setup: Change<null, Setup, Setup & { isFirst: boolean }> = {
     kind: 'two-factor-link',
     look: ({ before }) =>
-      lookFor(({ isEnabled, factors }) => (isEnabled && factors.includes('PUSH') ? before : undefined)),
+      lookFor(({ isEnabled, factors }) =>
+        before?.isFirst && isEnabled && factors.includes('PUSH')
+          ? { wasTwoFactorOff: before.wasTwoFactorOff }
+          : undefined,
+      ),
   }
 
   const send = (token: string): Promise<IOResult<Setup>> => {
@@ -35,14 +41,16 @@ export const useSetupLinkIO = () => {
     // Whoever must set it up can load nothing before that is done: only a new token tells.
     if (is2FASetupNeeded(getState()))
       return runIO(() => raiseScope(call), { showError: false, pick: () => ({ wasTwoFactorOff: true }) })
-    const before = { wasTwoFactorOff: !is2FAEnabled(getClient(getState())) }
+    const wasTwoFactorOff = !is2FAEnabled(getClient(getState()))
+    const factors = getAuthFactors(getState())
+    const isFirst = wasTwoFactorOff || (factors.length > 0 && !factors.includes('PUSH'))
     return runOnceIO(call, {
       ...setup,
       asked: null,
-      before,
+      before: { wasTwoFactorOff, isFirst },
       amends: true,
       showError: false,
-      pick: () => before,
+      pick: () => ({ wasTwoFactorOff }),
     })
   }
 
