@@ -58,6 +58,14 @@ test('one that was completed on another device is left alone', async () => {
   expect(await countCreations()).toBe(1)
 })
 
+test('nor is one taken up while nobody can tell whether it was', async () => {
+  await PortfolioApi.update(unfinished, { completed: true })
+  await app.addRule({ method: 'GET', path: '/portfolios/', status: 0 })
+  expect(await getNew('GIA')).toBeNull()
+  expect(showError).toHaveBeenCalledTimes(1)
+  expect(await countCreations()).toBe(0)
+})
+
 test('without an answer the list tells that the portfolio is there', async () => {
   await app.addRule({ method: 'POST', path: '/portfolios/', status: 0, carryOut: true })
   const portfolio = await getNew('ISA')
@@ -74,16 +82,17 @@ test('when nobody can tell, the next try looks before it opens another', async (
   expect(await countCreations()).toBe(1)
 })
 
-test.each([true, false])(
-  'a completion without an answer counts if it was carried out (%s)',
-  async (carryOut) => {
-    await app.addRule({ method: 'PATCH', path: `/portfolios/${unfinished}/`, status: 0, carryOut })
-    const portfolio = getPortfolio(app.store.getState(), unfinished)
-    expect(await call((io) => io.completePortfolio(portfolio))).toBe(carryOut)
-    const created = { manage_type: 'DIY', regulatory_type: 'GIA', preset_type: null, preset_selected: -1 }
-    expect(trackEvent.mock.calls).toEqual(carryOut ? [['portfolio_created', created]] : [])
-  },
-)
+test.each([
+  [0, true],
+  [0, false],
+  [504, true],
+])('a completion that ends with %i counts if it was carried out (%s)', async (status, carryOut) => {
+  await app.addRule({ method: 'PATCH', path: `/portfolios/${unfinished}/`, status, body: {}, carryOut })
+  const portfolio = getPortfolio(app.store.getState(), unfinished)
+  expect(await call((io) => io.completePortfolio(portfolio))).toBe(carryOut)
+  const created = { manage_type: 'DIY', regulatory_type: 'GIA', preset_type: null, preset_selected: -1 }
+  expect(trackEvent.mock.calls).toEqual(carryOut ? [['portfolio_created', created]] : [])
+})
 
 test('a ready-made portfolio is taken up only for the same preset', async () => {
   app.store.dispatch(FeatureActions.setFeatures({ features: { 'portfolio-marketplace': true } }))

@@ -46,12 +46,12 @@ export const usePortfolioCreate = () => {
     const isSignedOut = session.watch()
     const isManaged = kind.portfolioType.manageType === 'MANAGED'
     const findUnfinished = () => findNewPortfolio(getPortfolios(getState()), kind)
-    const [canBegin] = await Promise.all([
+    const [canBegin, reload] = await Promise.all([
       !isManaged || loadQuestions(kind.portfolioType),
-      // It may have been completed on another device, and must not be filled anew then.
+      // It may have been completed on another device or by a lost answer, and must not be filled anew then.
       findUnfinished() && fetchPortfoliosIO(),
     ])
-    if (!canBegin || isSignedOut()) return null
+    if (!canBegin || reload?.error || isSignedOut()) return null
     const unfinished = findUnfinished()
     if (unfinished) return isManaged ? forgetAnswers(unfinished) : unfinished
 

@@ -1,5 +1,5 @@
 import type { ApiResponse, Portfolio, PortfolioChanges } from '@/api'
-import { getResponseError, PortfolioApi } from '@/api'
+import { getResponseError, isRefusal, PortfolioApi } from '@/api'
 import { NotificationService } from '@/services'
 import { fetchPortfolioIO, getPortfoliosRevision, PortfolioActions } from '@/store'
 import { messageError } from '../io/messageError'
@@ -63,8 +63,8 @@ export const usePortfolioIO = () => {
     return runIO(() => PortfolioApi.update(portfolioId, data), {
       store: (portfolio) => PortfolioActions.setPortfolio({ portfolio, askedIn }),
       onFailure: showAutoInvestError,
-      lookAgain: async ({ status }) => {
-        if (!isMade || status !== undefined) return undefined
+      lookAgain: async (response) => {
+        if (!isMade || isRefusal(response)) return undefined
         const { result: portfolio } = await appStore.dispatch(fetchPortfolioIO({ portfolioId }))
         return portfolio && isMade(portfolio) ? portfolio : undefined
       },
