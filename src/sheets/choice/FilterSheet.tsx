@@ -1,6 +1,6 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import type { ReactNode, Ref } from 'react'
-import { useState } from 'react'
+import { useLayoutEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { FilterValue } from '@/hooks'
 import { Metrics } from '@/theme'
@@ -52,12 +52,23 @@ const useWorkingSelection = <Value,>(selectedValues: Value[]) => {
     setTaken(given)
     setTicks(undefined)
   }
-  const toggle = (value: Value) =>
-    setTicks((last) => {
-      const values = last ?? selectedValues
-      return values.includes(value) ? values.filter((other) => other !== value) : [...values, value]
-    })
-  return { selection: ticks ?? selectedValues, toggle, discard: () => setTicks(undefined) }
+
+  // A sheet's content is drawn some steps after its owner: on a busy phone "Apply" can come before that.
+  const pressed = useRef<Value[]>(undefined)
+  useLayoutEffect(() => {
+    pressed.current = undefined
+  }, [given])
+  const getLatest = () => pressed.current ?? selectedValues
+  const keep = (values?: Value[]) => {
+    pressed.current = values
+    setTicks(values)
+  }
+
+  const toggle = (value: Value) => {
+    const values = getLatest()
+    keep(values.includes(value) ? values.filter((other) => other !== value) : [...values, value])
+  }
+  return { selection: ticks ?? selectedValues, getLatest, toggle, discard: () => keep(undefined) }
 }
 
 /** Picks one or several values from a list. Its owner keeps the selection. */
@@ -74,7 +85,7 @@ export const FilterSheet = <Value extends FilterValue>({
 }: FilterSheetProps<Value>) => {
   const sheetRef = useSheetRef(ref)
   const { footerBottomInset, contentMarginBottom } = useBottomSheetFooter()
-  const { selection, toggle, discard } = useWorkingSelection(selectedValues)
+  const { selection, getLatest, toggle, discard } = useWorkingSelection(selectedValues)
   const isMultiple = type === 'checkbox'
   const hasFooter = isMultiple && !isAutoHeight
 
@@ -89,7 +100,7 @@ export const FilterSheet = <Value extends FilterValue>({
     close()
   }
 
-  const apply = <Button title="Apply" block onPress={() => report(selection)} />
+  const apply = <Button title="Apply" block onPress={() => report(getLatest())} />
   const content = (
     <View style={[styles.content, { paddingBottom: hasFooter ? contentMarginBottom : footerBottomInset }]}>
       {HeaderComponent && <View style={styles.header}>{HeaderComponent}</View>}

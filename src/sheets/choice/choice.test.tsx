@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { FilterSheet } from './FilterSheet'
 import { isAnyChosen } from './isAnyChosen'
 import { SortSheet } from './SortSheet'
@@ -36,6 +36,20 @@ test('ticks outlive a new list of the same content, and are reported by "Apply" 
   expect([isChecked('checkbox', 'Europe'), isChecked('checkbox', 'Japan')]).toEqual([true, false])
   press('Reset')
   expect(onSelect).toHaveBeenLastCalledWith([])
+})
+
+test('"Apply" reports a tick that a busy phone has not drawn yet', () => {
+  const onSelect = jest.fn()
+  render(<FilterSheet type="checkbox" isAutoHeight options={regions} onSelect={onSelect} />)
+  const rows = ['Japan', 'Europe', 'Apply'].map((text) => screen.getByText(text))
+  jest.useFakeTimers()
+  // Nothing is drawn before this ends.
+  act(() => {
+    for (const row of rows) fireEvent.press(row)
+    jest.runOnlyPendingTimers()
+  })
+  jest.useRealTimers()
+  expect(onSelect.mock.calls).toEqual([[[2, 1]]])
 })
 
 test.each([
