@@ -2,6 +2,7 @@ import { bankReturn } from './bench/figures/bankReturn'
 import { chart } from './bench/figures/chart'
 import { modules } from './bench/figures/modules'
 import { refresh } from './bench/figures/refresh'
+import { risk } from './bench/figures/risk'
 import { search } from './bench/figures/search'
 import { sizes } from './bench/figures/sizes'
 import { start } from './bench/figures/start'
@@ -20,6 +21,7 @@ const figures: [name: string, figure: Figure][] = [
   ['unlock', unlock],
   ['refresh', refresh],
   ['chart', chart],
+  ['risk', risk],
   ['search', search],
   ['store', store],
   ['sizes', sizes],
