@@ -145,6 +145,21 @@ test('a portfolio whose ETFs have failed to load keeps its targets', async ({ ap
   await expect(app.getByTestId('weight-1')).toHaveValue('40')
 })
 
+test('targets that were saved on another device meanwhile are kept', async ({ app, platform }) => {
+  await signIn(app)
+  await openETF(app, 'Water', 23)
+  const { headers } = (await platform.requests({ path: '/portfolios/12/securities/' })).at(-1)!
+  const saved = await app.request.put(`${platform.url}/api/v0.31/portfolios/12/securities/`, {
+    headers: { Authorization: headers.authorization! },
+    data: [1, 2, 3, 4].map((security_id) => ({ security_id, target_weight: '25' })),
+  })
+  await expect(saved).toBeOK()
+  await addTo(app, 'Global growth')
+  await expectInSight(text(app, '5 securities'))
+  await button(app, 'Review').click()
+  await expect(app.getByTestId('weight-4')).toHaveValue('25')
+})
+
 test.describe('a first portfolio', () => {
   const creation = { method: 'POST', path: '/portfolios/' }
   const refusal = { status: 400, body: { errors: [{ code: 'refused', message: 'Not today' }] } }

@@ -9,7 +9,6 @@ test('a client opens a collection, then searches and filters the whole range', a
   await press('Acc / Dist', 'Accumulating of dividends')
   await seeNo('World Equity')
   await see('World Corporate Bond')
-  // "Apply" comes before the tick is drawn.
   await press('Asset class', 'Equities', 'Apply')
   await seeNo('World Corporate Bond')
   await press('cancel-search')

@@ -1,11 +1,14 @@
-import { useDraftSecurities } from '@/hooks'
+import { useDraftSecurities, usePortfolioSecuritiesIO } from '@/hooks'
 import type { Destination } from './useChoice'
 
 /** The ETF beside those of a portfolio that the client has. */
 export const useEditPortfolio = ({ portfolioId, choice, onClose }: Destination & { portfolioId: number }) => {
   const { makeDraftPortfolio } = useDraftSecurities({ portfolioId })
+  const { fetchPortfolioSecuritiesIO } = usePortfolioSecuritiesIO()
 
   const add = async () => {
+    // The client doesn't come from the portfolio's page: the stored list may lack what was saved elsewhere since.
+    if ((await fetchPortfolioSecuritiesIO({ portfolioId })).error) return
     const entries = await makeDraftPortfolio()
     if (!entries) return
     choice.addTo(entries, 'next', { portfolioId })
