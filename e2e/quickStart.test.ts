@@ -29,7 +29,7 @@ test('a client who hasn’t finished registering outlines a plan, which is saved
   await field(app, 'Amount').fill('20')
   await expectInSight(button(app, 'Continue'))
   await button(app, 'Continue').dblclick()
-  await expect(app.getByRole('dialog')).toHaveCount(0)
+  await expectInSight(app.getByText('Finish registration to start investing with Brimvale'))
 
   await app.reload()
   await typePasscode(app)

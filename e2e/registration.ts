@@ -53,7 +53,7 @@ export const pickPostcode = async (app: Page, postcode: string) => {
 export const pickAddress = async (app: Page, postcode: string) => {
   await pickPostcode(app, postcode)
   await app
-    .getByRole('button', { name: new RegExp(`, ${postcode}$`) })
+    .getByRole('button', { name: new RegExp(`^1 .*, ${postcode}$`) })
     .first()
     .click()
   await expect(app.getByRole('dialog')).toHaveCount(0)

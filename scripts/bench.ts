@@ -2,6 +2,7 @@ import { bankReturn } from './bench/figures/bankReturn'
 import { chart } from './bench/figures/chart'
 import { modules } from './bench/figures/modules'
 import { refresh } from './bench/figures/refresh'
+import { registration } from './bench/figures/registration'
 import { risk } from './bench/figures/risk'
 import { search } from './bench/figures/search'
 import { sizes } from './bench/figures/sizes'
@@ -23,6 +24,7 @@ const figures: [name: string, figure: Figure][] = [
   ['chart', chart],
   ['risk', risk],
   ['search', search],
+  ['registration', registration],
   ['store', store],
   ['sizes', sizes],
 ]

@@ -16,14 +16,14 @@ interface ChoiceFieldProps extends FieldProps {
   name: keyof FinancesForm
   options: 'wealth_sources' | 'employment_statuses'
   label: string
+  required: string
   testID: string
 }
 
-const ChoiceField = ({ control, name, options, label, testID }: ChoiceFieldProps) => {
+const ChoiceField = ({ control, name, options, label, required, testID }: ChoiceFieldProps) => {
   const sheetRef = useRef<BottomSheetHandle>(null)
   const variants = useAppSelector((state) => getDictionaryValue(state, options, []))
-  const rules = { required: `${label} can’t be empty` }
-  const { value, onChangeText, isError, errorText } = useTextField({ name, control, rules })
+  const { value, onChangeText, isError, errorText } = useTextField({ name, control, rules: { required } })
   return (
     <>
       <SelectField
@@ -45,6 +45,7 @@ export const SourceOfWealthField = ({ control }: FieldProps) => (
     name="sourceOfWealth"
     options="wealth_sources"
     label="Source of wealth"
+    required="Source of wealth can’t be empty"
     testID="source-wealth-field"
   />
 )
@@ -55,6 +56,7 @@ export const EmploymentStatusField = ({ control }: FieldProps) => (
     name="employmentStatus"
     options="employment_statuses"
     label="Employment status"
+    required="Employment status can’t be empty"
     testID="employment-status-field"
   />
 )

@@ -1,0 +1,38 @@
+import type { Client } from '@/api'
+import type { FlowEvent, FlowScreen } from '@/services'
+import { ClientActions, stateAfter } from '@/store'
+import { aClient } from '@/testing'
+import type { Step } from '../engine'
+import { answerReport, answerStart, back, complete, giveUp, open, showAboveDashboard } from '../engine'
+import { registrationFlow } from './registrationFlow'
+import { supportFlow } from './supportFlow'
+
+const journey = (state: Client['state'], event: FlowEvent | '' = '', parameters = {}) => ({
+  state: stateAfter(ClientActions.setClient({ client: aClient({ state }) })),
+  event,
+  parameters,
+})
+
+test.each([
+  ['NEW', false, showAboveDashboard('InitialScreen')],
+  ['NOT_COMPLETED', true, open('RegistrationScreen')],
+  ['COMPLETED', true, open('NotApprovedClientScreen')],
+] as const)('a client who is %s starts; without the introduction: %p', (state, skipIntro, step) => {
+  expect(answerStart(registrationFlow, journey(state, '', { skipIntro }))).toEqual(step)
+})
+
+test.each<[FlowScreen, FlowEvent, Client['state'], Step]>([
+  ['RegistrationScreen', 'next', 'APPROVED', showAboveDashboard('ApprovedClientScreen')],
+  ['RegistrationScreen', 'next', 'COMPLETED', showAboveDashboard('NotApprovedClientScreen')],
+  ['RegistrationScreen', 'cancel', 'NEW', giveUp],
+  ['ApprovedClientScreen', 'next', 'APPROVED', showAboveDashboard('MarketingNotificationsScreen')],
+  ['NotApprovedClientScreen', 'next', 'COMPLETED', giveUp],
+  ['MarketingNotificationsScreen', 'skip', 'APPROVED', complete],
+])('%s reports "%s" of a client who is %s', (screen, event, state, step) => {
+  expect(answerReport(registrationFlow, screen, journey(state, event))).toEqual(step)
+})
+
+test('a message to support goes back to where it was begun', () => {
+  expect(answerStart(supportFlow, journey('APPROVED'))).toEqual(open('SupportScreen'))
+  expect(answerReport(supportFlow, 'SupportScreen', journey('APPROVED', 'next'))).toEqual(back)
+})
