@@ -13,17 +13,16 @@ export interface CashFigure {
   wraps?: boolean
 }
 
-const forPensions: CashFigure = {
-  label: 'Pending from HMRC',
-  help: {
-    title: 'HMRC tax relief',
-    content: formatText(
-      `For 'net' contributions, we will automatically claim back the basic rate tax relief on your behalf. This is the 20% income tax you originally paid on the money you used to fund your SIPP. It usually takes 6 to 11 weeks to receive this rebate from HMRC, and the funds will be added to the same portfolio (or account cash) as your original contribution.
+export const hmrcHelp = {
+  title: 'HMRC tax relief',
+  content: formatText(
+    `For 'net' contributions, we will automatically claim back the basic rate tax relief on your behalf. This is the 20% income tax you originally paid on the money you used to fund your SIPP. It usually takes 6 to 11 weeks to receive this rebate from HMRC, and the funds will be added to the same portfolio (or account cash) as your original contribution.
 
       Please note that any higher rate relief should be claimed through your own annual tax return.`,
-    ),
-  },
+  ),
 }
+
+const forPensions: CashFigure = { label: 'Pending from HMRC', help: hmrcHelp }
 
 const forOthers: CashFigure = {
   label: 'Available for withdrawal',

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import type { Portfolio } from '@/api'
 import {
+  useAnalyticsIO,
   useAppDispatch,
   useFocusFetch,
   useNotificationIO,
@@ -19,7 +20,7 @@ import { fetchPortfolioIO } from '@/store'
 import { getPageKey } from './getPageKey'
 
 /** Loads what the page shows: when the client comes to it, unless that is fresh, and when they pull it down. */
-export const useRefreshPortfolio = ({ id: portfolioId }: Portfolio) => {
+export const useRefreshPortfolio = ({ id: portfolioId, manage_type: kind }: Portfolio) => {
   const isFocused = useIsFocused()
   const dispatch = useAppDispatch()
   const { fetchPanelsIO } = useNotificationIO()
@@ -29,32 +30,42 @@ export const useRefreshPortfolio = ({ id: portfolioId }: Portfolio) => {
   const { fetchPortfolioSecuritiesIO } = usePortfolioSecuritiesIO()
   const { fetchMissingSecuritiesIO } = useSecurityIO()
   const { fetchPendingOrdersIO } = usePendingOrderIO()
-  const { fetchPortfolioDIYHistoryIO } = usePortfolioHistoryIO()
+  const { fetchPortfolioDIYHistoryIO, fetchPortfolioGrowHistoryIO } = usePortfolioHistoryIO()
+  const { fetchPortfolioAnalyticsDataIO } = useAnalyticsIO()
   const { fetchPortfolioOnboardingProgressIO } = usePortfolioPropertiesIO()
 
+  const loadHoldings = () => [
+    fetchPortfolioEventsIO(portfolioId),
+    fetchPortfolioSecuritiesIO({ portfolioId }),
+    fetchMissingSecuritiesIO(),
+  ]
+  const loadsOfKind: Record<Portfolio['manage_type'], () => unknown[]> = {
+    CASH: () => [],
+    DIY: () => [...loadHoldings(), fetchPendingOrdersIO(), fetchPortfolioDIYHistoryIO({ portfolioId })],
+    MANAGED: () => [...loadHoldings(), fetchPortfolioGrowHistoryIO({ portfolioId })],
+    SELF_SELECTED: () => [
+      ...loadHoldings(),
+      fetchPortfolioGrowHistoryIO({ portfolioId }),
+      fetchPortfolioAnalyticsDataIO({ portfolio_id: portfolioId }),
+    ],
+  }
   const loadPage = () =>
     Promise.all([
       dispatch(fetchPortfolioIO({ portfolioId })),
       fetchPanelsIO({ scope: 'PORTFOLIO', portfolio_id: portfolioId }),
       fetchSavingsPlanIO(),
       fetchQuickStartsIO(),
-      fetchPortfolioEventsIO(portfolioId),
-      fetchPortfolioSecuritiesIO({ portfolioId }),
-      fetchMissingSecuritiesIO(),
-      fetchPendingOrdersIO(),
-      fetchPortfolioDIYHistoryIO({ portfolioId }),
+      ...loadsOfKind[kind](),
     ])
 
   // It moves on with what the client does elsewhere, so it is never fresh.
-  const loadProgress = useEffectEvent(() => fetchPortfolioOnboardingProgressIO({ portfolioId }))
+  const loadProgress = () => kind !== 'CASH' && fetchPortfolioOnboardingProgressIO({ portfolioId })
+  const handleFocus = useEffectEvent(loadProgress)
   useEffect(() => {
-    if (isFocused) loadProgress()
+    if (isFocused) handleFocus()
   }, [isFocused, portfolioId])
 
   const key = getPageKey(portfolioId)
   useFocusFetch(loadPage, key)
-  return useRefreshFetch(
-    () => Promise.all([loadPage(), fetchPortfolioOnboardingProgressIO({ portfolioId })]),
-    key,
-  )
+  return useRefreshFetch(() => Promise.all([loadPage(), loadProgress()]), key)
 }

@@ -1,20 +1,20 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import type { Portfolio } from '@/api'
 import { formatPercent, isZero } from '@/services'
 import type { Theme } from '@/theme'
-import { Metrics, Typography, useStyleSheet } from '@/theme'
+import { Typography, useStyleSheet } from '@/theme'
 import { Picture } from '@/ui'
 import { trackPageClick } from '../trackPageClick'
 import { CashFact } from './CashFact'
 import { ExplainedFact } from './ExplainedFact'
 import { terExplanation, yieldExplanation } from './explanations'
 import { FactCard } from './FactCard'
+import { FactRow } from './FactRow'
 import { FactText } from './FactText'
 
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
-    row: { flexDirection: 'row', flexWrap: 'wrap', gap: Metrics.grid * 2 },
     picture: { width: 16, height: 16 },
     toggle: { color: colors.contentOnBackgroundPrimary },
   })
@@ -29,7 +29,7 @@ export const DIYCards = ({ portfolio }: { portfolio: Portfolio }) => {
   const hasTER = !isZero(ter)
   const hasYield = !isZero(estimated_yield)
   return (
-    <View style={styles.row}>
+    <FactRow>
       <CashFact portfolio={portfolio} />
       {isExpanded && hasTER && (
         <ExplainedFact
@@ -59,6 +59,6 @@ export const DIYCards = ({ portfolio }: { portfolio: Portfolio }) => {
           </Typography>
         </FactCard>
       )}
-    </View>
+    </FactRow>
   )
 }
