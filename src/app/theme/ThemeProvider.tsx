@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
-import { useColorScheme } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
+import { useDeviceLook } from '@/device'
 import { AppActions, getAppTheme } from '@/store'
 import type { ThemeChoice } from '@/theme'
 import { DarkTheme, LightTheme, ThemeContext } from '@/theme'
@@ -9,7 +9,7 @@ import { DarkTheme, LightTheme, ThemeContext } from '@/theme'
 export const ThemeProvider = ({ children }: { children: ReactNode }) => {
   const dispatch = useDispatch()
   const choice = useSelector(getAppTheme)
-  const deviceLook = useColorScheme()
+  const deviceLook = useDeviceLook()
   const look = choice === 'system' ? deviceLook : choice
   const setTheme = (value: ThemeChoice) => {
     dispatch(AppActions.setAppTheme(value))
