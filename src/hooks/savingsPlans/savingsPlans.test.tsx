@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { TokenService } from '@/api'
+import { session } from '@/services'
 import { getPortfolioOpenBankingPayments } from '@/store'
 import type { StartedApp } from '@/testing'
 import { startApp, withStore } from '@/testing'
@@ -97,4 +98,32 @@ test('a stopped plan is gone though the list can’t be loaded, and a new one ma
   })
   expect(await call(createMandate())).toMatchObject({ result: inForce })
   expect(await takeChanges()).toEqual(['POST', 'DELETE', 'POST'])
+})
+
+test.each<[string, Call, Call, string[]]>([
+  ['direct debit', saveDebit(), saveDebit({ amount: '60' }), ['POST', 'PATCH']],
+  ['mandate', createMandate(), createMandate({ amount: '60' }), ['POST']],
+])('a second form, sent while the first still looks, adds no %s', async (_, first, second, sent) => {
+  await app.addRule({ method: 'POST', path: '**', status: 0 })
+  await call(first)
+  await takeChanges()
+
+  await call(async (plans) => (await Promise.all([first(plans), second(plans)]))[1])
+  expect(await takeChanges()).toEqual(sent)
+})
+
+test('a lost change of the day is not taken for made because the sum is there', async () => {
+  await call(saveDebit())
+  await app.addRule({ method: 'PATCH', path: '**', status: 0 })
+  expect(await call(saveDebit({ day_of_month: '2' }))).toHaveProperty('error')
+})
+
+test('a form that waits for its turn sends nothing once the client has signed out', async () => {
+  const outcome = await call((plans) => {
+    const saved = saveDebit()(plans)
+    session.end()
+    return saved
+  })
+  expect(outcome).toHaveProperty('error')
+  expect(await takeChanges()).toEqual([])
 })

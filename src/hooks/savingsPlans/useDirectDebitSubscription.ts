@@ -6,7 +6,7 @@ import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
 import { useAutoInvestReload } from './useAutoInvestReload'
 import { useDirectDebitSubscriptionIO } from './useDirectDebitSubscriptionIO'
-import { usePlanChanges } from './usePlanChanges'
+import { takePlanTurn, usePlanChanges } from './usePlanChanges'
 
 /** "other_plan": nothing was sent, since the portfolio has a plan by open banking. */
 type Saved = IOResult<'saved' | 'other_plan'>
@@ -42,7 +42,7 @@ export const useDirectDebitSubscription = () => {
   /** Never adds a second plan: one that the portfolio has by now is changed, whatever the form knew. */
   const saveSubscription = (fields: DirectDebitFields) => {
     setIsIO(true)
-    return save(fields).finally(() => setIsIO(false))
+    return takePlanTurn(fields.goal, () => save(fields)).finally(() => setIsIO(false))
   }
 
   return { isIO, saveSubscription }

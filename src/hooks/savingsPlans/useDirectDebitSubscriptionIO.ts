@@ -21,7 +21,7 @@ export const useDirectDebitSubscriptionIO = () => {
           : RecurringPaymentApi.updateDirectDebit(id, { id, ...fields }),
       {
         ...setUp(fields.goal),
-        asked: { method: 'DD', amount: fields.amount },
+        asked: { method: 'DD', amount: fields.amount, day: Number(fields.day_of_month) },
         isRepeatable: true,
         pick: () => true as const,
         store: (_, subscription) => RecurringPaymentActions.setDirectDebitSubscription({ subscription }),

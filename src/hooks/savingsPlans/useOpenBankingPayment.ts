@@ -7,7 +7,7 @@ import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
 import { useAutoInvestReload } from './useAutoInvestReload'
 import { inForce, useOpenBankingPaymentIO } from './useOpenBankingPaymentIO'
-import { usePlanChanges } from './usePlanChanges'
+import { takePlanTurn, usePlanChanges } from './usePlanChanges'
 import { useSavingsPlanIO } from './useSavingsPlanIO'
 
 /** "other_plan": nothing was sent, since the portfolio has a plan that says something else. */
@@ -62,7 +62,7 @@ export const useOpenBankingPayment = () => {
   /** Never adds a second plan, also when the client has agreed at the bank and returns to the form. */
   const createPayment = (fields: OpenBankingFields) => {
     setIsIO(true)
-    return create(fields).finally(() => setIsIO(false))
+    return takePlanTurn(fields.portfolio_id, () => create(fields)).finally(() => setIsIO(false))
   }
 
   return { isIO, createPayment, findPayment }

@@ -1,8 +1,10 @@
-import type { Decimal } from '@/api'
-import { compare } from '@/services'
+import type { Decimal, IOResult } from '@/api'
+import { forgotten } from '@/api'
+import { compare, session } from '@/services'
 import type { RootState } from '@/store'
 import { getPortfolioDirectDebitSubscriptions, getPortfolioOpenBankingPayments } from '@/store'
 import type { Change } from '../io/changeNote'
+import { takeChangeTurn } from '../io/changeTurns'
 import { useAppStore } from '../io/useAppStore'
 import { useSavingsPlanIO } from './useSavingsPlanIO'
 
@@ -13,6 +15,17 @@ const getPlans = (state: RootState, portfolioId: number, method: PlanMethod) =>
     ? getPortfolioDirectDebitSubscriptions(state, portfolioId)
     : getPortfolioOpenBankingPayments(state, portfolioId)
 
+/**
+ * Between its look and its request a form decides whether there is a plan. A second form of that portfolio, opened
+ * while the first still waits, must not decide before the first has ended.
+ */
+export const takePlanTurn = <Result>(portfolioId: number, save: () => Promise<IOResult<Result>>) => {
+  const isSignedOut = session.watch()
+  return takeChangeTurn<IOResult<Result>>({ kind: 'savings-plan-form', subject: portfolioId }, async () =>
+    isSignedOut() ? { error: forgotten } : save(),
+  )
+}
+
 /** What can be open of a portfolio's savings plan, and how the list of plans tells what became of it. */
 export const usePlanChanges = () => {
   const { getState } = useAppStore()
@@ -21,7 +34,7 @@ export const usePlanChanges = () => {
   const lookAt = async (
     portfolioId: number,
     method: PlanMethod,
-    isMade: (plans: { id: number; amount: Decimal }[]) => boolean,
+    isMade: (plans: { id: number; amount: Decimal; day_of_month: number | null }[]) => boolean,
   ) => {
     const { error } = await fetchSavingsPlanIO({ showError: false })
     return error ? { error } : { result: isMade(getPlans(getState(), portfolioId, method)) || undefined }
@@ -30,12 +43,15 @@ export const usePlanChanges = () => {
   /** One note for both methods: a plan of either stands in the way of a second one. */
   const setUp = (
     portfolioId: number,
-  ): Omit<Change<{ method: PlanMethod; amount: Decimal }, true>, 'onMade'> => ({
+  ): Omit<Change<{ method: PlanMethod; amount: Decimal; day?: number }, true>, 'onMade'> => ({
     kind: 'savings-plan',
     subject: portfolioId,
     look: ({ asked }) =>
       lookAt(portfolioId, asked.method, (plans) =>
-        plans.some(({ amount }) => compare(amount, asked.amount) === 0),
+        plans.some(
+          ({ amount, day_of_month }) =>
+            compare(amount, asked.amount) === 0 && (asked.day === undefined || day_of_month === asked.day),
+        ),
       ),
   })
 
