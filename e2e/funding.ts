@@ -35,3 +35,17 @@ export const decideAtBank = async (bank: Page, decision: 'Approve' | 'Reject' = 
   await typePasscode(bank)
   return bank
 }
+
+/** Requests to this address wait until what it returns is called, which settles when the first has its answer. */
+export const holdBack = async (app: Page, address: string) => {
+  let release = () => {}
+  const released = new Promise<void>((resolve) => {
+    release = resolve
+  })
+  await app.route(address, (route) => released.then(() => route.continue()))
+  return async () => {
+    const answer = app.waitForResponse(address)
+    release()
+    await (await answer).finished()
+  }
+}

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { signIn, typePasscode } from './client'
+import { holdBack } from './funding'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
@@ -114,4 +115,22 @@ test('a pension only explains', async ({ app }) => {
   await app.keyboard.press('Escape')
   await button(app, 'Continue').click()
   await expectInSight(button(app, 'Options'))
+})
+
+test('a second sum, sent while the first is still on its way, is not passed off as made', async ({
+  app,
+  platform,
+}) => {
+  await startAt(app, 12)
+  const release = await holdBack(app, '**/withdrawals/goal/12/')
+  await withdraw(app, '100')
+  await expect(amount(app)).not.toBeEditable()
+  await app.keyboard.press('Escape')
+  await openForm(app)
+  await withdraw(app, '20')
+  await expect(amount(app)).not.toBeEditable()
+  await release()
+  await expectInSight(button(app, 'Options'))
+  await expect(created(app)).toContainText('for the £100')
+  expect(await getSent(platform)).toEqual([{ debit: '100' }])
 })

@@ -11,6 +11,8 @@ export interface ApiError {
     isUnanswered?: boolean
     /** Nor could a look tell: the change stays noted, and the next try looks first. */
     isOpen?: boolean
+    /** With "earlier_change": what that one had asked for. */
+    earlier?: unknown
   }
 }
 

@@ -48,7 +48,10 @@ interface Ended<Asked, Result> {
 
 type Note<Asked, Result, Before> = ReturnType<typeof getChangeNote<Asked, Result, Before>>
 
-const earlierChange: ApiError = { code: 'earlier_change', meta: { handled: true } }
+const earlierChange = (earlier: unknown): ApiError => ({
+  code: 'earlier_change',
+  meta: { handled: true, earlier },
+})
 
 /** Milliseconds for which the same press again is taken for a second try. */
 const retryTime = 60 * 60_000
@@ -126,7 +129,8 @@ export const createChangeIO = ({ appStore, runIO, setRunning }: Tools) => {
    * - A result: it was made, now or by an earlier try that asked for the same.
    * - An error with `meta.isOpen`: nobody can tell yet. A toast has said so, and the next press looks first.
    * - The error "earlier_change": one that asked for something else, or for the same over an hour ago, turned out
-   *   to be made, and its `onMade` has run. Nothing was sent; the next press sends.
+   *   to be made, and its `onMade` has run, perhaps for another screen's press: tell it by `meta.earlier`. Nothing
+   *   was sent; the next press sends.
    * - Any other error: it wasn't made.
    */
   const runOnceIO = async <Body, Asked, Result = Body, Before = undefined>(
@@ -144,7 +148,7 @@ export const createChangeIO = ({ appStore, runIO, setRunning }: Tools) => {
       const earlier = isRepeatable ? undefined : await settle(note, showError, waitedFor)
       if (earlier?.outcome.error) return { asked, outcome: earlier.outcome }
       const isMade = earlier && isSame(earlier.asked, asked) && (amends || !earlier.isLongAgo)
-      if (earlier && !isMade && !amends) return { asked, outcome: { error: earlierChange } }
+      if (earlier && !isMade && !amends) return { asked, outcome: { error: earlierChange(earlier.asked) } }
 
       const outcome = isMade ? earlier.outcome : await send(call, io, note, sentAt)
       if (!outcome.error) await attempt(() => thenReload?.())

@@ -27,10 +27,7 @@ export const useWithdrawFunds = () => {
   const { reloadAfterMoney } = useMoneyReload()
   const { fetchPanelsIO } = useNotificationIO()
 
-  const withdrawal = (
-    { id, manage_type }: Portfolio,
-    onFound: (made: Asked) => void,
-  ): Change<Asked, true> => ({
+  const withdrawal = ({ id, manage_type }: Portfolio): Change<Asked, true> => ({
     kind: 'withdrawal',
     subject: id,
     look: ({ asked, sentAt }) =>
@@ -44,7 +41,6 @@ export const useWithdrawFunds = () => {
         client_type,
         manage_type,
       })
-      onFound({ amount })
     },
   })
 
@@ -58,20 +54,19 @@ export const useWithdrawFunds = () => {
     crash.addBreadcrumb({ category: 'api', message: 'Withdraw Funds', data: { available, isWhole, amount } })
     // "50" and "50.0" are the same withdrawal.
     const asked = { amount: roundDown(amount, 2) }
-    let made: Asked | undefined
     const { error } = await runOnceIO(() => PortfolioApi.withdrawFunds(portfolioId, amount), {
-      ...withdrawal(portfolio, (found) => {
-        made = found
-      }),
+      ...withdrawal(portfolio),
       asked,
       pick: () => true as const,
     })
+    const earlier = error?.meta?.earlier as Asked | undefined
+    if (!error) NotificationService.showSuccess(created)
     // The form may say another sum by now, or the same one weeks later.
-    if (made) NotificationService.showSuccess(error ? describeEarlier(made) : created)
+    if (earlier) NotificationService.showSuccess(describeEarlier(earlier))
     // The shared check is silent on it, since orders answer it with a screen.
     if (error?.code === 'withdrawal_exists')
       NotificationService.showError(error.message ?? defaultErrorMessage)
-    return !error || error.code === 'earlier_change' ? 'confirm' : null
+    return !error || earlier ? 'confirm' : null
   }
 
   return { isIO, withdrawFunds }
