@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { comeBack, leave, signIn, typePasscode } from './client'
 import { openLink } from './device'
-import { decideAtBank, openBank, openChooser, press } from './funding'
+import { decideAtBank, holdBack, openBank, openChooser, press } from './funding'
 import { expect, test } from './journey'
 import { expectInSight } from './sight'
 
@@ -109,4 +109,39 @@ test('back from the first statement shows how the linking has ended', async ({ a
   await expectInSight(back.getByText('Instant bank transfer is now available'))
   await press(back, 'Skip')
   await expectInSight(back.getByText('How do you want to fund'))
+})
+
+test('an address that comes late leaves alone the journey that the client has begun since', async ({
+  app,
+  platform,
+}) => {
+  await signIn(app, 'ben')
+  await openChooser(app, 32)
+  const release = await holdBack(app, '**/open-banking/data/')
+  await getCard(app).click()
+  await app.getByText('Manual bank transfer').click()
+  await app.getByRole('textbox', { name: 'Amount' }).fill('500')
+  await release()
+  await press(app, 'Continue')
+  await expectInSight(app.getByText('Brimvale bank details for your transfer'))
+  expect(await platform.requests({ method: 'POST', path: '/topups/goal/32/' })).toHaveLength(1)
+  expect(app.context().pages()).toHaveLength(1)
+})
+
+test('the way back from the bank leaves no dead screen of another journey below it', async ({
+  app,
+  platform,
+}) => {
+  await signIn(app)
+  await openChooser(app, 12)
+  await (await openBank(app, () => getCard(app).click())).close()
+  await app.getByText('Manual bank transfer').click()
+  await expectInSight(app.getByRole('textbox', { name: 'Amount' }))
+  const { return_uri } = await platform.control<{ return_uri: string }>('bank', { approve: true })
+  await openLink(app, return_uri)
+  await expectInSight(app.getByText('We need help verifying your bank account details'))
+  await app.keyboard.press('Escape')
+  await expectInSight(app.getByText('Instant bank transfer is now available'))
+  await app.keyboard.press('Escape')
+  await expectInSight(getCard(app))
 })

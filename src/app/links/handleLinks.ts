@@ -1,6 +1,14 @@
 import { ownSchemes, parseLink } from '@/device'
 import type { StackEntry } from '@/services'
-import { afterNavigation, dashboard, navigate, navigationRef, reset, StoreService } from '@/services'
+import {
+  afterNavigation,
+  dashboard,
+  leaveTunnels,
+  navigate,
+  navigationRef,
+  reset,
+  StoreService,
+} from '@/services'
 import {
   AuthActions,
   getCollectionBySlug,
@@ -57,8 +65,10 @@ const handleBankReturn = (
 ) => {
   const state = StoreService.getStore()?.getState()
   const id = toId(query.id)
-  if (id !== undefined && state && isFullyAuthorized(state))
-    navigate('Tunnels', screen, { id, portfolioId: toId(query.portfolioId) })
+  if (id === undefined || !state || !isFullyAuthorized(state)) return
+  // This one can be left by "back", and its journey takes the place of any other: nothing must wait below it.
+  if (screen === 'CheckNewBankStatusScreen') leaveTunnels()
+  navigate('Tunnels', screen, { id, portfolioId: toId(query.portfolioId) })
 }
 
 /** Also without the mandate's id: the list of plans can tell. */

@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import { links } from '@/device'
 import { useAppDispatch, useAppSelector, useBankAccountOperationsIO } from '@/hooks'
-import { AnalyticService } from '@/services'
+import { AnalyticService, watchShownScreen } from '@/services'
 import type { RootState } from '@/store'
 import {
   getBankAccounts,
@@ -34,8 +34,10 @@ export const useInstantBankTransfer = ({ portfolioId }: { portfolioId?: number }
   // One guard for the card and for the sheet's button.
   const setupBank = useSinglePress(async () => {
     AnalyticService.trackEvent('add_cash_link_another_account')
+    const hasMovedOn = watchShownScreen()
     const { result } = await setupBankIO(links.createURL('true-layer/setup-bank', { portfolioId }))
-    if (!result) return
+    // This journey would end the one that the client has begun meanwhile, and leave its screen dead.
+    if (!result || hasMovedOn()) return
     const parameters = { portfolioId, authUri: result.auth_uri }
     dispatch(NavigationActions.setFlow({ flowName: 'money-truelayer-setup-bank', parameters }))
   })
