@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { signIn } from './client'
+import { press } from './funding'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
 import { expectInSight } from './sight'
@@ -57,4 +58,15 @@ test('a portfolio whose holdings have changed asks for its weights instead', asy
   await app.getByText('£50.00 Cash').click()
   await row(app).click()
   await expectInSight(question)
+})
+
+test('an activation whose answer is lost shows as what it is', async ({ app, platform }) => {
+  await signIn(app, 'ben')
+  await openPortfolio(app, 32)
+  await press(app, 'Options', /^AutoInvest available cash/)
+  await app.getByRole('switch').click()
+  await platform.control('rules', { method: 'PATCH', path: '/portfolios/32/', status: 504, carryOut: true })
+  await press(app, 'Activate AutoInvest')
+  await expect(app.getByText('AutoInvest activated')).toBeVisible()
+  await expect(app.getByRole('switch')).toBeChecked()
 })
