@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { signIn } from './client'
 import { openLink } from './device'
-import { button, decideAtBank, openBank, press } from './funding'
+import { button, decideAtBank, holdBack, openBank, press } from './funding'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
@@ -144,4 +144,14 @@ test('a form that says something else by now leads to the plan that was made', a
   expect(await getBodies(platform, 'POST', path)).toHaveLength(1)
   await app.keyboard.press('Escape')
   await expectInSight(button(app, 'Options'))
+})
+
+test('while a plan is on its way the form goes on saying what was sent', async ({ app }) => {
+  await fillForm(app, '50')
+  const release = await holdBack(app, `**${path}`)
+  await press(app, 'Continue')
+  await expect(field(app, 'Amount')).not.toBeEditable()
+  await expect(button(app, /^Select frequency/)).toBeDisabled()
+  await release()
+  await expectInSight(setUp(app))
 })

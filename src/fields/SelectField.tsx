@@ -9,11 +9,18 @@ type SelectFieldProps = Omit<InputFieldProps, 'onPress' | 'ref'> & { onPress?: (
 const styles = StyleSheet.create({ arrow: { width: 24, height: 24 }, whole: { pointerEvents: 'box-only' } })
 
 /** Shows a choice that its owner lets the client make in a sheet. */
-export const SelectField = ({ onPress, testID, accessibilityLabel, ...rest }: SelectFieldProps) => {
+export const SelectField = ({
+  onPress,
+  testID,
+  accessibilityLabel,
+  editable = true,
+  ...rest
+}: SelectFieldProps) => {
   const { label, value, placeholder } = rest
   return (
     <Touchable
       accessibilityLabel={[accessibilityLabel ?? label, value || placeholder].filter(Boolean).join(', ')}
+      disabled={!editable}
       onPress={onPress}
       style={styles.whole}
       testID={testID}

@@ -1,8 +1,7 @@
 import type { Control } from 'react-hook-form'
-import { useController } from 'react-hook-form'
 import type { Decimal } from '@/api'
 import type { AmountForm } from '@/fields'
-import { MoneyInputField } from '@/fields'
+import { MoneyInputField, useTextField } from '@/fields'
 
 interface AmountFieldProps {
   control: Control<AmountForm>
@@ -11,22 +10,10 @@ interface AmountFieldProps {
 }
 
 export const AmountField = ({ control, getError }: AmountFieldProps) => {
-  const {
-    field: { ref, value, onChange, onBlur },
-    fieldState: { error },
-  } = useController({ name: 'amount', control, rules: { validate: (amount) => getError(amount) ?? true } })
-  return (
-    <MoneyInputField
-      ref={ref}
-      label="Amount"
-      size="big"
-      isFloat
-      value={value}
-      onChangeText={onChange}
-      onBlur={onBlur}
-      isError={Boolean(error)}
-      errorText={error?.message}
-      testID="amount-field"
-    />
-  )
+  const field = useTextField({
+    name: 'amount',
+    control,
+    rules: { validate: (amount) => getError(amount) ?? true },
+  })
+  return <MoneyInputField {...field} label="Amount" size="big" isFloat testID="amount-field" />
 }

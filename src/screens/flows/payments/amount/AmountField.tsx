@@ -1,7 +1,6 @@
 import type { Control } from 'react-hook-form'
-import { useController } from 'react-hook-form'
 import type { AmountForm } from '@/fields'
-import { amountRules, MoneyInputField } from '@/fields'
+import { amountRules, MoneyInputField, useTextField } from '@/fields'
 import { useAppSelector } from '@/hooks'
 import { getLeastPayment, getMostPayment } from './paymentLimits'
 
@@ -10,32 +9,17 @@ interface AmountFieldProps {
   portfolioId: number
   size?: 'normal' | 'big'
   disabled?: boolean
+  editable?: boolean
 }
 
 /** What the client pays into this portfolio. */
 export const AmountField = ({ control, portfolioId, ...rest }: AmountFieldProps) => {
   const least = useAppSelector((state) => getLeastPayment(state, portfolioId))
   const most = useAppSelector((state) => getMostPayment(state, portfolioId))
-  const {
-    field: { ref, value, onChange, onBlur },
-    fieldState: { error },
-  } = useController({
+  const field = useTextField({
     name: 'amount',
     control,
     rules: { required: 'Please enter a value', validate: amountRules(least, most) },
   })
-  return (
-    <MoneyInputField
-      {...rest}
-      ref={ref}
-      label="Amount"
-      isFloat
-      value={value}
-      onChangeText={onChange}
-      onBlur={onBlur}
-      isError={Boolean(error)}
-      errorText={error?.message}
-      testID="amount-field"
-    />
-  )
+  return <MoneyInputField {...rest} {...field} label="Amount" isFloat testID="amount-field" />
 }

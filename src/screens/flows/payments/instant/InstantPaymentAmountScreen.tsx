@@ -31,7 +31,12 @@ export const InstantPaymentAmountScreen = ({ route }: ScreenProps<'InstantPaymen
           How much do you want to add?
         </Heading>
         <View style={styles.amount}>
-          <AmountField control={payment.control} portfolioId={route.params.portfolioId} size="big" />
+          <AmountField
+            control={payment.control}
+            portfolioId={route.params.portfolioId}
+            size="big"
+            editable={!isIO}
+          />
           {isISA(portfolio) && (
             <AllowanceLine wrapper="ISA" allowance={payment.ISAAllowance} align="center" />
           )}

@@ -14,12 +14,13 @@ interface ChoiceFieldProps {
   sheetTitle: string
   hintText?: string
   variants: Variant[]
+  isFixed?: boolean
 }
 
 export const required = 'This field is required'
 
 /** One of a few, chosen in a sheet. */
-export const ChoiceField = ({ control, name, sheetTitle, variants, ...rest }: ChoiceFieldProps) => {
+export const ChoiceField = ({ control, name, sheetTitle, variants, isFixed, ...rest }: ChoiceFieldProps) => {
   const sheetRef = useRef<BottomSheetHandle>(null)
   const {
     field: { value, onChange },
@@ -37,6 +38,7 @@ export const ChoiceField = ({ control, name, sheetTitle, variants, ...rest }: Ch
         value={variants.find(({ id }) => id === value)?.name ?? ''}
         isError={Boolean(error)}
         errorText={error?.message}
+        editable={!isFixed}
         onPress={handlePress}
       />
       <VariantsSheet

@@ -31,11 +31,11 @@ export const RecurringPaymentSetupScreen = ({ route }: ScreenProps<'RecurringPay
     <Layout keyboard>
       <Content ref={scrollableRef} scrollable style={styles.page}>
         <Anchor name="frequency">
-          <FrequencyField control={control} />
+          <FrequencyField control={control} isFixed={isIO} />
         </Anchor>
-        <PaymentDayField control={control} />
+        <PaymentDayField control={control} isFixed={isIO} />
         <Anchor name="amount">
-          <AmountField control={control} />
+          <AmountField control={control} isFixed={isIO} />
         </Anchor>
         {nominatedAccount && (
           <Anchor name="nominated-account" style={styles.account}>

@@ -18,37 +18,47 @@ import { ProviderLinks } from './ProviderLinks'
 
 interface FieldProps {
   control: Control<PlanForm>
+  /** While the plan is on its way: no later screen tells what was sent. */
+  isFixed?: boolean
 }
 
-export const FrequencyField = ({ control }: FieldProps) => (
+export const FrequencyField = ({ control, isFixed }: FieldProps) => (
   <ChoiceField
     control={control}
     name="frequency"
+    isFixed={isFixed}
     label="Select frequency"
     sheetTitle="Select frequency"
     variants={frequencyItems}
   />
 )
 
-const DayOfMonthField = ({ control }: FieldProps) => {
+const DayOfMonthField = ({ control, isFixed }: FieldProps) => {
   const field = useTextField({ name: 'day_of_month', control, rules: dayOfMonthRules(required) })
   return (
-    <InputField {...field} label="Monthly payment day" keyboardType="numeric" hintText={dayOfMonthHint} />
+    <InputField
+      {...field}
+      label="Monthly payment day"
+      keyboardType="numeric"
+      editable={!isFixed}
+      hintText={dayOfMonthHint}
+    />
   )
 }
 
 /** The field that the frequency doesn't use keeps its value, and isn't checked while it is away. */
-export const PaymentDayField = ({ control }: FieldProps) => {
+export const PaymentDayField = ({ control, isFixed }: FieldProps) => {
   const frequency = useWatch({ control, name: 'frequency' })
   if (!frequency) return null
   return (
     <Anchor name="payment-day">
       {frequency === 'MONTHLY' ? (
-        <DayOfMonthField control={control} />
+        <DayOfMonthField control={control} isFixed={isFixed} />
       ) : (
         <ChoiceField
           control={control}
           name="start_day_week"
+          isFixed={isFixed}
           label="Start day"
           sheetTitle="Choose a day"
           hintText={
@@ -63,10 +73,10 @@ export const PaymentDayField = ({ control }: FieldProps) => {
   )
 }
 
-export const AmountField = ({ control }: FieldProps) => {
+export const AmountField = ({ control, isFixed }: FieldProps) => {
   const frequency = useWatch({ control, name: 'frequency' })
   const field = useTextField({ name: 'amount', control, rules: planAmountRules(getPlanMinimum(frequency)) })
-  return <MoneyInputField {...field} label="Amount" isFloat />
+  return <MoneyInputField {...field} label="Amount" isFloat editable={!isFixed} />
 }
 
 export const ConfirmCheckbox = ({ control }: FieldProps) => {
