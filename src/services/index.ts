@@ -83,6 +83,7 @@ export {
   reset,
   watchShownScreen,
 } from './navigation'
+export { AnalyticsPresetTabs } from './navigation/AnalyticsPresetTabs'
 export { prefetchImages } from './prefetchImages'
 export {
   hasTaxResidenceFromGuernsey,

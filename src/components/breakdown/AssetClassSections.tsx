@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { formatPercent } from '@/services'
+import { Metrics } from '@/theme'
+import { Heading } from '../../ui/Heading'
+import { SmallPrint } from '../../ui/SmallPrint'
+
+interface AssetClassSectionsProps<Item> {
+  /** Shares are in percent. */
+  sections: { type: string; items: Item[]; amount: number }[]
+  cashAmount: number
+  /** Gives each element its key. */
+  renderItem: (item: Item) => ReactNode
+}
+
+const { grid } = Metrics
+
+const styles = StyleSheet.create({ sections: { gap: grid * 6 }, section: { gap: grid * 3 } })
+
+/** The ETFs of a ready-made portfolio by asset class, and its cash. */
+export const AssetClassSections = <Item,>({
+  sections,
+  cashAmount,
+  renderItem,
+}: AssetClassSectionsProps<Item>) => (
+  <View style={styles.sections}>
+    {sections.map(({ type, items, amount }) => (
+      <View key={type} style={styles.section}>
+        <Heading size={18}>{`${type} ${formatPercent(amount, { fractionalLength: 1 })}`}</Heading>
+        {items.map(renderItem)}
+      </View>
+    ))}
+    {cashAmount > 0 && <Heading size={18}>{`Cash ${formatPercent(cashAmount)}`}</Heading>}
+    <SmallPrint>
+      Numbers might not add up to 100 percent due to rounding. The numbers above include all trades as soon as
+      they have been executed. You can check the status of any trade on your account on the Transactions
+      screen.
+    </SmallPrint>
+  </View>
+)

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native'
+import type { HoldingFilterValues, HoldingSubject } from '@/hooks'
+import { useHoldingFiltration } from '@/hooks'
+import { pluralize } from '@/services'
+import { Metrics, Typography } from '@/theme'
+import { HoldingSearch } from '../holding/HoldingSearch'
+import { NoHoldings } from '../holding/NoHoldings'
+import { FirstRows } from './FirstRows'
+import { HoldingTargetCard } from './TargetCards'
+
+type TopHoldingsProps = HoldingSubject & {
+  /** With the search as it stands, for the whole list to begin with. */
+  onShowAll: (filterValues: HoldingFilterValues) => void
+}
+
+const { grid, margin } = Metrics
+
+const styles = StyleSheet.create({ pane: { gap: grid * 3 }, search: { marginHorizontal: -margin } })
+
+/** The first companies of a ready-made portfolio that fit the search. It stands in a padded page. */
+export const TopHoldings = ({ onShowAll, ...subject }: TopHoldingsProps) => {
+  const filtration = useHoldingFiltration(subject)
+  const { hasHoldings, foundHoldings, filterValues } = filtration
+  if (!hasHoldings) return null
+  return (
+    <View style={styles.pane}>
+      <HoldingSearch filtration={filtration} style={styles.search} />
+      {foundHoldings.length === 0 ? (
+        <NoHoldings />
+      ) : (
+        <Typography size={14} align="right">
+          {pluralize(foundHoldings.length, 'holding')}
+        </Typography>
+      )}
+      <FirstRows
+        rows={foundHoldings}
+        renderRow={(holding) => <HoldingTargetCard holding={holding} />}
+        onShowAll={() => onShowAll(filterValues)}
+      />
+    </View>
+  )
+}
