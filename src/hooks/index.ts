@@ -80,7 +80,9 @@ export {
 export { askSystem, pickFile, uploadPhoto } from './photos'
 export type { Attempt } from './polling'
 export { useRetryAction } from './polling'
+export type { QuickStartTarget } from './portfolios'
 export {
+  handOverQuickStart,
   useAllocation,
   useBeginEditing,
   useDraftSecurities,

@@ -6,13 +6,12 @@ import { links } from '@/device'
 import { useAppSelector } from '@/hooks'
 import type { SheetHandle, SystemSheets } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
-import { BottomSheet, useBottomSheet, useBrimvaleLinks } from '@/sheets'
+import { BottomSheet, SheetPage, useBottomSheet, useBrimvaleLinks } from '@/sheets'
 import { getPreset } from '@/store'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
 import { Button, Footer, Heading, Ticker } from '@/ui'
 import { useNextStep } from '../useNextStep'
-import { SheetPage } from './SheetPage'
 
 type Parameters = SystemSheets['KeyFeaturesDocumentSheet']
 

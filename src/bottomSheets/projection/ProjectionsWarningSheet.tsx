@@ -5,14 +5,13 @@ import { CheckboxField } from '@/fields'
 import { useAppSelector, useDevFeatureToggle } from '@/hooks'
 import type { SheetHandle, SystemSheets } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
-import { BottomSheet, useBottomSheet } from '@/sheets'
+import { BottomSheet, SheetPage, useBottomSheet } from '@/sheets'
 import { getPresetsByType } from '@/store'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
 import { Button, Footer, Heading, Icon } from '@/ui'
 import { useNextStep } from '../useNextStep'
 import { getRiskText } from './getRiskText'
-import { SheetPage } from './SheetPage'
 
 type Parameters = SystemSheets['ProjectionsWarningSheet']
 

@@ -1,8 +1,8 @@
 import { defaultErrorMessage } from '@/api'
-import { useApprovalCheck, useAppStore, usePortfolioMoneyIO } from '@/hooks'
+import { handOverQuickStart, useApprovalCheck, useAppStore, usePortfolioMoneyIO } from '@/hooks'
 import type { SystemSheets } from '@/services'
 import { NotificationService, navigate, navigationRef, session } from '@/services'
-import { getDraftQuickStart, NavigationActions } from '@/store'
+import { getDraftQuickStart } from '@/store'
 
 /** What becomes of a finished draft. */
 export const useQuickStartCompletion = (
@@ -13,21 +13,9 @@ export const useQuickStartCompletion = (
   const checkApproval = useApprovalCheck()
   const { isIO, createPortfolioQuickStartIO } = usePortfolioMoneyIO()
 
-  /** The journey that creates the portfolio saves the draft. */
   const handOver = () => {
     close()
-    if (manageType === 'SELF_SELECTED')
-      return dispatch(
-        NavigationActions.setFlowScreenEvent({ screen: 'SelfSelectedTermsScreen', event: 'next' }),
-      )
-    const cancelScreen = portfolioId === undefined ? 'ETFRangeScreen' : 'DashboardScreen'
-    return dispatch(
-      NavigationActions.setFlow({
-        flowName: 'portfolio-edit-diy-quick-start',
-        screen: 'SecurityScreen',
-        parameters: { portfolioId, securityId, cancelScreen },
-      }),
-    )
+    return dispatch(handOverQuickStart({ portfolioId, securityId, manageType }))
   }
 
   const save = async () => {

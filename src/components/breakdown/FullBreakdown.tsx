@@ -31,6 +31,7 @@ const tabs = ['Holdings', 'Regions', 'Sectors']
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   tabs: { marginHorizontal: margin, marginBottom: margin },
+  search: { marginBottom: grid * 3 },
   rows: { paddingHorizontal: margin, gap: grid * 3 },
 })
 
@@ -53,7 +54,7 @@ const Holdings = ({ subject, filterValues }: HoldingsProps) => {
   const rowsStyle = useRowsStyle()
   return (
     <>
-      <HoldingSearch filtration={filtration} />
+      <HoldingSearch filtration={filtration} style={styles.search} />
       <FlatList
         data={foundHoldings}
         keyboardDismissMode="on-drag"

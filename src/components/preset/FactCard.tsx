@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Metrics, Typography } from '@/theme'
+import { Metrics } from '@/theme'
 import type { BottomSheetHandle } from '../../sheets/bottomSheet/createSheetControl'
 import { HelperSheet } from '../../sheets/info/HelperSheet'
 import { Card } from '../../ui/Card'
@@ -32,15 +32,13 @@ export const FactCard = ({ fact, heading, underHeading, children }: FactCardProp
         <Heading>{heading}</Heading>
         {underHeading}
       </View>
-      <Typography>{children}</Typography>
+      {children}
     </>
   )
   return (
     <>
       <Card onPress={() => sheetRef.current?.present()} contentStyle={styles.fact}>
-        <Typography size={14} lineHeight="small">
-          {fact}
-        </Typography>
+        {fact}
       </Card>
       <HelperSheet ref={sheetRef} content={content} />
     </>

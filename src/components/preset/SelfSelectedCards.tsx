@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import type { Decimal, Preset } from '@/api'
 import { formatPercent } from '@/services'
 import type { Theme } from '@/theme'
-import { Metrics, useStyleSheet } from '@/theme'
+import { Metrics, Typography, useStyleSheet } from '@/theme'
 import { useBrimvaleLinks } from '../../sheets/links/useBrimvaleLinks'
 import { Picture } from '../../ui/Picture'
 import { TextLink } from '../../ui/TextLink'
@@ -18,6 +18,8 @@ const styleSheetCreator = ({ colors }: Theme) =>
     name: { color: colors.contentOnBackgroundAdditional },
     terPicture: { width: grid * 11, height: grid * 8 },
   })
+
+const small = { size: 14, lineHeight: 'small' } as const
 
 const riskText = [
   'The Risk Indicator shown is based on Brimvale’s risk rating system.',
@@ -45,40 +47,42 @@ export const SelfSelectedCards = ({
 
   const { title, short_description, risk, fee, ter } = preset
   const drawCost = (cost: Decimal, name: string) => (
-    <>
+    <Typography {...small}>
       {formatPercent(cost, { fullFractionalLength: true })} <Text style={styles.name}>{name}</Text>
-    </>
+    </Typography>
   )
   const riskLevel = (
-    <>
-      <Text style={styles.name}>Risk</Text> {`${risk}/7`}
-    </>
+    <Typography {...small}>
+      <Text style={styles.name}>Risk</Text> {risk}/7
+    </Typography>
   )
   return (
     <View style={[styles.row, style]}>
       {Boolean(title) && (
-        <FactCard fact={title} heading={title}>
-          {short_description}
+        <FactCard fact={<Typography {...small}>{title}</Typography>} heading={title}>
+          <Typography>{short_description}</Typography>
         </FactCard>
       )}
       {risk != null && (
         <FactCard fact={riskLevel} heading="Risk">
-          {riskText}
+          <Typography>{riskText}</Typography>
         </FactCard>
       )}
       {fee != null && (
         <FactCard fact={drawCost(fee, 'Fee')} heading="Fee">
-          We charge {fee}% a year for managing your investments — that’s just 21p a month per £1,000 of
-          investments. The ETFs we invest in will also have a cost, which for the {title} is {ter}%. For more
-          information on our fees, please refer to our{' '}
-          <TextLink size={16} onPress={handlePressOnCosts}>
-            fees page
-          </TextLink>
-          , and the {title}{' '}
-          <TextLink size={16} onPress={() => openKeyFeatures(preset)}>
-            Key Features Document
-          </TextLink>
-          .
+          <Typography>
+            We charge {fee}% a year for managing your investments — that’s just 21p a month per £1,000 of
+            investments. The ETFs we invest in will also have a cost, which for the {title} is {ter}%. For
+            more information on our fees, please refer to our{' '}
+            <TextLink size={16} onPress={handlePressOnCosts}>
+              fees page
+            </TextLink>
+            , and the {title}{' '}
+            <TextLink size={16} onPress={() => openKeyFeatures(preset)}>
+              Key Features Document
+            </TextLink>
+            .
+          </Typography>
         </FactCard>
       )}
       {ter != null && (
@@ -87,7 +91,7 @@ export const SelfSelectedCards = ({
           heading="Portfolio Total Expense Ratio"
           underHeading={<Picture source="components.securityLabels.ter" style={styles.terPicture} />}
         >
-          {terText}
+          <Typography>{terText}</Typography>
         </FactCard>
       )}
     </View>

@@ -14,7 +14,7 @@ const height = grid * 26
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
     row: { minHeight: height, flexDirection: 'row', alignItems: 'center', paddingLeft: margin },
-    texts: { flex: 1, gap: grid * 1.5, paddingVertical: grid * 2 },
+    texts: { flex: 1, gap: grid * 1.5, paddingVertical: grid * 2, paddingRight: grid * 2 },
     muted: { color: colors.contentOnBackgroundAdditional },
     chip: {
       alignSelf: 'flex-start',

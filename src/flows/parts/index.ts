@@ -18,4 +18,5 @@ export {
   withoutAnswers,
 } from './retakeQuestionnairePart'
 export { securityChoicePart } from './securityChoicePart'
+export { createSelfSelected, selfSelectedPart, showPreset } from './selfSelectedPart'
 export { supportPart } from './supportPart'

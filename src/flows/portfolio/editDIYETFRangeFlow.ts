@@ -22,7 +22,11 @@ import {
   takeGeneralAccount,
 } from '../parts'
 
-const cancel = inOrder(setParameters({ searchQuery: '', searchFilters: {} }), tabAlone('ETFRangeScreen'))
+/** The tab comes back without its search. */
+export const cancelToETFRange = inOrder(
+  setParameters({ searchQuery: '', searchFilters: {} }),
+  tabAlone('ETFRangeScreen'),
+)
 
 const showSecurity =
   (move: typeof open) =>
@@ -67,7 +71,7 @@ export const editDIYETFRangeFlow = createFlow({
   start: showSecurity(open),
   startsMidway: true,
   watchesParameters: true,
-  everywhere: { cancel },
+  everywhere: { cancel: cancelToETFRange },
   screens: {
     ...pendingOrderPart,
     ...securityChoicePart,
@@ -76,7 +80,7 @@ export const editDIYETFRangeFlow = createFlow({
     DIYPortfolioReviewScreen: askForAccount,
     ...accountPart({
       onChosen: finish,
-      cancel,
+      cancel: cancelToETFRange,
       resume: { flowName: 'portfolio-edit-diy-etf-range', keeps: ['portfolioId', 'regulatoryType'] },
     }),
     DIYPortfolioCreatedScreen: withPortfolio((portfolioId) => portfolioAlone(portfolioId)),

@@ -1,3 +1,5 @@
+export type { QuickStartTarget } from './handOverQuickStart'
+export { handOverQuickStart } from './handOverQuickStart'
 export { useAllocation } from './useAllocation'
 export { useBeginEditing } from './useBeginEditing'
 export { useDraftSecurities } from './useDraftSecurities'

@@ -3,25 +3,26 @@ import { Typography } from '@/theme'
 import type { BottomSheetHandle } from '../bottomSheet/createSheetControl'
 import { TemporaryBlockedSheet } from './TemporaryBlockedSheet'
 
-type Service = 'Managed' | 'Morrowfold'
-
-export const getUnavailableTexts = (service: Service) => ({
-  title: `New ${service} portfolios are temporarily unavailable`,
-  text: `While we make some improvements to the onboarding of new customers to our ${service} service.\n\nExisting portfolio holders and ongoing expert management of our portfolios is unaffected and our DIY offering remains open.`,
-})
-
-/** Stands in for the way to a new portfolio of that service while it is closed. */
-export const ServiceUnavailableSheet = ({
-  ref,
-  service,
-}: {
+interface ServiceUnavailableSheetProps {
   ref?: Ref<BottomSheetHandle>
-  service: Service
-}) => {
-  const { title, text } = getUnavailableTexts(service)
-  return (
-    <TemporaryBlockedSheet ref={ref} title={title}>
-      <Typography align="center">{text}</Typography>
-    </TemporaryBlockedSheet>
-  )
+  service: 'Managed' | 'Morrowfold'
+  /** Offers to build a portfolio of one's own, in place of "Close". */
+  onContinueToDIY?: () => void
 }
+
+/** A service takes no new portfolios for now. */
+export const ServiceUnavailableSheet = ({ ref, service, onContinueToDIY }: ServiceUnavailableSheetProps) => (
+  <TemporaryBlockedSheet
+    ref={ref}
+    title={`New ${service} portfolios are temporarily unavailable`}
+    wayOn={onContinueToDIY && { title: 'Continue to DIY', onPress: onContinueToDIY }}
+  >
+    <Typography align="center">
+      {[
+        `While we make some improvements to the onboarding of new customers to our ${service} service.`,
+        'Existing portfolio holders and ongoing expert management of our portfolios is unaffected and our DIY offering remains open.',
+        ...(onContinueToDIY ? ['Click on ‘Continue to DIY portfolio’ to explore our DIY ETF range'] : []),
+      ].join('\n\n')}
+    </Typography>
+  </TemporaryBlockedSheet>
+)

@@ -4,6 +4,7 @@ import { PortfolioCreatingScreen } from './creating/PortfolioCreatingScreen'
 import { QuickStartCreatingScreen } from './creating/QuickStartCreatingScreen'
 import { ManagedPortfolioCreatedScreen } from './outcome/ManagedPortfolioCreatedScreen'
 import { ManagedPortfolioFailedScreen } from './outcome/ManagedPortfolioFailedScreen'
+import { CreateSelfSelectedPortfolioGroup } from './selfSelected/CreateSelfSelectedPortfolioGroup'
 import { InitQuestionnaireScreen } from './service/InitQuestionnaireScreen'
 import { ManageTypeScreen } from './service/ManageTypeScreen'
 
@@ -18,4 +19,5 @@ export const CreatePortfolioGroup = {
   QuickStartCreatingScreen: { getComponent: () => QuickStartCreatingScreen, options },
   ManagedPortfolioCreatedScreen: { getComponent: () => ManagedPortfolioCreatedScreen, options },
   ManagedPortfolioFailedScreen: { getComponent: () => ManagedPortfolioFailedScreen, options },
+  ...CreateSelfSelectedPortfolioGroup,
 } satisfies RouteGroup<'Tunnels'>

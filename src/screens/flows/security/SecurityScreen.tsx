@@ -14,6 +14,7 @@ import { BottomSheet } from '@/sheets'
 import { periodLabels } from '@/store'
 import { Metrics } from '@/theme'
 import { SegmentedControl } from '@/ui'
+import { InvestSheet } from '../invest/InvestSheet'
 import { PortfolioList } from './add/PortfolioList'
 import { InPortfolios } from './InPortfolios'
 import { SecurityFooter } from './SecurityFooter'
@@ -27,7 +28,7 @@ const styles = StyleSheet.create({ chart: { gap: Metrics.grid * 4 } })
 export const SecurityScreen = ({ route }: ScreenProps<'SecurityScreen'>) => {
   const { securityId, portfolioId, canAddToPortfolio = false, isReview = false } = route.params
   const { security, detailedSecurity, isDataFetched, ...data } = useSecurityData({ securityId, isReview })
-  const { period, choice, selectPortfolioSheetRef, ...page } = useSecurityScreen(route.params)
+  const { period, choice, selectPortfolioSheetRef, investSheetRef, ...page } = useSecurityScreen(route.params)
   const fetching = !isDataFetched
   return (
     <>
@@ -43,6 +44,7 @@ export const SecurityScreen = ({ route }: ScreenProps<'SecurityScreen'>) => {
               isAlreadyAdded={page.isAlreadyAdded}
               isBusy={choice.isBusy}
               onAdd={page.handleAdd}
+              onInvest={page.isInvestNowVisible ? page.handleInvest : undefined}
               onRemove={page.isRemovable ? page.handleRemoveFromPortfolio : undefined}
             />
           )
@@ -72,6 +74,9 @@ export const SecurityScreen = ({ route }: ScreenProps<'SecurityScreen'>) => {
         >
           <PortfolioList choice={choice} onClose={page.handleSheetClose} />
         </BottomSheet>
+      )}
+      {canAddToPortfolio && (
+        <InvestSheet ref={investSheetRef} portfolioId={portfolioId} securityId={securityId} />
       )}
     </>
   )

@@ -15,6 +15,7 @@ export const useSecurityScreen = ({ securityId, portfolioId }: TunnelsRoutes['Se
   const isFocused = useIsFocused()
   const [period, setPeriod] = useState(PeriodType.MAX)
   const selectPortfolioSheetRef = useRef<BottomSheetHandle>(null)
+  const investSheetRef = useRef<BottomSheetHandle>(null)
   const choice = useChoice(securityId)
   const { handleAddToPortfolio, ...inPortfolio } = usePortfolioSecurity({ portfolioId, choice })
   const { handleSelectDestinationPortfolio, handleSheetClose } = useETFRangeSecurity({
@@ -33,12 +34,19 @@ export const useSecurityScreen = ({ securityId, portfolioId }: TunnelsRoutes['Se
     if (isFocused) track('view_item')
   }, [isFocused])
 
-  const handleAdd = () => {
-    AnalyticService.trackEvent(
-      'etfrange_etf_page_add_to_ptf_clicked',
-      getETFRangeAnalyticsEventParams(getState()),
-    )
+  const trackChoice = (event: string) => {
+    AnalyticService.trackEvent(event, getETFRangeAnalyticsEventParams(getState()))
     track('add_to_cart')
+  }
+
+  const handleInvest = () => {
+    AnalyticService.trackEvent('sp_investnow_sp_or_ls_opened')
+    trackChoice('etfrange_etf_page_invest_now_clicked')
+    investSheetRef.current?.present()
+  }
+
+  const handleAdd = () => {
+    trackChoice('etfrange_etf_page_add_to_ptf_clicked')
     return portfolioId === undefined ? handleSelectDestinationPortfolio() : handleAddToPortfolio()
   }
 
@@ -52,6 +60,8 @@ export const useSecurityScreen = ({ securityId, portfolioId }: TunnelsRoutes['Se
     setPeriod,
     choice,
     selectPortfolioSheetRef,
+    investSheetRef,
+    handleInvest,
     handleAdd,
     handleOpenCollection,
     handleSheetClose,

@@ -32,7 +32,5 @@ declare module '../routes' {
     RecurringPaymentStatusScreen: 'SUCCESS' | 'FAILED'
     RecurringPaymentScreen: 'next'
     StopRecurringPaymentScreen: 'next'
-    /** Reported for it by the quick start, which is shown over it. */
-    SelfSelectedTermsScreen: 'next'
   }
 }

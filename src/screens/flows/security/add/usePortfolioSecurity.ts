@@ -1,6 +1,6 @@
 import { useAppSelector, useAppStore, usePortfolioDraftSecurity } from '@/hooks'
 import { NotificationService } from '@/services'
-import { getDraftPortfolio, getSecurity, PortfolioActions } from '@/store'
+import { getDraftPortfolio, getPortfolio, getSecurity, isNew, PortfolioActions } from '@/store'
 import type { Choice } from './useChoice'
 
 /** No portfolio has this id. */
@@ -16,6 +16,12 @@ export const usePortfolioSecurity = ({ portfolioId, choice }: { portfolioId?: nu
       ? undefined
       : getDraftPortfolio(state).find(({ security_id }) => security_id === securityId),
   )
+  // The ETF becomes the whole portfolio: nothing else may be in it yet.
+  const isInvestNowVisible = useAppSelector(
+    (state) =>
+      (portfolioId === undefined || isNew(getPortfolio(state, portfolioId))) &&
+      getDraftPortfolio(state).length === 0,
+  )
   const isListed = () => getSecurity(getState(), securityId) !== undefined
 
   const handleAddToPortfolio = () =>
@@ -30,6 +36,7 @@ export const usePortfolioSecurity = ({ portfolioId, choice }: { portfolioId?: nu
   }
 
   return {
+    isInvestNowVisible,
     isAlreadyAdded: entry !== undefined,
     isRemovable: entry !== undefined && canDeleteSecurity(entry),
     handleAddToPortfolio,

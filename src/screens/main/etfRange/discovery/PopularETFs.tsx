@@ -1,11 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import { StyleSheet } from 'react-native'
 import { SecurityCard } from '@/components'
-import type { Theme } from '@/theme'
-import { Metrics, Typography, useStyleSheet } from '@/theme'
-import { Card } from '@/ui'
 import { useDraftIds } from '../useDraftIds'
 import { Block } from './Block'
+import { ShowAllCard } from './ShowAllCard'
 import { usePopularETFs } from './usePopularETFs'
 
 interface PopularETFsProps {
@@ -15,16 +12,12 @@ interface PopularETFsProps {
   style?: StyleProp<ViewStyle>
 }
 
-const styleSheetCreator = ({ colors }: Theme) =>
-  StyleSheet.create({ showAll: { padding: Metrics.margin, color: colors.contentOnBackgroundPrimary } })
-
 export const PopularETFs = ({
   showDraftPortfolio = false,
   onSecurityPress,
   onShowAllPress,
   style,
 }: PopularETFsProps) => {
-  const styles = useStyleSheet(styleSheetCreator)
   const { etfsCount, popularETFs } = usePopularETFs()
   const draftIds = useDraftIds(showDraftPortfolio)
   return (
@@ -39,11 +32,7 @@ export const PopularETFs = ({
           testID={`popular-security-card-${security.id}`}
         />
       ))}
-      <Card onPress={onShowAllPress}>
-        <Typography align="center" style={styles.showAll}>
-          {`Show all ${etfsCount} ETFs`}
-        </Typography>
-      </Card>
+      <ShowAllCard title={`Show all ${etfsCount} ETFs`} onPress={onShowAllPress} />
     </Block>
   )
 }

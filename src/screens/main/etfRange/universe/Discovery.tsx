@@ -2,12 +2,14 @@ import { useScrollToTop } from '@react-navigation/native'
 import { useRef } from 'react'
 import type { ScrollView } from 'react-native'
 import { Animated, StyleSheet, View } from 'react-native'
-import { useAppSelector } from '@/hooks'
+import { useAppSelector, useFeatureToggle } from '@/hooks'
 import { getCollectionGroupsByLayout } from '@/store'
 import { Metrics } from '@/theme'
 import { CollectionGroupContainer } from '../discovery/CollectionGroupContainer'
+import { ManagedPortfolioBanner } from '../discovery/ManagedPortfolioBanner'
 import { PopularETFs } from '../discovery/PopularETFs'
 import { RecentlyViewed } from '../discovery/RecentlyViewed'
+import { SelfSelectedPortfolios } from '../discovery/SelfSelectedPortfolios'
 import { SecurityUniverseScreenMetrics } from './SecurityUniverseScreenMetrics'
 import type { useSearchHeader } from './useSearchHeader'
 
@@ -40,6 +42,7 @@ export const Discovery = ({
 }: DiscoveryProps) => {
   const scrollRef = useRef<ScrollView>(null)
   useScrollToTop(scrollRef)
+  const hasMarketplace = useFeatureToggle('portfolio-marketplace')
   const featuredGroupCollections = useAppSelector((state) => getCollectionGroupsByLayout(state, 'featured'))
   const blockGroupCollections = useAppSelector((state) => getCollectionGroupsByLayout(state, 'blocks'))
 
@@ -71,6 +74,8 @@ export const Discovery = ({
           onShowAllPress={onShowAllPress}
           style={styles.block}
         />
+        {!showDraftPortfolio && hasMarketplace && <SelfSelectedPortfolios style={styles.block} />}
+        {!showDraftPortfolio && <ManagedPortfolioBanner style={styles.block} />}
         {drawGroups(blockGroupCollections)}
         <RecentlyViewed onPress={onSecurityPress} />
       </View>

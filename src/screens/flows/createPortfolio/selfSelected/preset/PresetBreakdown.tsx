@@ -1,0 +1,38 @@
+import { BreakdownSection, TopHoldings, TopSlices } from '@/components'
+import type { TunnelsRoutes } from '@/services'
+import { AnalyticsPresetTabs, navigate } from '@/services'
+import { usePresetSlices } from '../usePresetSlices'
+import { Securities } from './Securities'
+
+export const PresetBreakdown = ({ presetId }: { presetId: number }) => {
+  const { regions, sectors } = usePresetSlices(presetId)
+  const showAll = (start: Omit<TunnelsRoutes['PresetAnalyticsScreen'], 'presetId'>) =>
+    navigate('Tunnels', 'PresetAnalyticsScreen', { presetId, ...start })
+  return (
+    <BreakdownSection
+      presetId={presetId}
+      panes={{
+        Holdings: (
+          <TopHoldings
+            type="preset"
+            analyticSubjectId={presetId}
+            onShowAll={(filterValues) => showAll({ filterValues })}
+          />
+        ),
+        ETFs: <Securities presetId={presetId} />,
+        Regions: (
+          <TopSlices
+            slices={regions}
+            onShowAll={() => showAll({ initialTab: AnalyticsPresetTabs.Regions })}
+          />
+        ),
+        Sectors: (
+          <TopSlices
+            slices={sectors}
+            onShowAll={() => showAll({ initialTab: AnalyticsPresetTabs.Sectors })}
+          />
+        ),
+      }}
+    />
+  )
+}

@@ -1,0 +1,45 @@
+import { useRef } from 'react'
+import {
+  useAnalyticsIO,
+  useAppSelector,
+  useDevFeatureToggle,
+  useFlowReport,
+  useFocusFetch,
+  useIsDataFetched,
+  usePortfolioHistoryIO,
+} from '@/hooks'
+import { AnalyticService } from '@/services'
+import type { BottomSheetHandle } from '@/sheets'
+import { getPreset } from '@/store'
+
+export const useSelfSelectedPresetScreen = ({ presetId }: { presetId: number }) => {
+  const report = useFlowReport('SelfSelectedPresetScreen')
+  const preset = useAppSelector((state) => getPreset(state, presetId))
+  const isOnOffer = useDevFeatureToggle('new-questionnaire')
+  const temporaryBlockedSheetRef = useRef<BottomSheetHandle>(null)
+  const { fetchPresetHistoryIO } = usePortfolioHistoryIO()
+  const { fetchPresetAnalyticsDataIO } = useAnalyticsIO()
+
+  const key = `preset-${presetId}`
+  useFocusFetch(
+    () =>
+      Promise.all([fetchPresetHistoryIO({ presetId }), fetchPresetAnalyticsDataIO({ preset_id: presetId })]),
+    key,
+  )
+  const { isDataFetched } = useIsDataFetched(key)
+
+  const handleInvest = () => {
+    if (!preset) return
+    AnalyticService.trackEvent('mf_invest_now_clicked', { manage_type: preset.type, preset: preset.title })
+    if (isOnOffer) report('next', { presetId })
+    else temporaryBlockedSheetRef.current?.present()
+  }
+
+  return {
+    preset,
+    isDataFetched,
+    temporaryBlockedSheetRef,
+    handleInvest,
+    handleCancel: () => report('cancel'),
+  }
+}
