@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { signIn } from './client'
+import { getCreations, getPatches } from './createPortfolio'
 import { openLink } from './device'
 import { button, etfCards, openRange, searchField } from './etfRange'
 import type { Platform } from './journey'
@@ -39,8 +40,6 @@ const save = async (app: Page) => {
 
 const getBodies = async (platform: Platform, method: string, path: RegExp) =>
   (await platform.requests({ method })).filter((each) => path.test(each.path)).map(({ body }) => body)
-const getCreations = (platform: Platform) => getBodies(platform, 'POST', /^\/portfolios\/$/)
-const getPatches = (platform: Platform) => getBodies(platform, 'PATCH', /^\/portfolios\//)
 const countEvents = (app: Page, name: string) =>
   app.evaluate(
     (event) => window.__log.filter((entry) => JSON.stringify(entry).includes(`"${event}"`)).length,
