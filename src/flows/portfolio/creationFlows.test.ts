@@ -25,10 +25,12 @@ import {
   resetTo,
   showAlone,
   start,
+  tabAlone,
 } from '../engine'
 import { showCreated, takeGeneralAccount } from '../parts'
 import { createPortfolioFlow } from './createPortfolioFlow'
 import { editDIYETFRangeFlow } from './editDIYETFRangeFlow'
+import { editManagedFlow } from './editManagedFlow'
 
 const portfolioId = 21
 
@@ -162,6 +164,23 @@ describe('opening a portfolio', () => {
   ])('%s reports %s (%#)', (screen, event, parameters, state, step) => {
     expect(answerReport(createPortfolioFlow, screen, { parameters, state, event })).toEqual(step)
   })
+})
+
+test.each<Row>([
+  ['QuestionnaireScreen', 'FAILED', {}, anna, showAlone('ManagedPortfolioFailedScreen', { portfolioId })],
+  [
+    'QuestionnaireScreen',
+    'cancel',
+    { cancelScreen: 'ETFRangeScreen' },
+    anna,
+    inOrder(end, tabAlone('ETFRangeScreen')),
+  ],
+  ['ManagedPortfolioFailedScreen', 'next', {}, anna, showAlone('QuestionnaireScreen', { portfolioId })],
+  ['SecurityScreen', 'next', {}, anna, inOrder(end, tabAlone('DashboardScreen'))],
+])('the questionnaire’s journey: %s reports %s', (screen, event, more, state, step) => {
+  expect(
+    answerReport(editManagedFlow, screen, { parameters: { portfolioId, ...more }, state, event }),
+  ).toEqual(step)
 })
 
 describe('a portfolio that is put together in the ETF range', () => {
