@@ -95,6 +95,7 @@ export {
   usePortfolioIO,
   usePortfolioMoneyIO,
   usePortfolioOperations,
+  usePortfolioOperationsIO,
   usePortfolioPropertiesIO,
   usePortfolioSecuritiesIO,
   usePortfolioSettings,

@@ -1,16 +1,30 @@
-import type { Decimal, PortfolioChanges } from '@/api'
-import { AnalyticService, AppsFlyerService, compare, NotificationService } from '@/services'
+import type { Decimal, ISATransferForm, PortfolioChanges } from '@/api'
+import { AnalyticService, AppsFlyerService, compare, NotificationService, watchShownScreen } from '@/services'
+import { getClient, isClientApproved, isClientNew, isClientNotCompleted, NavigationActions } from '@/store'
+import { useClientIO } from '../client/useClientIO'
+import { useAppSelector } from '../io/useAppSelector'
+import { useAppStore } from '../io/useAppStore'
 import { useNotificationIO } from '../notifications/useNotificationIO'
 import type { PortfolioUpdate } from './usePortfolioIO'
 import { usePortfolioIO } from './usePortfolioIO'
+import { usePortfolioOperationsIO } from './usePortfolioOperationsIO'
+import { usePortfolioPropertiesIO } from './usePortfolioPropertiesIO'
 
 type Of<Fields> = Fields & { portfolioId: number }
 
-/** Changes of a portfolio after which its panels may say something else. */
+/** A portfolio's AutoInvest, and transfers into an ISA. */
 export const usePortfolioOperations = () => {
-  const { isIO: isPortfolioIO, updatePortfolioIO } = usePortfolioIO()
+  const { dispatch, getState } = useAppStore()
+  const { isIO: isPortfolioIO, fetchPortfoliosIO, updatePortfolioIO } = usePortfolioIO()
+  const { isIO, changeISAActiveStatusIO, sendTransferISAFormIO } = usePortfolioOperationsIO()
+  const { fetchPortfolioISATransferProgressIO } = usePortfolioPropertiesIO()
+  const { fetchClientIO } = useClientIO()
   const { fetchPanelsIO } = useNotificationIO()
+  const isClientNotRegistered = useAppSelector(
+    (state) => isClientNew(getClient(state)) || isClientNotCompleted(getClient(state)),
+  )
 
+  /** The portfolio's panels may say something else afterwards. */
   const update = async (
     { portfolioId, ...data }: Of<PortfolioChanges>,
     isMade?: PortfolioUpdate['isMade'],
@@ -37,5 +51,39 @@ export const usePortfolioOperations = () => {
   const setMinAutoInvestAmount = (change: Of<{ min_autoinvest_amount: Decimal }>) =>
     update(change, (held) => compare(held.min_autoinvest_amount, change.min_autoinvest_amount) === 0)
 
-  return { isPortfolioIO, changeAutoInvestStatus, setMinAutoInvestAmount }
+  /** Marks the portfolio for a transfer, and begins it. A client who isn't approved registers first. */
+  const changeISAActiveStatus = async (change: Of<{ is_isa_transfer: boolean }>) => {
+    const nextFlow = {
+      flowName: 'portfolio-transfer-isa' as const,
+      parameters: { portfolioId: change.portfolioId },
+    }
+    if (!isClientApproved(getClient(getState()))) {
+      dispatch(NavigationActions.setFlow({ flowName: 'client-registration', parameters: { nextFlow } }))
+      return
+    }
+    const hasMovedOn = watchShownScreen()
+    const { error } = await changeISAActiveStatusIO(change)
+    if (!error && change.is_isa_transfer && !hasMovedOn()) dispatch(NavigationActions.setFlow(nextFlow))
+  }
+
+  const sendTransferISAForm = async (form: ISATransferForm) => {
+    const answer = await sendTransferISAFormIO(form)
+    if (answer.error) return answer
+    // The platform has opened a new ISA for it.
+    if (form.portfolio_id === null) await fetchPortfoliosIO()
+    fetchPanelsIO({ scope: 'CLIENT' })
+    fetchClientIO()
+    await fetchPortfolioISATransferProgressIO({ portfolioId: Number(answer.result.portfolio_id) })
+    return answer
+  }
+
+  return {
+    isIO,
+    isPortfolioIO,
+    isClientNotRegistered,
+    changeISAActiveStatus,
+    changeAutoInvestStatus,
+    setMinAutoInvestAmount,
+    sendTransferISAForm,
+  }
 }

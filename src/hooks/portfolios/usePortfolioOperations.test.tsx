@@ -1,0 +1,70 @@
+import { act, renderHook } from '@testing-library/react-native'
+import type { ISATransferForm } from '@/api'
+import { TokenService } from '@/api'
+import { ClientActions, FeatureActions, getCurrentFlow, getParameters, getPortfolio } from '@/store'
+import type { StartedApp } from '@/testing'
+import { aClient, startApp, withStore } from '@/testing'
+import { usePortfolioOperations } from './usePortfolioOperations'
+
+let app: StartedApp
+
+beforeAll(async () => {
+  app = await startApp()
+})
+afterAll(() => app.stop())
+
+beforeEach(async () => {
+  await app.reset()
+  await TokenService.login('anna@example.com', 'Password123')
+  app.store.dispatch(ClientActions.setClient({ client: aClient() }))
+  await app.takeRequests()
+})
+
+const call = <Answer,>(run: (operations: ReturnType<typeof usePortfolioOperations>) => Promise<Answer>) => {
+  const { current } = renderHook(usePortfolioOperations, { wrapper: withStore(app.store) }).result
+  return act(() => run(current))
+}
+
+describe('a transfer into an ISA', () => {
+  const portfolioId = 15
+  const begin = () =>
+    call((operations) => operations.changeISAActiveStatus({ portfolioId, is_isa_transfer: true }))
+
+  test.each([
+    ['begins though the reload fails', 'GET', 'portfolio-transfer-isa'],
+    ['doesn’t begin when it is refused', 'PATCH', ''],
+  ])('%s', async (_, method, flowName) => {
+    await app.addRule({ method, path: `/portfolios/${portfolioId}/`, status: 400, body: {} })
+    await begin()
+    expect(getCurrentFlow(app.store.getState())).toBe(flowName)
+  })
+
+  test('waits for the registration of a client who isn’t approved', async () => {
+    app.store.dispatch(ClientActions.setClient({ client: aClient({ state: 'NOT_COMPLETED' }) }))
+    await begin()
+    expect(getCurrentFlow(app.store.getState())).toBe('client-registration')
+    expect(getParameters(app.store.getState())).toEqual({
+      nextFlow: { flowName: 'portfolio-transfer-isa', parameters: { portfolioId } },
+    })
+    expect(await app.takeRequests()).toEqual([])
+  })
+
+  test('that opens a new one ends with that portfolio and its progress in the store', async () => {
+    app.store.dispatch(FeatureActions.setFeatures({ features: { 'altus-progress-bar': true } }))
+    const form: ISATransferForm = {
+      portfolio_id: null,
+      isa_provider_id: 3,
+      isa_provider_name: null,
+      isa_account: '87654321',
+      transfer_current_year: 'YES',
+      transfer_previous_years: 'ALL',
+      previous_years_amount: null,
+      transfer_details: true,
+    }
+    const { result } = await call((operations) => operations.sendTransferISAForm(form))
+    const id = Number(result?.portfolio_id)
+    expect(getPortfolio(app.store.getState(), id)).toMatchObject({ regulatory_type: 'ISA' })
+    const paths = (await app.takeRequests()).map(({ path }) => path)
+    expect(paths).toContain(`/portfolios/${id}/transfers-from-nominess/`)
+  })
+})
