@@ -1,11 +1,28 @@
 import type { Page } from '@playwright/test'
 import { signIn } from './client'
-import { beginPortfolio, getCreations, getPatches, passPensionSheet, pickCard, signDeclaration } from './createPortfolio'
+import {
+  beginPortfolio,
+  getCreations,
+  getPatches,
+  passPensionSheet,
+  pickCard,
+  signDeclaration,
+} from './createPortfolio'
 import { openLink } from './device'
 import { etfCards, openRange, searchField } from './etfRange'
 import { button, press } from './funding'
 import { expect, test } from './journey'
-import { agree, continueButton, expectPage, field, passAddress, passFinances, passIntro, passPerson, passTax } from './registration'
+import {
+  agree,
+  continueButton,
+  expectPage,
+  field,
+  passAddress,
+  passFinances,
+  passIntro,
+  passPerson,
+  passTax,
+} from './registration'
 import { expectInSight } from './sight'
 
 const text = (app: Page, content: string) => app.getByText(content, { exact: true }).filter({ visible: true })
@@ -19,7 +36,10 @@ const openETF = async (app: Page, title: string) => {
   await etfCards(app).click()
 }
 
-test('a DIY portfolio is opened in the chosen account, and begins without ETFs', async ({ app, platform }) => {
+test('a DIY portfolio is opened in the chosen account, and begins without ETFs', async ({
+  app,
+  platform,
+}) => {
   await signIn(app)
   await beginPortfolio(app, 'ISA')
   await expect(button(app, /^Retirement portfolio/)).toHaveCount(0)
@@ -81,7 +101,10 @@ test('while the managed service is closed, DIY is offered in its place', async (
   expect(await getCreations(platform)).toEqual([])
 })
 
-test('Ben signs for an ISA and for a pension, and takes the retirement portfolio', async ({ app, platform }) => {
+test('Ben signs for an ISA and for a pension, and takes the retirement portfolio', async ({
+  app,
+  platform,
+}) => {
   await signIn(app, 'ben')
   await press(app, 'Open an ISA', 'Continue')
   await signDeclaration(app)
@@ -152,6 +175,8 @@ test('a portfolio from the ETF range becomes an ISA, or nothing', async ({ app, 
 
   await press(app, 'Continue')
   await expectInSight(text(app, ready))
-  const { portfolios } = await platform.control<{ portfolios: Record<string, object> }>('clients/anna@example.com')
+  const { portfolios } = await platform.control<{ portfolios: Record<string, object> }>(
+    'clients/anna@example.com',
+  )
   expect(portfolios[21]).toMatchObject({ regulatory_type: 'ISA', completed: true })
 })

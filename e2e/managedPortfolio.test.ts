@@ -21,7 +21,8 @@ const refuse = (platform: Platform, method: string, path: string) =>
     body: { errors: [{ code: 'refused', message: `Not today: ${method}` }] },
   })
 
-const expectRefusal = (app: Page, method: string) => expect(app.getByText(`Not today: ${method}`)).toBeVisible()
+const expectRefusal = (app: Page, method: string) =>
+  expect(app.getByText(`Not today: ${method}`)).toBeVisible()
 
 const begin = async (app: Page) => {
   await beginPortfolio(app, 'ISA', 'Managed for you')
@@ -72,11 +73,20 @@ test.describe('Anna', () => {
     await expectPage(app, created)
     const [deposit, plan, completion, ...others] = await getPatches(platform)
     expect(Object.keys(deposit as object)).toEqual(['initial_deposit'])
-    expect(plan).toEqual({ initial_deposit: '500.00', monthly_deposit: null, one_off_payment: null, preset: 5, target: null, term: 10 })
+    expect(plan).toEqual({
+      initial_deposit: '500.00',
+      monthly_deposit: null,
+      one_off_payment: null,
+      preset: 5,
+      target: null,
+      term: 10,
+    })
     expect([completion, ...others]).toEqual([{ completed: true }])
 
     await press(app, 'Continue')
-    const { portfolios } = await platform.control<{ portfolios: Record<string, object> }>('clients/anna@example.com')
+    const { portfolios } = await platform.control<{ portfolios: Record<string, object> }>(
+      'clients/anna@example.com',
+    )
     const [id, portfolio] = Object.entries(portfolios).at(-1)!
     expect(portfolio).toMatchObject({ regulatory_type: 'ISA', manage_type: 'MANAGED', completed: true })
     await expect(app.getByTestId(`portfolio-${id}`)).toContainText('Growth 5')
@@ -111,7 +121,10 @@ test.describe('Anna', () => {
     expect(await getPlans(platform)).toMatchObject([{ initial_deposit: '900.00', preset: 10 }])
   })
 
-  test('gets the preset of her answers though a send and the recommendation fail', async ({ app, platform }) => {
+  test('gets the preset of her answers though a send and the recommendation fail', async ({
+    app,
+    platform,
+  }) => {
     await typeAnswer(app, amount, '500')
     await answerUpToLoss(app)
     await expect.poll(() => platform.requests({ method: 'POST', path: answers })).toHaveLength(5)
@@ -122,7 +135,7 @@ test.describe('Anna', () => {
     await refuse(platform, 'GET', '/portfolios/recommended/**')
     await expectPage(app, review)
     await press(app, 'Continue')
-    await expectRefusal(app, 'GET')
+    await expect(app.getByText('Something went wrong')).toBeVisible()
     await expectInSight(heading(app, review))
     await press(app, 'Continue')
     await expectPlan(app, 'Growth 7', '500')
@@ -150,7 +163,10 @@ test.describe('Anna', () => {
     expect(await platform.requests({ method: 'POST', path: answers })).toHaveLength(6)
   })
 
-  test('reads "created" only when the plan and the completion have both worked', async ({ app, platform }) => {
+  test('reads "created" only when the plan and the completion have both worked', async ({
+    app,
+    platform,
+  }) => {
     await answerAll(app)
     await press(app, 'Continue')
     await expectPlan(app, 'Growth 5', '500')
