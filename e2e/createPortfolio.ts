@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { expect } from '@playwright/test'
 import { press } from './funding'
 import type { Platform } from './platform'
+import { answerUpToLoss, choice, typeAnswer } from './questionnaire'
 import { expectPage } from './registration'
 
 /** What a client does to open a portfolio. */
@@ -15,6 +16,21 @@ export const beginPortfolio = async (app: Page, account: string, service?: strin
   await expectPage(app, 'Select an account')
   await pickCard(app, account)
   if (service) await pickCard(app, service)
+}
+
+/** From Anna's dashboard to the first page of the questionnaire. */
+export const beginManagedISA = async (app: Page) => {
+  await beginPortfolio(app, 'ISA', 'Managed for you')
+  await expectPage(app, 'Which portfolio is right for you?')
+  await press(app, 'Continue')
+}
+
+/** Up to the list of the answers: £500, and "Growth 5" for a period that is long enough. */
+export const answerAll = async (app: Page, period?: string) => {
+  await typeAnswer(app, 'I would like to invest', '500')
+  await answerUpToLoss(app, period)
+  await choice(app, 'Sell some').click()
+  await expectPage(app, 'Please confirm that all answers are correct')
 }
 
 export const signDeclaration = async (app: Page) => {

@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test'
 import { signIn } from './client'
-import { beginPortfolio, getCreations, getPatches, pickCard } from './createPortfolio'
+import { answerAll, beginManagedISA, getCreations, getPatches, pickCard } from './createPortfolio'
 import { button, press } from './funding'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
+import { riskSlider } from './plan'
 import { answerUpToLoss, choice, field, typeAnswer } from './questionnaire'
 import { expectPage, heading } from './registration'
 import { expectInSight } from './sight'
@@ -24,20 +25,19 @@ const refuse = (platform: Platform, method: string, path: string) =>
 const expectRefusal = (app: Page, method: string) =>
   expect(app.getByText(`Not today: ${method}`)).toBeVisible()
 
-const begin = async (app: Page) => {
-  await beginPortfolio(app, 'ISA', 'Managed for you')
-  await expectPage(app, 'Which portfolio is right for you?')
-  await press(app, 'Continue')
-}
-
-const answerAll = async (app: Page, { pounds = '500', period = 'Over 5 years', loss = 'Sell some' } = {}) => {
+/** From the first page, whose successors hold their answers still. */
+const answerAgain = async (app: Page, pounds: string, loss: string) => {
   await typeAnswer(app, amount, pounds)
-  await answerUpToLoss(app, period)
+  for (const question of ['How old are you?', 'yearly income', 'save each month']) {
+    await field(app, question).click()
+    await press(app, 'Continue')
+  }
+  await choice(app, 'Over 5 years').click()
+  await expect(app.getByRole('checkbox', { name: 'Shares' })).toBeChecked()
+  await press(app, 'Continue')
   await choice(app, loss).click()
   await expectPage(app, review)
 }
-
-const riskSlider = (app: Page) => app.getByRole('slider', { name: 'Risk' })
 
 const expectPlan = async (app: Page, preset: string, pounds: string) => {
   await expectInSight(heading(app, 'This is your selected portfolio'))
@@ -60,7 +60,7 @@ const getCompletions = async (platform: Platform) =>
 test.describe('Anna', () => {
   test.beforeEach(async ({ app }) => {
     await signIn(app)
-    await begin(app)
+    await beginManagedISA(app)
   })
 
   test('opens a managed ISA', async ({ app, platform }) => {
@@ -97,16 +97,7 @@ test.describe('Anna', () => {
     await press(app, 'Continue')
     await expectPlan(app, 'Growth 5', '500')
     await press(app, 'Go back', 'Retake questionnaire')
-    await typeAnswer(app, amount, '900')
-    for (const question of ['How old are you?', 'yearly income', 'save each month']) {
-      await field(app, question).click()
-      await press(app, 'Continue')
-    }
-    await choice(app, 'Over 5 years').click()
-    await expect(app.getByRole('checkbox', { name: 'Shares' })).toBeChecked()
-    await press(app, 'Continue')
-    await choice(app, 'Buy more').click()
-    await expectPage(app, review)
+    await answerAgain(app, '900', 'Buy more')
     await press(app, 'Continue')
     await expectPlan(app, 'Growth 9', '900')
 
@@ -142,21 +133,12 @@ test.describe('Anna', () => {
   })
 
   test('is turned away for a short period, and answers again', async ({ app, platform }) => {
-    await answerAll(app, { period: 'Less than a year' })
+    await answerAll(app, 'Less than a year')
     await press(app, 'Continue')
     await expectPage(app, 'We are sorry!')
     await app.keyboard.press('Escape')
     await press(app, 'Retake questionnaire')
-    await typeAnswer(app, amount, '500')
-    for (const question of ['How old are you?', 'yearly income', 'save each month']) {
-      await field(app, question).click()
-      await press(app, 'Continue')
-    }
-    await choice(app, 'Over 5 years').click()
-    await expect(app.getByRole('checkbox', { name: 'Shares' })).toBeChecked()
-    await press(app, 'Continue')
-    await choice(app, 'Sell some').click()
-    await expectPage(app, review)
+    await answerAgain(app, '500', 'Sell some')
     await press(app, 'Continue')
     await expectPlan(app, 'Growth 5', '500')
     // The first six have records, which the new choices change.
@@ -196,7 +178,7 @@ test.describe('Anna', () => {
     await expect.poll(() => platform.requests({ method: 'POST', path: answers })).toHaveLength(2)
     await press(app, 'Cancel')
 
-    await begin(app)
+    await beginManagedISA(app)
     await expect(field(app, amount)).toHaveValue('')
     await typeAnswer(app, amount, '700')
     await expect(field(app, 'How old are you?')).toHaveValue('')
