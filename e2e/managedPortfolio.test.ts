@@ -49,6 +49,8 @@ const expectPlan = async (app: Page, preset: string, pounds: string) => {
 const acceptPlan = async (app: Page) => {
   await press(app, 'Continue')
   await app.getByRole('dialog').getByRole('button', { name: 'Continue' }).click()
+  // A closing sheet would take the next press.
+  await expect(app.getByText(/^Key Features document/)).toHaveCount(0)
 }
 
 const getPlans = async (platform: Platform) =>
