@@ -54,12 +54,12 @@ test('a client reads what they have, in all and in each portfolio', async ({ app
   await expect(app.getByText('Total balance')).toBeInViewport()
 })
 
-test('who has just signed up sees their empty account, and nothing that leads nowhere', async ({ app }) => {
+test('who has just signed up sees their empty account, and the ways to begin', async ({ app }) => {
   await signIn(app, 'nina')
   await expect(app.getByText('Total balance')).toBeVisible()
   await expect(card(app, 41)).toContainText('£0')
-  await expect(app.getByRole('button')).toHaveCount(2)
-  for (const name of ['Refresh', 'Profile']) await expect(app.getByRole('button', { name })).toBeVisible()
+  for (const name of ['Refresh', 'Profile', 'Create General portfolio', 'Open an ISA'])
+    await expect(app.getByRole('button', { name })).toBeVisible()
   await expect(app.getByRole('tab')).toHaveCount(3)
 })
 
