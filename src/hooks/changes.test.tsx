@@ -116,8 +116,8 @@ test.each(changes)(
   },
 )
 
-// One with a reload of its own, and one for all the others.
-describe.each([changes[0]!, changes[2]!])('%s', (_, change, request, reloads) => {
+// One for all that have no note.
+describe.each([changes[2]!])('%s', (_, change, request, reloads) => {
   const [method, path = ''] = request.split(' ')
   test.each([
     ['that is refused reloads nothing', { status: 400, body: {} }, false, []],

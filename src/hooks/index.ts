@@ -15,10 +15,15 @@ export {
   useSendSmsIO,
   useSmsConfirmation,
 } from './auth'
-export { useBankAccount, useBankAccountIO, useBankAccountOperationsIO } from './bankAccounts'
+export {
+  isNominationOpen,
+  useBankAccount,
+  useBankAccountIO,
+  useBankAccountOperationsIO,
+} from './bankAccounts'
 export { useBonusIO } from './bonuses'
 export type { CheckState } from './checks'
-export { useCheck, useIdentityCheck } from './checks'
+export { useCheck, useDocumentCheck, useIdentityCheck } from './checks'
 export { initClientAnalytics, isSigningUp, useClient, useClientIO, useSetup2FA, useSmsSend } from './client'
 /** The account's own `useClient` stands above. */
 export { isAllowedISA, isAllowedSIPP, useClient as useClientRights } from './clientRights'

@@ -29,6 +29,7 @@ export {
   getHighlighting,
   getLastRefreshTime,
   getMinimalBuildNumber,
+  getOnFido,
   getOnFidoPhoto,
   getRecommendedAppVersion,
   getSkippedAppVersions,

@@ -1,3 +1,3 @@
 export { useBankAccount } from './useBankAccount'
-export { useBankAccountIO } from './useBankAccountIO'
+export { isNominationOpen, useBankAccountIO } from './useBankAccountIO'
 export { useBankAccountOperationsIO } from './useBankAccountOperationsIO'

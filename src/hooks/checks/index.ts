@@ -1,3 +1,4 @@
 export type { CheckState } from './useCheck'
 export { useCheck } from './useCheck'
+export { useDocumentCheck } from './useDocumentCheck'
 export { useIdentityCheck } from './useIdentityCheck'

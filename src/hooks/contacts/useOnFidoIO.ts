@@ -1,5 +1,8 @@
 import type { ApiError, ApiResponse } from '@/api'
 import { ContactApi, IdentityDocumentsApi } from '@/api'
+import { session } from '@/services'
+import { AppActions, getOnFido, getOwner } from '@/store'
+import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
 
 interface Refusal {
@@ -22,16 +25,39 @@ const getUploadError = ({ data }: ApiResponse<unknown>): ApiError => {
 
 /** Photos for the identity check, which go straight to the service that judges them. */
 export const useOnFidoIO = () => {
-  const token = useIO()
+  const { dispatch, getState } = useAppStore()
+  const tokenIO = useIO()
   const { isIO, runIO } = useIO()
+
+  /** The token lets this client's photos in, for a short time. */
+  const generateTokenIO = (contactId: number) =>
+    tokenIO.runIO(() => ContactApi.generateOnFidoToken(contactId))
+
+  const renewToken = async () => {
+    const owner = getOwner(getState())
+    const token = owner && (await generateTokenIO(owner.id)).result?.token
+    if (token) dispatch(AppActions.setOnFido({ ...getOnFido(getState()), token }))
+    return token
+  }
+
+  /** A token that has run out is fetched anew, once. */
+  const send = <Body>(sdkToken: string, upload: (token: string) => Promise<ApiResponse<Body>>) => {
+    const isSignedOut = session.watch()
+    const call = async () => {
+      const response = await upload(sdkToken)
+      const token = response.status === 401 && !isSignedOut() && (await renewToken())
+      return token ? upload(token) : response
+    }
+    return runIO(call, { getError: getUploadError })
+  }
+
   return {
     /** A photo is on its way. */
     isIO,
-    /** The token lets this client's photos in, for a short time. */
-    generateTokenIO: (contactId: number) => token.runIO(() => ContactApi.generateOnFidoToken(contactId)),
+    generateTokenIO,
     sendDocumentIO: (sdkToken: string, document: IdentityDocument) =>
-      runIO(() => IdentityDocumentsApi.uploadDocument(sdkToken, document), { getError: getUploadError }),
+      send(sdkToken, (token) => IdentityDocumentsApi.uploadDocument(token, document)),
     sendLivePhotoIO: (sdkToken: string, fileUri: string) =>
-      runIO(() => IdentityDocumentsApi.uploadLivePhoto(sdkToken, fileUri), { getError: getUploadError }),
+      send(sdkToken, (token) => IdentityDocumentsApi.uploadLivePhoto(token, fileUri)),
   }
 }

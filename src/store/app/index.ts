@@ -8,6 +8,7 @@ export {
   getHighlighting,
   getLastRefreshTime,
   getMinimalBuildNumber,
+  getOnFido,
   getOnFidoPhoto,
   getRecommendedAppVersion,
   getSkippedAppVersions,

@@ -4,6 +4,8 @@ const noVersions: string[] = []
 
 export const getLastRefreshTime = ({ app }: RootState) => app.lastRefreshTime
 
+export const getOnFido = ({ app }: RootState) => app.onFido
+
 export const getOnFidoPhoto = ({ app }: RootState, type: string, side = 'front') =>
   app.onFidoPhotos?.[type]?.[side]
 

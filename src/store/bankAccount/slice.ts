@@ -17,6 +17,15 @@ const slice = createSlice({
     setBankAccounts: (state, { payload }: PayloadAction<{ accounts: ClientBankAccount[] }>) => {
       state.items = payload.accounts
     },
+    setBankAccount: (state, { payload: { account } }: PayloadAction<{ account: ClientBankAccount }>) => {
+      const place = state.items.findIndex(({ id }) => id === account.id)
+      if (place < 0) state.items.push(account)
+      else state.items[place] = account
+    },
+    approveBankAccount: (state, { payload }: PayloadAction<{ accountId: number }>) => {
+      const account = state.items.find(({ id }) => id === payload.accountId)
+      if (account) account.state = 'APPROVED'
+    },
     setTrueLayerAccounts: (
       state,
       { payload }: PayloadAction<{ accounts: Pick<ClientBankAccount, 'id'>[] }>,

@@ -1,0 +1,59 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { BankAccountsApi, TokenService } from '@/api'
+import { getNominatedAccount } from '@/store'
+import type { StartedApp } from '@/testing'
+import { startApp, withStore } from '@/testing'
+import { useBankAccount } from './useBankAccount'
+
+let app: StartedApp
+beforeAll(async () => {
+  app = await startApp()
+})
+afterAll(() => app.stop())
+
+beforeEach(async () => {
+  await app.reset()
+  await TokenService.login('milo@example.com', 'Password123')
+})
+
+const path = '/bank-accounts/'
+const mistyped = { sort_code: '12-34-56', account_number: '11111111' }
+const corrected = { sort_code: '12-34-56', account_number: '22222222' }
+
+const nominate = (numbers: typeof mistyped) => {
+  const { result } = renderHook(useBankAccount, { wrapper: withStore(app.store) })
+  return act(() => result.current.makeBankAccount(numbers))
+}
+const getHeld = async () => (await BankAccountsApi.getBankAccounts()).data
+const loseAnswer = (carryOut: boolean) =>
+  app.addRule({ method: 'POST', path, status: 502, body: {}, carryOut })
+const failLoads = (times: number) => app.addRule({ method: 'GET', path, times, status: 500, body: {} })
+
+test('the account is stored although the lists cannot be reloaded', async () => {
+  await failLoads(2)
+  expect((await nominate(mistyped)).error).toBeUndefined()
+  expect(getNominatedAccount(app.store.getState())).toMatchObject(mistyped)
+})
+
+test('after a lost answer, a look that finds the account goes on', async () => {
+  await loseAnswer(true)
+  expect((await nominate(mistyped)).result).toMatchObject(mistyped)
+  expect(await getHeld()).toHaveLength(1)
+})
+
+test.each([
+  ['got through', true],
+  ['never arrived', false],
+])('corrected numbers are the only account when the first try %s unseen', async (_, carryOut) => {
+  await loseAnswer(carryOut)
+  await failLoads(1)
+  expect((await nominate(mistyped)).error?.meta?.isOpen).toBe(true)
+  expect((await nominate(corrected)).error).toBeUndefined()
+  expect(await getHeld()).toMatchObject([{ ...corrected, is_nominated: true }])
+})
+
+test('withdrawals go to the typed numbers although the store knew of no earlier account', async () => {
+  await BankAccountsApi.createBankAccount(mistyped)
+  await nominate(corrected)
+  expect((await getHeld())?.find(({ is_nominated }) => is_nominated)).toMatchObject(corrected)
+})

@@ -1,0 +1,49 @@
+import type { Control } from 'react-hook-form'
+import type { ClientBankAccount } from '@/api'
+import type { InputFieldProps } from '@/fields'
+import { InputField, useTextField } from '@/fields'
+import { formatByPattern } from '@/services'
+
+export type BankAccountForm = Pick<ClientBankAccount, 'sort_code' | 'account_number'>
+
+interface FieldProps {
+  control: Control<BankAccountForm>
+  onFocus: () => void
+}
+
+/** Both hold eight characters, the sort code with its dashes. */
+const length = 8
+
+const getRules = (name: string, digits: number) => {
+  const exactly = { value: length, message: `${name} should be ${digits} digits` }
+  return { required: `${name} can’t be empty`, minLength: exactly, maxLength: exactly }
+}
+
+const SortCodeInput = ({ onChangeText, ...rest }: InputFieldProps) => (
+  <InputField
+    label="Sort code"
+    keyboardType="numeric"
+    testID="sort-code-field"
+    {...rest}
+    onChangeText={(text) => onChangeText?.(formatByPattern(text.replace(/\D/g, ''), '99-99-99'))}
+  />
+)
+
+export const SortCodeField = ({ control, onFocus }: FieldProps) => {
+  const field = useTextField({ name: 'sort_code', control, rules: getRules('Sort code', 6) })
+  return <SortCodeInput {...field} onFocus={onFocus} />
+}
+
+export const AccountNumberField = ({ control, onFocus }: FieldProps) => {
+  const field = useTextField({ name: 'account_number', control, rules: getRules('Account number', 8) })
+  return (
+    <InputField
+      {...field}
+      label="Account number"
+      keyboardType="numeric"
+      maxLength={length}
+      testID="account-number-field"
+      onFocus={onFocus}
+    />
+  )
+}

@@ -1,0 +1,22 @@
+import { UploadBankStatementForm } from '@/components'
+import { useAppSelector } from '@/hooks'
+import { AnalyticService } from '@/services'
+import { getNominatedAccount } from '@/store'
+import type { StepProps } from '../StepProps'
+
+const trackUpload = () =>
+  AnalyticService.trackEvent('nominated_bank_statement_uploaded', { client_type: 'INDIVIDUAL' })
+
+export const UploadBankStatement = (props: StepProps) => {
+  const account = useAppSelector(getNominatedAccount)
+  return (
+    <UploadBankStatementForm
+      // Other numbers need another statement, although the account keeps its id.
+      key={`${account?.id} ${account?.sort_code} ${account?.account_number}`}
+      {...props}
+      title="We need help verifying your bank account details"
+      account={account}
+      onUploaded={trackUpload}
+    />
+  )
+}

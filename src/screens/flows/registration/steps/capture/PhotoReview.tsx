@@ -1,0 +1,92 @@
+import { Image } from 'expo-image'
+import type { ReactNode } from 'react'
+import { useEffect } from 'react'
+import { AccessibilityInfo, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import type { Theme } from '@/theme'
+import { Metrics, Typography, useStyleSheet } from '@/theme'
+import { Button, Footer, Heading } from '@/ui'
+import { OverlayMetrics } from './overlays'
+import type { Capture } from './useCapture'
+
+interface PhotoReviewProps {
+  capture: Capture
+  title: string
+  advice?: string
+  /** The frame. */
+  children: ReactNode
+}
+
+const { grid, margin, headerHeight, window } = Metrics
+
+const styleSheetCreator = ({ colors }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, overflow: 'hidden' },
+    screen: { position: 'absolute', left: 0, right: 0, height: window.height },
+    heading: {
+      minHeight: OverlayMetrics.topOffset - grid,
+      justifyContent: 'center',
+      paddingHorizontal: margin,
+    },
+    footer: { gap: grid * 2 },
+    fault: { color: colors.statusError },
+  })
+
+/** The photo in the frame in which it was taken, to be sent or taken again. */
+export const PhotoReview = ({ capture, title, advice, children }: PhotoReviewProps) => {
+  const {
+    photo,
+    isIO,
+    detectionErrorMessage: fault,
+    showCamera,
+    handleUnreadablePhoto,
+    handleContinue,
+  } = capture
+  const styles = useStyleSheet(styleSheetCreator)
+  // Laid out as the camera was: from the top of the screen, which is above the header and the progress line.
+  const top = -(useSafeAreaInsets().top + headerHeight + grid)
+  // For phones; browsers go by the role.
+  useEffect(() => {
+    if (fault) AccessibilityInfo.announceForAccessibility(fault)
+  }, [fault])
+  return (
+    <>
+      <View style={styles.page}>
+        <View style={[styles.screen, { top }]}>
+          <Image
+            testID="captured-photo"
+            source={photo}
+            cachePolicy="none"
+            contentFit="cover"
+            onError={handleUnreadablePhoto}
+            style={StyleSheet.absoluteFill}
+          />
+          {children}
+        </View>
+        <View style={styles.heading}>
+          <Heading align="center">{title}</Heading>
+        </View>
+      </View>
+      <Footer style={styles.footer}>
+        {fault !== undefined && (
+          <Typography role="alert" align="center" style={styles.fault}>
+            {fault}
+          </Typography>
+        )}
+        {advice !== undefined && (
+          <Typography size={14} align="center">
+            {advice}
+          </Typography>
+        )}
+        <Button title="Redo" type="secondary" block disabled={isIO} onPress={showCamera} />
+        <Button
+          title="Continue"
+          block
+          disabled={isIO || fault !== undefined}
+          loading={isIO}
+          onPress={handleContinue}
+        />
+      </Footer>
+    </>
+  )
+}

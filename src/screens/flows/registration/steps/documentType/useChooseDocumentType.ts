@@ -1,0 +1,31 @@
+import { useRef } from 'react'
+import { forgotten, getErrorMessageByCode } from '@/api'
+import { useAppStore, useOnFidoIO } from '@/hooks'
+import { NotificationService } from '@/services'
+import { AppActions, getOwner } from '@/store'
+import type { StepProps } from '../StepProps'
+import { useValidityReport } from '../useValidityReport'
+
+export type IdentityDocumentType = 'passport' | 'driving_licence'
+
+export const useChooseDocumentType = ({ onSubmit, onValidationStatusChange }: StepProps) => {
+  const { dispatch, getState } = useAppStore()
+  const { generateTokenIO } = useOnFidoIO()
+  // One for both cards.
+  const isChoosing = useRef(false)
+  useValidityReport(true, onValidationStatusChange)
+
+  const handleContinue = async (documentType: IdentityDocumentType) => {
+    const owner = getOwner(getState())
+    if (!owner || isChoosing.current) return
+    isChoosing.current = true
+    const { result, error } = await generateTokenIO(owner.id)
+    isChoosing.current = false
+    if (error === forgotten) return
+    if (error) return NotificationService.showError(getErrorMessageByCode(error.code))
+    dispatch(AppActions.setOnFido({ token: result.token, documentType }))
+    onSubmit()
+  }
+
+  return { handleContinue }
+}
