@@ -123,6 +123,8 @@ export {
 export { useReportIO } from './reports'
 export type { PlanMethod } from './savingsPlans'
 export {
+  describeSavingsPlan,
+  isPlannedAmountOpen,
   useAutoInvestReload,
   useDirectDebitSubscription,
   useDirectDebitSubscriptionIO,

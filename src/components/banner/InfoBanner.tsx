@@ -19,7 +19,7 @@ const { grid, margin } = Metrics
 
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
-    content: { padding: grid * 6 },
+    content: { padding: grid * 6, gap: margin },
     row: { flexDirection: 'row', alignItems: 'center', gap: grid * 2 },
     title: { flex: 1 },
     text: { color: colors.contentOnColorWhite },
@@ -37,14 +37,23 @@ export const InfoBanner = ({
   const styles = useStyleSheet(styleSheetCreator)
   return (
     <Card borderWidth={0} backgroundColor={backgroundColor} hasShadow={hasShadow}>
-      <Touchable hitSlop={margin} disabled={!onPress} onPress={onPress} style={styles.content}>
-        <View style={styles.row}>
-          <Typography size={18} weight="semibold" style={[styles.title, styles.text]}>
-            {title}
-          </Typography>
-          <Icon size={24} source="info" tintColor={styles.text.color} />
-        </View>
-        {Boolean(subtitle) && <Typography style={styles.text}>{subtitle}</Typography>}
+      {/* A finger may press anywhere. Screen readers get the heading as the button, so that they reach those below it. */}
+      <Touchable
+        accessible={false}
+        accessibilityRole="none"
+        tabIndex={-1}
+        onPress={onPress}
+        style={styles.content}
+      >
+        <Touchable disabled={!onPress} onPress={onPress}>
+          <View style={styles.row}>
+            <Typography size={18} weight="semibold" style={[styles.title, styles.text]}>
+              {title}
+            </Typography>
+            <Icon size={24} source="info" tintColor={styles.text.color} />
+          </View>
+          {Boolean(subtitle) && <Typography style={styles.text}>{subtitle}</Typography>}
+        </Touchable>
         {children}
       </Touchable>
     </Card>

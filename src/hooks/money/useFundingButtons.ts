@@ -1,12 +1,6 @@
 import type { Portfolio } from '@/api'
 import type { FlowName } from '@/services'
-import {
-  AnalyticService,
-  BACKEND_DATE_FORMAT,
-  formatDate,
-  SystemSheetService,
-  trackPortfolio,
-} from '@/services'
+import { SystemSheetService, trackPlanInterest, trackPortfolio } from '@/services'
 import { getClient, isClientApproved, isDIY, NavigationActions } from '@/store'
 import { useAppDispatch } from '../io/useAppDispatch'
 import { useAppSelector } from '../io/useAppSelector'
@@ -55,11 +49,7 @@ export const useFundingButtons = (portfolio: Portfolio | null) => {
   const savingsPlanOption: OptionButton = {
     ...savingsPlan,
     onPress: () => {
-      if (portfolio && !hasPlan)
-        AnalyticService.trackEvent('sp_setup_in_menu_options_clicked', {
-          manage_type: portfolio.manage_type,
-          portfolio_created_date: formatDate(portfolio.created, BACKEND_DATE_FORMAT),
-        })
+      if (portfolio && !hasPlan) trackPlanInterest('sp_setup_in_menu_options_clicked', portfolio)
       savingsPlan.onPress()
     },
   }

@@ -177,7 +177,7 @@ test('what is switched off is neither asked for nor shown', async () => {
       io.fetchPortfoliosISATransferProgressIO(),
       io.fetchPortfolioOnboardingProgressIO({ portfolioId }),
       io.fetchPortfoliosOnboardingProgressIO(),
-      io.closePortfoliosOnboardingProgressIO({ portfolioType: 'CASH' }),
+      io.closePortfoliosOnboardingProgressIO({ portfolioType: 'CASH', portfolioId: 3 }),
     ]),
   )
   expect(answers).toEqual([

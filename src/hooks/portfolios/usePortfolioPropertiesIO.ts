@@ -53,6 +53,8 @@ export const usePortfolioPropertiesIO = () => {
 
   const closePortfolioISATransferProgressIO = ({ portfolioId, code, details }: TransferPanel) =>
     runIO(() => NotificationApi.closeNotificationPanel(code, details), {
+      store: () =>
+        PortfolioActions.removePortfolioISATransfer({ portfolioId, transferId: details.isa_transfer_id }),
       thenReload: () => fetchPortfolioISATransferProgressIO({ portfolioId }),
     })
 
@@ -81,11 +83,16 @@ export const usePortfolioPropertiesIO = () => {
     )
   }
 
-  /** Closes it for all portfolios of that kind. */
-  const closePortfoliosOnboardingProgressIO = async ({ portfolioType }: { portfolioType: Manage }) => {
+  /** Closes it for all portfolios of that kind; the one named doesn't wait for the reload. */
+  const closePortfoliosOnboardingProgressIO = async ({
+    portfolioType,
+    portfolioId,
+  }: OfPortfolio & { portfolioType: Manage }) => {
     const code = onboardingPanels[portfolioType]
     if (!code) return { error: { code: 'incorrect_portfolio_type' } }
     return runIO(() => NotificationApi.closeNotificationPanel(code), {
+      store: () =>
+        PortfolioActions.setPortfolioOnboardingProgress({ portfolioId, onboarding: { state: 'COMPLETED' } }),
       thenReload: fetchPortfoliosOnboardingProgressIO,
     })
   }

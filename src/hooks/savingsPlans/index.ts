@@ -1,3 +1,4 @@
+export { describeSavingsPlan, isPlannedAmountOpen } from './planSummary'
 export { useAutoInvestReload } from './useAutoInvestReload'
 export { useDirectDebitSubscription } from './useDirectDebitSubscription'
 export { useDirectDebitSubscriptionIO } from './useDirectDebitSubscriptionIO'

@@ -52,6 +52,9 @@ export interface Endpoints {
     }
     /** Ids of the help centre. */
     settlementArticle: string
+    manualTransferArticle: string
+    orderExecutionArticle: string
+    newFundsArticle: string
     closeAccountArticle: string
     removeAccountForm: string
     /** As the client reads them. */

@@ -17,6 +17,14 @@ const call = (number: string) => links.openURL(`tel:${number.replace(/\(0\)\s*/,
 
 const helpCentre = '/hc/en-gb'
 
+type Article = Extract<keyof Endpoints['pages'], `${string}Article`>
+
+/** The help centre finds an article by its id alone. */
+const article =
+  (name: Article, title = '') =>
+  () =>
+    openAt('helpCentre', `${helpCentre}/articles/${getEndpoints().pages[name]}${title}`)
+
 const brimvaleLinks = {
   handlePressOnRiskDisclosure: page('site', '/risk-disclosure/'),
   handlePressOnTerms: page('site', '/terms/'),
@@ -43,16 +51,11 @@ const brimvaleLinks = {
 
   handleHelpCentreAsync: page('helpCentre', helpCentre),
   handleHelpCentreRequestAsync: page('helpCentre', `${helpCentre}/requests/new`),
-  handlePressOnSettlementRisk: () =>
-    openAt(
-      'helpCentre',
-      `${helpCentre}/articles/${getEndpoints().pages.settlementArticle}-What-is-Settlement-and-how-long-does-it-take-`,
-    ),
-  handlePressOnCloseAccount: () =>
-    openAt(
-      'helpCentre',
-      `${helpCentre}/articles/${getEndpoints().pages.closeAccountArticle}-How-do-I-close-my-account-`,
-    ),
+  handlePressOnSettlementRisk: article('settlementArticle', '-What-is-Settlement-and-how-long-does-it-take-'),
+  handlePressOnManualTransfers: article('manualTransferArticle'),
+  handlePressOnOrderExecution: article('orderExecutionArticle'),
+  handlePressOnNewFunds: article('newFundsArticle'),
+  handlePressOnCloseAccount: article('closeAccountArticle', '-How-do-I-close-my-account-'),
   handlePressOnRemoveAccount: ({ email }: { email: string }) => {
     const query = toQuery({
       ticket_form_id: getEndpoints().pages.removeAccountForm,

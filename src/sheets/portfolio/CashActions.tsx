@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { Portfolio } from '@/api'
 import type { OptionButton } from '@/hooks'
-import { useFundingButtons } from '@/hooks'
 import { trackPortfolio } from '@/services'
 import type { Theme } from '@/theme'
 import { Metrics, useStyleSheet } from '@/theme'
@@ -10,25 +9,27 @@ import { OptionRows } from './OptionRows'
 
 interface CashActionsProps {
   portfolio: Portfolio | null
+  /** Stands above the rows, as a button. */
+  addCash: OptionButton
+  rows: OptionButton[]
   /** Comes before each action. */
-  onClose: () => void
+  onClose?: () => void
 }
 
 const { grid } = Metrics
 
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
-    block: { marginTop: grid * 6, gap: grid * 6 },
+    block: { gap: grid * 6 },
     card: { borderWidth: 1, borderColor: colors.border, borderRadius: grid * 2.5, overflow: 'hidden' },
   })
 
 /** What can be done with a portfolio's cash. */
-export const CashActions = ({ portfolio, onClose }: CashActionsProps) => {
+export const CashActions = ({ portfolio, addCash, rows, onClose }: CashActionsProps) => {
   const styles = useStyleSheet(styleSheetCreator)
-  const { addCash, autoInvest, savingsPlan, withdrawCash } = useFundingButtons(portfolio)
 
   const handlePress = ({ title, isUntracked, onPress }: OptionButton) => {
-    onClose()
+    onClose?.()
     if (!isUntracked) trackPortfolio('portfolio_page_click', portfolio, { button: title })
     onPress()
   }
@@ -37,7 +38,7 @@ export const CashActions = ({ portfolio, onClose }: CashActionsProps) => {
       <Button title={addCash.title} block onPress={() => handlePress(addCash)} />
       {portfolio && (
         <View style={styles.card}>
-          <OptionRows buttons={[autoInvest, savingsPlan, withdrawCash]} onPress={handlePress} />
+          <OptionRows buttons={rows} onPress={handlePress} />
         </View>
       )}
     </View>

@@ -1,7 +1,7 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useAppSelector } from '@/hooks'
+import { useAppSelector, useFundingButtons } from '@/hooks'
 import { getPortfolio } from '@/store'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
@@ -11,7 +11,7 @@ import type { BottomSheetHandle } from '../bottomSheet/createSheetControl'
 import { useBottomSheetFooter } from '../bottomSheet/useBottomSheetFooter'
 import { useSheetRef } from '../bottomSheet/useSheetRef'
 import { CashActions } from './CashActions'
-import { CashRow } from './CashRow'
+import { CashBreakdown } from './CashBreakdown'
 import { getCashFigures } from './cashFigures'
 
 interface PortfolioCashSheetProps {
@@ -27,13 +27,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
     total: { alignItems: 'center', marginBottom: margin * 2 },
     caption: { color: colors.contentOnBackgroundMinor },
-    card: {
-      paddingHorizontal: margin,
-      paddingVertical: grid * 2,
-      borderWidth: 1,
-      borderColor: colors.border,
-      borderRadius: grid * 2.5,
-    },
+    blocks: { gap: grid * 6 },
   })
 
 /** Where the portfolio's cash stands, as the platform reckons it. */
@@ -42,6 +36,7 @@ export const PortfolioCashSheet = ({ ref, portfolioId, hideButtons = false }: Po
   const styles = useStyleSheet(styleSheetCreator)
   const { footerBottomInset } = useBottomSheetFooter()
   const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
+  const { addCash, autoInvest, savingsPlan, withdrawCash } = useFundingButtons(portfolio)
   return (
     <BottomSheet ref={sheetRef} headerProps={{ title: 'Portfolio cash' }}>
       <BottomSheetScrollView
@@ -53,12 +48,17 @@ export const PortfolioCashSheet = ({ ref, portfolioId, hideButtons = false }: Po
             Total
           </Typography>
         </View>
-        <View style={styles.card}>
-          {getCashFigures(portfolio).map((figure) => (
-            <CashRow key={figure.label} {...figure} />
-          ))}
+        <View style={styles.blocks}>
+          <CashBreakdown figures={getCashFigures(portfolio)} />
+          {!hideButtons && (
+            <CashActions
+              portfolio={portfolio}
+              addCash={addCash}
+              rows={[autoInvest, savingsPlan, withdrawCash]}
+              onClose={() => sheetRef.current?.dismiss()}
+            />
+          )}
         </View>
-        {!hideButtons && <CashActions portfolio={portfolio} onClose={() => sheetRef.current?.dismiss()} />}
       </BottomSheetScrollView>
     </BottomSheet>
   )

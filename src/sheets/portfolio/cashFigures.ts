@@ -32,8 +32,8 @@ const forOthers: CashFigure = {
   },
 }
 
-/** The rows from top to bottom. The platform reckons each by itself: they need not add up. */
-export const getCashFigures = (portfolio: Portfolio | null): CashFigure[] => [
+/** The cash that is there. The platform reckons each row by itself: they need not add up. */
+export const getHeldCashFigures = (portfolio: Portfolio | null): CashFigure[] => [
   isSIPP(portfolio)
     ? { ...forPensions, amount: portfolio?.pending_hmrc_cash }
     : { ...forOthers, amount: portfolio?.safe_withdrawable_cash },
@@ -46,6 +46,11 @@ export const getCashFigures = (portfolio: Portfolio | null): CashFigure[] => [
     amount: portfolio?.unsettled_cash,
   },
   { label: 'Total cash', amount: portfolio?.total_cash, lines: 1 },
+]
+
+/** The same, and what orders make of it. */
+export const getCashFigures = (portfolio: Portfolio | null): CashFigure[] => [
+  ...getHeldCashFigures(portfolio),
   {
     label: 'Estimated from pending orders',
     wraps: true,

@@ -140,6 +140,11 @@ export const { reducer, actions: PortfolioActions } = createSlice({
     setPortfolioISATransferProgress: (state, { payload }: ForPortfolio<{ progress: ISATransfer[] }>) => {
       state.transfers_from_nominees[payload.portfolioId] = payload.progress
     },
+    removePortfolioISATransfer: (state, { payload }: ForPortfolio<{ transferId: number }>) => {
+      const { portfolioId, transferId } = payload
+      const transfers = state.transfers_from_nominees[portfolioId] ?? []
+      state.transfers_from_nominees[portfolioId] = transfers.filter(({ id }) => id !== transferId)
+    },
     setActiveSIPPTransfers: (state, { payload }: PayloadAction<{ activeTransfers: SIPPTransfer[] }>) => {
       state.active_sipp_transfers = payload.activeTransfers
     },

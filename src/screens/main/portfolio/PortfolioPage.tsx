@@ -39,10 +39,12 @@ export const PortfolioPage = ({ portfolio, footer, children }: PortfolioPageProp
       >
         <View style={styles.blocks}>{children}</View>
       </Content>
-      <Footer type="transparent" style={styles.footer}>
-        <FooterFade />
-        {footer}
-      </Footer>
+      {footer && (
+        <Footer type="transparent" style={styles.footer}>
+          <FooterFade />
+          {footer}
+        </Footer>
+      )}
     </>
   )
 }

@@ -1,6 +1,6 @@
 import type { Portfolio } from '@/api'
 import { navigate, SystemSheetService } from '@/services'
-import { isDIY } from '@/store'
+import { isCash, isDIY } from '@/store'
 
 export const usePortfolioCard = (portfolio: Portfolio) => {
   const { id: portfolioId, weights_setup_needed } = portfolio
@@ -11,6 +11,6 @@ export const usePortfolioCard = (portfolio: Portfolio) => {
     navigate('Entities', 'PortfolioScreen', { portfolioId })
   }
 
-  // Only self-managed portfolios have a page.
-  return { handlePressPortfolio: isDIY(portfolio) ? openPortfolio : undefined }
+  // Only self-managed portfolios and cash have a page.
+  return { handlePressPortfolio: isDIY(portfolio) || isCash(portfolio) ? openPortfolio : undefined }
 }

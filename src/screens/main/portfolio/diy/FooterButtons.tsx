@@ -6,7 +6,7 @@ import { Metrics } from '@/theme'
 import { Button } from '@/ui'
 import { PortfolioOptionsSheet } from '../options/PortfolioOptionsSheet'
 import { trackPageClick } from '../trackPageClick'
-import { useStartOrder } from './useStartOrder'
+import { useInvest } from './useInvest'
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: Metrics.grid * 3 },
@@ -15,11 +15,7 @@ const styles = StyleSheet.create({
 
 export const FooterButtons = ({ portfolio }: { portfolio: Portfolio }) => {
   const optionsSheetRef = useRef<BottomSheetHandle>(null)
-  const startOrder = useStartOrder(portfolio)
-  const handleInvest = () => {
-    trackPageClick(portfolio, 'Invest')
-    return startOrder()
-  }
+  const handleInvest = useInvest(portfolio)
   const handleOptions = () => {
     optionsSheetRef.current?.present()
     trackPageClick(portfolio, 'Options')

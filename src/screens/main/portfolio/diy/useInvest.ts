@@ -1,0 +1,12 @@
+import type { Portfolio } from '@/api'
+import { trackPageClick } from '../trackPageClick'
+import { useStartOrder } from './useStartOrder'
+
+/** What "Invest" does. */
+export const useInvest = (portfolio: Portfolio) => {
+  const startOrder = useStartOrder(portfolio)
+  return () => {
+    trackPageClick(portfolio, 'Invest')
+    return startOrder()
+  }
+}

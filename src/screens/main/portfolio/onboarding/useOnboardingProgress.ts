@@ -1,0 +1,104 @@
+import type { OnboardingState } from '@/api'
+import {
+  useAppDispatch,
+  useAppSelector,
+  useFeatureToggle,
+  usePortfolioMoney,
+  usePortfolioPropertiesIO,
+} from '@/hooks'
+import { trackPortfolio } from '@/services'
+import { useBrimvaleLinks } from '@/sheets'
+import { getPortfolio, getPortfolioOnboardingProgress, NavigationActions } from '@/store'
+
+export interface OnboardingProps {
+  portfolioId: number
+  /** Behind "Place an order": only a page with an "Invest" button has it. */
+  handleInvest?: () => unknown
+}
+
+interface Step {
+  index: number
+  /** Whose turn it is: the client's, with a button, or ours, with a note. */
+  kind?: 'button' | 'note'
+  text?: string
+  link?: () => unknown
+}
+
+export const stepTitles = ['Registration', 'Bank Account', 'Top Up', 'Placing Orders']
+
+/** For a state that the app doesn't know. */
+const lastStep: Step = { index: 3 }
+
+/** Where a new portfolio stands on its way to the first holdings, and what comes next. */
+export const useOnboardingProgress = ({ portfolioId, handleInvest }: OnboardingProps) => {
+  const dispatch = useAppDispatch()
+  const links = useBrimvaleLinks()
+  const { openAddFunds } = usePortfolioMoney()
+  const { isIO, closePortfoliosOnboardingProgressIO } = usePortfolioPropertiesIO()
+  const isOn = useFeatureToggle('onboarding-progress-bar')
+  const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
+  const progress = useAppSelector((state) => getPortfolioOnboardingProgress(state, portfolioId))
+  const stepState = progress.state || 'COMPLETED'
+
+  const register = () =>
+    dispatch(
+      NavigationActions.setFlow({
+        flowName: 'client-registration',
+        parameters: { portfolioId, skipIntro: true },
+      }),
+    )
+
+  const topUp = () => {
+    trackPortfolio('add_cash', portfolio)
+    return openAddFunds(portfolioId)
+  }
+
+  const steps: Partial<Record<OnboardingState, Step>> = {
+    REGISTRATION_NOT_COMPLETED: { index: 0, kind: 'button', text: 'Complete Registration', link: register },
+    REGISTRATION_CHECK: {
+      index: 0,
+      kind: 'note',
+      text: "We're currently verifying your account. Please look out for an email for further updates.",
+    },
+    BANK_ACCOUNT_AWAITING_APPROVAL: {
+      index: 1,
+      kind: 'note',
+      text: 'We are completing some final checks. An email will notify you if any further action is required.',
+    },
+    MAKE_TOPUP: { index: 2, kind: 'button', text: 'Make your 1st Top Up', link: topUp },
+    TOPUP_VERIFYING: {
+      index: 2,
+      kind: 'note',
+      text: 'Your payment is being verified.',
+      link: links.handlePressOnManualTransfers,
+    },
+    PLACE_AN_ORDER: { index: 3, kind: 'button', text: 'Place an order', link: handleInvest },
+    ORDER_PLACED: {
+      index: 3,
+      kind: 'note',
+      text: 'Your orders are awaiting execution.',
+      link: links.handlePressOnOrderExecution,
+    },
+    ORDER_PROCESSING: {
+      index: 3,
+      kind: 'note',
+      text: 'An order will be generated automatically during the next order window.',
+      link: links.handlePressOnNewFunds,
+    },
+    HAS_SECURITIES: { index: 3, kind: 'button', text: 'Close', link: links.handlePressOnSettlementRisk },
+  }
+  const currentStep = steps[stepState] ?? lastStep
+
+  const handleClose = () =>
+    portfolio && closePortfoliosOnboardingProgressIO({ portfolioType: portfolio.manage_type, portfolioId })
+
+  return {
+    isVisibleOnboarding: isOn && stepState !== 'COMPLETED',
+    isCompleted: stepState === 'HAS_SECURITIES',
+    currentStep,
+    isIO,
+    handleClose,
+  }
+}
+
+export type Onboarding = ReturnType<typeof useOnboardingProgress>

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native'
+import type { Theme } from '@/theme'
+import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
+import { Card, Picture, Touchable, useSinglePress } from '@/ui'
+import { useSavingsPlanBanner } from './useSavingsPlanBanner'
+
+const { grid, margin } = Metrics
+
+const styleSheetCreator = ({ colors }: Theme) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', alignItems: 'center', gap: grid * 2, padding: margin },
+    text: { flex: 1, color: colors.contentOnColorWhite },
+    picture: { width: grid * 24, height: grid * 24 },
+    close: { position: 'absolute', top: 0, right: 0, padding: grid * 3.5 },
+    cross: { width: 16, height: 16 },
+  })
+
+/** Reminds the client of the payment that they have planned. */
+export const SavingsPlanBanner = ({ portfolioId }: { portfolioId: number }) => {
+  const styles = useStyleSheet(styleSheetCreator)
+  const { primary, accentSurfaceDefault } = useTheme().theme.colors
+  const prompt = useSavingsPlanBanner({ portfolioId })
+  const handlePress = useSinglePress(() => prompt?.onPress())
+  const handleClose = useSinglePress(() => prompt?.onClose?.())
+  if (!prompt) return null
+  const { kind, text, onClose } = prompt
+  return (
+    <View>
+      <Card
+        borderWidth={0}
+        backgroundColor={kind === 'lumpSum' ? accentSurfaceDefault : primary}
+        contentStyle={styles.row}
+        onPress={handlePress}
+      >
+        <Typography
+          size={onClose ? 14 : 24}
+          weight="semibold"
+          lineHeight={onClose ? undefined : 'small'}
+          style={styles.text}
+        >
+          {text}
+        </Typography>
+        <Picture source={`components.savingsPlanBanner.${kind}`} style={styles.picture} />
+      </Card>
+      {onClose && (
+        <Touchable accessibilityLabel="Hide this reminder" onPress={handleClose} style={styles.close}>
+          <Picture source="components.savingsPlanBanner.cross" style={styles.cross} />
+        </Touchable>
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,64 @@
+import { isPlannedAmountOpen, useAppSelector, usePortfolioMoney, usePortfolioMoneyIO } from '@/hooks'
+import { AnalyticService, formatMoney, frequencyPeriod, pluralize } from '@/services'
+import {
+  getPortfolioDirectDebitSubscriptions,
+  getPortfolioOpenBankingPayments,
+  getPortfolioQuickStart,
+  isLumpSum,
+  isQuickStartActive,
+} from '@/store'
+import { getDaysBeforePayment } from './getDaysBeforePayment'
+
+interface Prompt {
+  /** What it leads to. */
+  kind: 'lumpSum' | 'savingsPlan'
+  text: string
+  onPress: () => unknown
+  onClose?: () => unknown
+}
+
+const arrow = '\u00a0→'
+
+/** What is left to do of the payment that the client planned with this portfolio, if anything. */
+export const useSavingsPlanBanner = ({ portfolioId }: { portfolioId: number }): Prompt | undefined => {
+  const { openAddFunds, openSavingsPlan } = usePortfolioMoney()
+  const { updatePortfolioQuickStartIO, fetchQuickStartsIO } = usePortfolioMoneyIO()
+  const quickStart = useAppSelector((state) => getPortfolioQuickStart(state, portfolioId))
+  const isAmountOpen = useAppSelector((state) => isPlannedAmountOpen(state, portfolioId))
+  // In a selector the count moves on after midnight, with the next change of the store.
+  const daysBeforePayment = useAppSelector((state) => {
+    const savingsPlan =
+      getPortfolioDirectDebitSubscriptions(state, portfolioId)[0] ??
+      getPortfolioOpenBankingPayments(state, portfolioId)[0]
+    return savingsPlan && getDaysBeforePayment(savingsPlan, new Date())
+  })
+
+  const addLumpSum = () => {
+    AnalyticService.trackEvent('ls_setup_in_portfolio_clicked')
+    return openAddFunds(portfolioId)
+  }
+  const finishPlan = () => {
+    AnalyticService.trackEvent('sp_finish_setup_clicked_banner')
+    return openSavingsPlan({ portfolioId })
+  }
+  const close = async () => {
+    const { error } = await updatePortfolioQuickStartIO({ portfolioId, quickstart: { status: 'FINISHED' } })
+    if (!error) await fetchQuickStartsIO()
+  }
+
+  if (!isQuickStartActive(quickStart)) return undefined
+  const amount = formatMoney(quickStart.amount)
+  if (isLumpSum(quickStart))
+    return { kind: 'lumpSum', text: `Finish adding a lump sum of ${amount}${arrow}`, onPress: addLumpSum }
+  if (daysBeforePayment === undefined) {
+    const plan = isAmountOpen ? '' : ` of ${amount} ${frequencyPeriod(quickStart.frequency)}${arrow}`
+    return { kind: 'savingsPlan', text: `Finish setting up Savings plan${plan}`, onPress: finishPlan }
+  }
+  if (daysBeforePayment === 0) return undefined
+  return {
+    kind: 'lumpSum',
+    text: `It's ${pluralize(daysBeforePayment, 'day')} before we take your first Savings plan payment. Do you want to invest a lump sum now?${arrow}`,
+    onPress: addLumpSum,
+    onClose: close,
+  }
+}
