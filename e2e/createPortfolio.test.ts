@@ -12,7 +12,17 @@ import { openLink } from './device'
 import { etfCards, openRange, searchField } from './etfRange'
 import { button, press } from './funding'
 import { expect, test } from './journey'
-import { expectPage } from './registration'
+import {
+  agree,
+  continueButton,
+  expectPage,
+  field,
+  passAddress,
+  passFinances,
+  passIntro,
+  passPerson,
+  passTax,
+} from './registration'
 import { expectInSight } from './sight'
 
 const text = (app: Page, content: string) => app.getByText(content, { exact: true }).filter({ visible: true })
@@ -116,6 +126,29 @@ test('Ben signs for an ISA and for a pension, and takes the retirement portfolio
     { regulatory_type: 'SIPP', manage_type: 'MANAGED', preset_type: 'GROWTH', is_default_preset_used: true },
   ])
   expect(await getPatches(platform)).toEqual([{ completed: true }])
+})
+
+test('Milo registers before he signs for a pension, and his choice is kept', async ({ app }) => {
+  await signIn(app, 'milo')
+  await beginPortfolio(app, 'Personal Pension')
+  await passPensionSheet(app)
+  await passIntro(app)
+  await passPerson(app)
+  await passAddress(app)
+  await passTax(app)
+  await expectPage(app, 'Nominate bank account')
+  await field(app, 'Sort code').fill('123456')
+  await field(app, 'Account number').fill('12345678')
+  await continueButton(app).click()
+  await passFinances(app)
+  await agree(app)
+  await expectPage(app, 'Registration complete')
+  await press(app, 'Continue', 'Skip')
+
+  await expectPage(app, 'Pension Plan Declarations')
+  await signDeclaration(app)
+  await signDeclaration(app)
+  await expectInSight(button(app, /^Retirement portfolio/))
 })
 
 test('a portfolio from the ETF range becomes an ISA, or nothing', async ({ app, platform }) => {
