@@ -24,6 +24,8 @@ export const openWizard = async (app: Page) => {
 
 export const passIntro = async (app: Page) => {
   await expectPage(app, 'Finish registration to start investing with Brimvale')
+  // The sheet that led here has a "Continue" too.
+  await expect(app.getByRole('dialog')).toHaveCount(0)
   await press(app, 'Continue')
   await expectPage(app, 'Personal information')
 }

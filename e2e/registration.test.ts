@@ -1,0 +1,264 @@
+import type { Page } from '@playwright/test'
+import { signIn } from './client'
+import { addCash, press } from './funding'
+import type { Platform } from './journey'
+import { expect, test } from './journey'
+import { openPortfolio } from './portfolio'
+import {
+  agree,
+  choose,
+  continueButton,
+  expectPage,
+  field,
+  fillPerson,
+  heading,
+  openWizard,
+  passAddress,
+  passFinances,
+  passIntro,
+  passPerson,
+  passTax,
+  pickAddress,
+  pickCountries,
+  pickCountry,
+  pickPostcode,
+} from './registration'
+import { expectInSight } from './sight'
+
+const [uk, italy, germany] = [2635167, 3175395, 2921044]
+
+const getSent = async ({ requests }: Platform, method: string, path: RegExp) =>
+  (await requests({ method })).filter((request) => path.test(request.path)).map(({ body }) => body)
+
+const getCompletions = async (platform: Platform) =>
+  (await getSent(platform, 'PATCH', /^\/client\/$/)).filter((body) => 'completed' in (body as object))
+
+const startAs = async (app: Page, name: string) => {
+  await signIn(app, name)
+  await openWizard(app)
+}
+
+const goBack = (app: Page) => app.keyboard.press('Escape')
+
+test('a new client registers, and is led on to the pension that she came for', async ({ app, platform }) => {
+  await startAs(app, 'nina')
+  await continueButton(app).click()
+  await expectInSight(app.getByText('Gender should be specified'))
+  await platform.control('rules', { method: 'GET', path: '/contacts/', status: 500, body: {}, times: 99 })
+  await passPerson(app)
+  await expect(app.getByRole('status').filter({ hasText: /^Step 2 of \d+$/ })).toHaveCount(1)
+  await expect(field(app, 'First name')).toHaveCount(0)
+  expect(await getSent(platform, 'POST', /^\/contacts\/$/)).toEqual([
+    {
+      first_name: 'Jean-Luc',
+      last_name: 'Van Der Berg',
+      gender: 'MALE',
+      birthday: '1990-02-01',
+      phone: '+447700900555',
+    },
+  ])
+  await platform.control('rules', undefined, 'DELETE')
+
+  await passAddress(app)
+  expect(await getSent(platform, 'PUT', /addresses/)).toMatchObject([
+    [{ postcode: 'ST1 1AA', country: uk, months_at_address: 36, is_current: true }],
+  ])
+
+  await passTax(app)
+  await expect(app.getByText('Identity has been verified')).toBeVisible()
+  await goBack(app)
+  expect(await getSent(platform, 'PATCH', /^\/contacts\//)).toEqual([
+    {
+      country_of_tax_residence: uk,
+      nationalities: [uk],
+      national_insurance_number: 'ab 12 34 56 c',
+      national_client_identifier: 'ab 12 34 56 c',
+      passport_number: '',
+    },
+  ])
+
+  await expectPage(app, 'Nominate bank account')
+  await field(app, 'Sort code').fill('123456')
+  await field(app, 'Account number').fill('12345678')
+  await continueButton(app).click()
+  await passFinances(app)
+  expect(await getSent(platform, 'POST', /^\/bank-accounts\/$/)).toMatchObject([{ sort_code: '12-34-56' }])
+
+  await expect(continueButton(app)).toBeDisabled()
+  await app.getByTestId('confirm-checkbox').click()
+  await continueButton(app).dblclick()
+  await expectPage(app, 'Registration complete')
+  expect(await getCompletions(platform)).toEqual([{ completed: true }])
+
+  await press(app, 'Continue')
+  await expect(app.getByText('Notifications', { exact: true })).toBeVisible()
+  await press(app, 'Skip')
+  await expectInSight(app.getByText('Pension Plan Declarations').first())
+  await goBack(app)
+  await expectInSight(app.getByRole('button', { name: 'Profile' }))
+  await expect(app.getByText('Registration complete')).toHaveCount(0)
+})
+
+test('a person whose answer was lost is corrected, not made again', async ({ app, platform }) => {
+  await startAs(app, 'nina')
+  await fillPerson(app)
+  await platform.control('rules', { method: 'POST', path: '/contacts/', status: 0, carryOut: true })
+  await platform.control('rules', { method: 'GET', path: '/contacts/', status: 0, times: 99 })
+  await continueButton(app).click()
+  await expect(app.getByText('Something went wrong')).toBeVisible()
+  await expect(field(app, 'First name')).toHaveValue('Jean-Luc')
+
+  await platform.control('rules', undefined, 'DELETE')
+  await field(app, 'Last name').fill('Picard')
+  await passPerson(app)
+  expect(await getSent(platform, 'POST', /^\/contacts\/$/)).toHaveLength(1)
+  expect(await getSent(platform, 'PATCH', /^\/contacts\//)).toMatchObject([{ last_name: 'Picard' }])
+})
+
+test('addresses are asked for until they cover three years', async ({ app, platform }) => {
+  const years = field(app, 'Years')
+  await startAs(app, 'milo')
+  await passPerson(app)
+  await expect(years).toHaveValue('1')
+  await expect(field(app, 'Months')).toHaveValue('0')
+
+  // A list that is closed without a choice leaves the address that would be sent.
+  const found = app.getByTestId('found-address')
+  const stored = await found.innerText()
+  await pickPostcode(app, 'EH1 1YZ')
+  await expect(app.getByRole('button', { name: /^1 .*, EH1 1YZ$/ }).first()).toBeVisible()
+  await expect(app.getByPlaceholder('Postcode')).toHaveCount(0)
+  await press(app, 'Cancel')
+  await expectInSight(found)
+  expect(await found.innerText()).toBe(stored)
+  await expect(app.getByTestId('postcode-field').locator('input')).toHaveValue('')
+
+  await continueButton(app).click()
+  await expect(app.getByText('Please provide previous addresses to cover the last 3 years:')).toBeVisible()
+  await expect(continueButton(app)).toBeDisabled()
+  await pickAddress(app, 'ST1 1AA')
+  await years.last().pressSequentially('.')
+  await expect(continueButton(app)).toBeDisabled()
+  await years.last().clear()
+  await years.last().pressSequentially('2.5')
+  await continueButton(app).click()
+  await expectPage(app, 'Provide tax information')
+  expect(await getSent(platform, 'PUT', /addresses/)).toMatchObject([
+    [
+      { months_at_address: 12, is_current: true },
+      { postcode: 'ST1 1AA', months_at_address: 24, is_current: false },
+    ],
+  ])
+
+  await goBack(app)
+  await expectInSight(years.last())
+  await expect(years.last()).toHaveValue('2')
+  await years.first().fill('0')
+  await expect(continueButton(app)).toBeDisabled()
+  await expect(app.getByText('Provide tax information')).toHaveCount(0)
+
+  await years.first().fill('3')
+  await expect(years).toHaveCount(1)
+  await press(app, 'Edit address')
+  await pickCountry(app, 'Country', 'Italy')
+  await expect(app.getByText('You must be a UK resident to open an account with Brimvale')).toBeVisible()
+  await expect(continueButton(app)).toBeDisabled()
+})
+
+test('the countries decide which numbers are asked for', async ({ app, platform }) => {
+  const insurance = field(app, 'UK National Insurance number')
+  const fiscalCode = field(app, 'Fiscal code (Codice fiscale)')
+  const passport = field(app, 'Passport number')
+  const getSaves = async () => (await getSent(platform, 'PATCH', /^\/contacts\//)).slice(1)
+  await platform.control('clients/milo@example.com', { checks: { identity: 'fail' } }, 'PATCH')
+  await startAs(app, 'milo')
+  await passPerson(app)
+  await passAddress(app)
+  await continueButton(app).click()
+  await expectInSight(app.getByText('Your citizenship country can`t be empty'))
+
+  await pickCountries(app, 'United States', 'Canada')
+  await expectInSight(app.getByRole('link', { name: 'Help Centre' }))
+  await passport.fill('P123')
+  await continueButton(app).click()
+  await pickCountry(app, 'Your citizenship', 'Canada')
+  await expect(passport).toHaveValue('P123')
+  await expect(insurance).toHaveCount(0)
+
+  await pickCountries(app, 'Germany', 'Germany')
+  await expect(passport.or(insurance)).toHaveCount(0)
+  await continueButton(app).click()
+  await expectInSight(heading(app, 'Your tax residence'))
+  await press(app, 'Go back')
+  await expect(app.getByRole('dialog')).toHaveCount(0)
+  expect(await getSaves()).toEqual([])
+
+  await pickCountries(app, 'Italy', 'United Kingdom')
+  await insurance.fill('GB123456C')
+  await continueButton(app).click()
+  await expectInSight(app.getByText('Please enter a valid National Insurance number'))
+  await expect(app.getByText("Fiscal code (Codice fiscale) can't be empty")).toBeVisible()
+  await insurance.fill('AB123456C')
+  await fiscalCode.fill('RSS85')
+  await continueButton(app).click()
+  await expectPage(app, 'Choose your document')
+
+  await goBack(app)
+  await expectPage(app, 'Provide tax information')
+  await pickCountries(app, 'Germany', 'Germany')
+  await continueButton(app).click()
+  await app.getByTestId('confirm-tax-residence').click()
+  await expect.poll(getSaves).toMatchObject([
+    { nationalities: [italy], national_insurance_number: 'AB123456C', national_client_identifier: 'RSS85' },
+    { nationalities: [germany], national_insurance_number: null, national_client_identifier: null },
+  ])
+})
+
+test.describe('a client who isn’t approved and wants to add cash', () => {
+  test.beforeEach(async ({ app, platform }) => {
+    const state = { client: { state: 'NOT_COMPLETED' }, after_registration: 'COMPLETED' }
+    await platform.control('clients/ben@example.com', state, 'PATCH')
+    await signIn(app, 'ben')
+    await openPortfolio(app, 32)
+    await addCash(app)
+    await passIntro(app)
+  })
+
+  test('is back at the portfolio after "Cancel", with nothing of the registration below it', async ({
+    app,
+  }) => {
+    await press(app, 'Cancel')
+    await expectInSight(app.getByRole('button', { name: 'Options' }))
+    await goBack(app)
+    await expectInSight(app.getByRole('button', { name: 'Profile' }))
+    await expect(app.getByText('Finish registration to start investing')).toHaveCount(0)
+  })
+
+  test('hands the registration in once, though its answer is lost', async ({ app, platform }) => {
+    for (const next of [
+      'Residential address',
+      'Provide tax information',
+      'Nominate bank account',
+      'Financial information',
+    ]) {
+      await continueButton(app).click()
+      await expectPage(app, next)
+    }
+    await choose(app, 'Source of wealth', 'Gift')
+    await continueButton(app).click()
+    await expectInSight(app.getByText('Gift origin must be chosen'))
+    await passFinances(app)
+
+    await platform.control('rules', { method: 'PATCH', path: '/client/', status: 0, carryOut: true })
+    await platform.control('rules', { method: 'GET', path: '/client/', status: 0 })
+    await agree(app)
+    await expect(app.getByText('Something went wrong')).toBeVisible()
+    await continueButton(app).click()
+    await expectPage(app, 'We need to check something')
+    expect(await getCompletions(platform)).toHaveLength(1)
+
+    await press(app, 'Continue')
+    await addCash(app)
+    await expectPage(app, 'We need to check something')
+  })
+})
