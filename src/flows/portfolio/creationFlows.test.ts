@@ -11,7 +11,7 @@ import {
   stateAfter,
 } from '@/store'
 import { aBankAccount, aClient, aContact, aPortfolio, aQuickStart } from '@/testing'
-import type { Step } from '../engine'
+import type { Flow, Step } from '../engine'
 import {
   answerReport,
   answerStart,
@@ -29,7 +29,10 @@ import {
 } from '../engine'
 import { showCreated, takeGeneralAccount } from '../parts'
 import { createPortfolioFlow } from './createPortfolioFlow'
+import { createSelfSelectedDashboardFlow } from './createSelfSelectedDashboardFlow'
+import { createSelfSelectedETFRangeFlow } from './createSelfSelectedETFRangeFlow'
 import { editDIYETFRangeFlow } from './editDIYETFRangeFlow'
+import { editDIYQuickStartFlow } from './editDIYQuickStartFlow'
 import { editManagedFlow } from './editManagedFlow'
 
 const portfolioId = 21
@@ -232,5 +235,85 @@ describe('after a creation with a quick start', () => {
   ])('%s', (_, situation, steps) => {
     const journey = { parameters: { portfolioId }, state: given(situation), event: 'next' as const }
     expect(showCreated(flowName, screen)(journey)).toEqual(inOrder(end, ...steps))
+  })
+})
+
+describe('a ready-made portfolio, and "Invest now"', () => {
+  const fromRange = createSelfSelectedETFRangeFlow
+  const fromDashboard = createSelfSelectedDashboardFlow
+  const quickStart = editDIYQuickStartFlow
+  const preset = { presetId: 23 }
+  const etf = { securityId: 1, cancelScreen: 'ETFRangeScreen' } as const
+  const toRange = inOrder(end, tabAlone('ETFRangeScreen'))
+  const registerFor = ({ name }: Flow, parameters: FlowParameters) =>
+    start({
+      flowName: 'client-registration',
+      parameters: { from: 'sipp', nextFlow: { flowName: name, screen: 'RegulatoryTypeScreen', parameters } },
+    })
+
+  test.each<[FlowScreen, FlowEvent | '', FlowParameters, Flow, RootState, Step]>([
+    ['SelfSelectedTermsScreen', 'next', { ...preset, ...isa }, fromRange, anna, askAccount],
+    ['SelfSelectedTermsScreen', 'next', preset, fromRange, business, takeGeneralAccount],
+    ['SelfSelectedTermsScreen', 'next', preset, fromDashboard, anna, inOrder(end, resetTo(dashboard))],
+    [
+      'RegulatoryTypeScreen',
+      'next',
+      { ...preset, ...sipp },
+      fromRange,
+      milo,
+      registerFor(fromRange, { ...preset, ...sipp }),
+    ],
+    ['RegulatoryTypeScreen', 'next', { ...preset, ...sipp }, fromRange, elderly, toRange],
+    [
+      'MarketplaceCreatingScreen',
+      'cancel',
+      { ...preset, ...isa },
+      fromDashboard,
+      anna,
+      inOrder(end, resetTo(dashboard)),
+    ],
+    ['SecurityScreen', '', etf, quickStart, business, takeGeneralAccount],
+    [
+      'SecurityScreen',
+      '',
+      { securityId: 1, portfolioId },
+      quickStart,
+      anna,
+      open('QuickStartCreatingScreen', { securityId: 1, portfolioId }),
+    ],
+    [
+      'RegulatoryTypeScreen',
+      'next',
+      { ...etf, ...sipp },
+      quickStart,
+      milo,
+      registerFor(quickStart, { ...etf, ...sipp }),
+    ],
+    [
+      'QuickStartCreatingScreen',
+      'cancel',
+      { portfolioId, cancelScreen: 'DashboardScreen' },
+      quickStart,
+      anna,
+      toDashboard,
+    ],
+  ])('%s reports "%s" with %j', (screen, event, parameters, flow, state, step) => {
+    expect(answerReport(flow, screen, { parameters, state, event })).toEqual(step)
+  })
+
+  test.each([
+    [fromRange, 'MarketplaceCreatingScreen'],
+    [fromDashboard, 'MarketplaceCreatingScreen'],
+    [quickStart, 'QuickStartCreatingScreen'],
+  ] as const)('a client who has yet to register comes back to the same end, case %#', (flow, screen) => {
+    const parameters = { portfolioId }
+    const nextFlow = { flowName: flow.name, screen, parameters }
+    expect(answerReport(flow, screen, { parameters, state: milo, event: 'next' })).toEqual(
+      inOrder(end, start({ flowName: 'client-registration', parameters: { portfolioId, nextFlow } })),
+    )
+    const back = answerReport(flow, screen, { parameters, state: anna, event: '' })
+    expect(back).toEqual(
+      inOrder(end, portfolioAlone(portfolioId), onceSettled(offer('addFunds', portfolioId), 500)),
+    )
   })
 })

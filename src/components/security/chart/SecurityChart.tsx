@@ -4,11 +4,11 @@ import type { SecurityHistory, TradeEvent } from '@/api'
 import { formatMoney } from '@/services'
 import type { PeriodType } from '@/store'
 import { Metrics, useTheme } from '@/theme'
+import { ChartFigures } from '../../../charts/ChartFigures'
 import { getProfitColors } from '../../../charts/getProfitColors'
 import { LineChart } from '../../../charts/line/LineChart'
 import { LineChartMetrics } from '../../../charts/line/LineChartMetrics'
 import type { ChartEvent, SeriesPoint } from '../../../charts/line/types'
-import { SelectedFigure } from '../../../charts/SelectedFigure'
 import { Placeholder } from '../../../ui/placeholder/Placeholder'
 import { PlaceholderBlock } from '../../../ui/placeholder/PlaceholderBlock'
 import { ReturnCard, returnCardHeight } from './ReturnCard'
@@ -30,8 +30,6 @@ const wholeHeight = chartHeight + horizontalAxisHeight + horizontalAxisPadding
 
 const styles = StyleSheet.create({
   block: { gap: Metrics.grid * 2 },
-  // It keeps its height, so that the chart stays where the finger is.
-  figures: { height: 64, justifyContent: 'center' },
   loadingFigures: { height: returnCardHeight },
 })
 
@@ -58,23 +56,9 @@ export const SecurityChart = ({
   const height = isInPortfolio ? wholeHeight : wholeHeight + 2 * vertexAxisHeight
   return (
     <View style={styles.block}>
-      {selected ? (
-        <SelectedFigure
-          amount={selected.value}
-          date={selected.date}
-          pattern="dd MMM yyyy"
-          style={styles.figures}
-        />
-      ) : (
-        <View style={styles.figures}>
-          <Placeholder
-            fetching={fetching}
-            fetchingContent={() => <PlaceholderBlock style={styles.loadingFigures} />}
-          >
-            <ReturnCard {...{ returnMoney, returnPercent, period, helpContent }} color={colors.figures} />
-          </Placeholder>
-        </View>
-      )}
+      <ChartFigures selected={selected} fetching={fetching} placeholderStyle={styles.loadingFigures}>
+        <ReturnCard {...{ returnMoney, returnPercent, period, helpContent }} color={colors.figures} />
+      </ChartFigures>
       <Placeholder fetching={fetching} fetchingContent={() => <PlaceholderBlock style={{ height }} />}>
         <LineChart
           data={[values, ...lastValue]}

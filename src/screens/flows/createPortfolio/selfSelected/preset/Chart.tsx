@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Decimal } from '@/api'
-import { getProfitColors, LineChart, SelectedFigure } from '@/charts'
+import { ChartFigures, getProfitColors, LineChart } from '@/charts'
 import { formatMoney, formatPercent } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import { HelperSheet } from '@/sheets'
@@ -20,8 +20,6 @@ const { grid } = Metrics
 
 const styles = StyleSheet.create({
   block: { gap: grid * 3 },
-  // It keeps its height, so that the chart stays where the finger is.
-  figures: { height: grid * 14, justifyContent: 'center' },
   loadingFigures: { width: grid * 32, height: grid * 12 },
   loadingChart: { height: 250 },
 })
@@ -46,26 +44,12 @@ export const Chart = ({ presetId, performance, fetching }: ChartProps) => {
   return (
     <View style={styles.block}>
       <Heading size={20}>Past performance</Heading>
-      {selected ? (
-        <SelectedFigure
-          amount={selected.value}
-          date={selected.date}
-          pattern="dd MMM yyyy"
-          style={styles.figures}
-        />
-      ) : (
-        <View style={styles.figures}>
-          <Placeholder
-            fetching={fetching}
-            fetchingContent={() => <PlaceholderBlock style={styles.loadingFigures} />}
-          >
-            <Typography size={20} weight="semibold" style={{ color }}>
-              {formatPercent(performance, { withPlus: true })}
-            </Typography>
-            <Typography size={14}>Annualised return</Typography>
-          </Placeholder>
-        </View>
-      )}
+      <ChartFigures selected={selected} fetching={fetching} placeholderStyle={styles.loadingFigures}>
+        <Typography size={20} weight="semibold" style={{ color }}>
+          {formatPercent(performance, { withPlus: true })}
+        </Typography>
+        <Typography size={14}>Annualised return</Typography>
+      </ChartFigures>
       <View>
         <Placeholder
           fetching={fetching}
