@@ -47,6 +47,7 @@ export const CheckboxField = ({
       accessibilityRole="checkbox"
       accessibilityLabel={label}
       accessibilityState={{ checked: tick.checked, disabled }}
+      aria-invalid={rest.isError}
       disabled={disabled}
       hitSlop={grid}
       onPress={handlePress}

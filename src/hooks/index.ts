@@ -60,6 +60,7 @@ export { useMarketingIO } from './marketing'
 export type { OptionButton } from './money'
 export {
   afterPensionNotice,
+  getMoveCandidates,
   getWithdrawal,
   hasDirectDebit,
   hasOpenBankingPayment,

@@ -168,6 +168,7 @@ export type {
 } from './portfolio'
 export {
   arePortfolioSecuritiesLoaded,
+  describePortfolioKind,
   fetchPortfolioIO,
   filterDataByPeriod,
   findPortfolioTitle,

@@ -1,5 +1,5 @@
 import { api } from '../client/api'
-import type { Day, Decimal, Id, Security, TransactionPage } from '../records'
+import type { Day, Id, Security, TransactionPage } from '../records'
 
 export interface TransactionQuery {
   portfolio_id?: Id[]
@@ -17,7 +17,8 @@ export const TransactionApi = {
   fetchTransfers: (query: TransactionQuery) =>
     api.record.get<TransactionPage>('/security-transactions/', query),
   cancelTransaction: (id: Id) => api.delete(`transactions/${id}/`),
-  moveCashBetweenPortfolios: (fields: { transfer_from: Id; transfer_to: Id; amount: Decimal }) =>
+  /** This one call takes its pounds as a number. */
+  moveCashBetweenPortfolios: (fields: { transfer_from: Id; transfer_to: Id; amount: number }) =>
     api.post('transactions/move_cash/', fields),
   fetchTransactionSecurities: () => api.list.get<Security[]>('securities/by_transactions/'),
 }

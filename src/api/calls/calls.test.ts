@@ -278,7 +278,7 @@ const calls: Calls = {
     fetchTransfers: [{}],
     fetchTransactionSecurities: [],
     cancelTransaction: ({ topup }) => [topup!.id],
-    moveCashBetweenPortfolios: [{ transfer_from: 3, transfer_to: 12, amount: '5.00' }],
+    moveCashBetweenPortfolios: [{ transfer_from: 3, transfer_to: 12, amount: 5 }],
   },
   BankAccountsApi: {
     getBankAccounts: [],

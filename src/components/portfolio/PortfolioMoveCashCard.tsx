@@ -2,14 +2,12 @@ import { StyleSheet, View } from 'react-native'
 import { useAppSelector } from '@/hooks'
 import { formatMoney } from '@/services'
 import {
+  describePortfolioKind,
   getAvailableCash,
   getClient,
   getPortfolio,
   getPortfolioColor,
-  getPortfolioLabel,
   getPortfolioTitle,
-  getPortfolioTypeTile,
-  isCash,
 } from '@/store'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
@@ -50,7 +48,6 @@ export const PortfolioMoveCashCard = ({
   const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
   const title = useAppSelector((state) => getPortfolioTitle(state, portfolioId))
   const client = useAppSelector(getClient)
-  const tile = getPortfolioTypeTile(portfolio, client)
   return (
     <ManageTypeCard color={getPortfolioColor(portfolio, theme)} onPress={onPress} style={styles.card}>
       <View style={styles.row}>
@@ -59,7 +56,7 @@ export const PortfolioMoveCashCard = ({
             {title}
           </Typography>
           <Typography size={14} lineHeight="small" style={styles.type}>
-            {isCash(portfolio) ? tile : `${getPortfolioLabel(portfolio, client)}, ${tile}`}
+            {describePortfolioKind(portfolio, client)}
           </Typography>
         </View>
         {isVisibleBalance && (

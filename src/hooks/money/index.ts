@@ -1,3 +1,4 @@
+export { getMoveCandidates } from './cashMoves'
 export {
   hasDirectDebit,
   hasOpenBankingPayment,

@@ -1,6 +1,6 @@
 import type { Portfolio } from '@/api'
 import type { FlowName } from '@/services'
-import { SystemSheetService, trackPlanInterest, trackPortfolio } from '@/services'
+import { navigate, SystemSheetService, trackPlanInterest, trackPortfolio } from '@/services'
 import { getClient, isClientApproved, isDIY, NavigationActions } from '@/store'
 import { useAppDispatch } from '../io/useAppDispatch'
 import { useAppSelector } from '../io/useAppSelector'
@@ -75,5 +75,16 @@ export const useFundingButtons = (portfolio: Portfolio | null) => {
     onPress: () => start('money-withdraw-funds'),
   }
 
-  return { addCash, autoInvest, savingsPlan, savingsPlanOption, withdrawCash }
+  const moveCash = (title: string, action: 'move_in' | 'move_out'): OptionButton => ({
+    title,
+    visible: true,
+    disabled: !isApproved,
+    onPress: () =>
+      portfolio &&
+      navigate('Entities', 'MoveCashPortfolioScreen', { currentPortfolioId: portfolio.id, action }),
+  })
+  const moveCashIn = moveCash('Move cash in', 'move_in')
+  const moveCashOut = moveCash('Move cash out', 'move_out')
+
+  return { addCash, autoInvest, savingsPlan, savingsPlanOption, withdrawCash, moveCashIn, moveCashOut }
 }

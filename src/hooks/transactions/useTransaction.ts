@@ -1,5 +1,5 @@
 import { forgotten, getErrorMessageByCode } from '@/api'
-import { NotificationService } from '@/services'
+import { formatMoney, NotificationService } from '@/services'
 import { useMoneyReload } from '../money/useMoneyReload'
 import { useNotificationIO } from '../notifications/useNotificationIO'
 import type { CashMove } from './useTransactionIO'
@@ -13,8 +13,12 @@ export const useTransaction = () => {
 
   const moveCashBetweenPortfolios = async (move: CashMove) => {
     const { error } = await moveCashBetweenPortfoliosIO(move)
-    if (error?.code === 'earlier_change')
-      NotificationService.showSuccess('Cash has been moved as you asked earlier. Nothing else was sent.')
+    const earlier = error?.meta?.earlier as Pick<CashMove, 'amount'> | undefined
+    // The form may say another sum by now, or the same one weeks later.
+    if (earlier)
+      NotificationService.showSuccess(
+        `Cash has been moved: the ${formatMoney(earlier.amount, { isFloat: true })} you asked for earlier. Nothing else was sent.`,
+      )
     // The platform's own words are on the screen already, and say more.
     else if (error && error !== forgotten && !error.message)
       NotificationService.showError(getErrorMessageByCode(error.code))

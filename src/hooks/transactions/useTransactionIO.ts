@@ -1,6 +1,6 @@
 import type { Decimal } from '@/api'
 import { TransactionApi } from '@/api'
-import { NotificationService, roundDown } from '@/services'
+import { NotificationService, roundDown, toNumber } from '@/services'
 import { TransactionActions } from '@/store'
 import { useIO } from '../io/useIO'
 import { useMoneyReload } from '../money/useMoneyReload'
@@ -42,7 +42,7 @@ export const useTransactionIO = () => {
         TransactionApi.moveCashBetweenPortfolios({
           transfer_from: portfolioIdFrom,
           transfer_to: portfolioIdTo,
-          amount,
+          amount: toNumber(amount),
         }),
       {
         kind: 'cash-move',

@@ -36,7 +36,8 @@ export const PortfolioCashSheet = ({ ref, portfolioId, hideButtons = false }: Po
   const styles = useStyleSheet(styleSheetCreator)
   const { footerBottomInset } = useBottomSheetFooter()
   const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
-  const { addCash, autoInvest, savingsPlan, withdrawCash } = useFundingButtons(portfolio)
+  const { addCash, autoInvest, savingsPlan, withdrawCash, moveCashIn, moveCashOut } =
+    useFundingButtons(portfolio)
   return (
     <BottomSheet ref={sheetRef} headerProps={{ title: 'Portfolio cash' }}>
       <BottomSheetScrollView
@@ -54,7 +55,7 @@ export const PortfolioCashSheet = ({ ref, portfolioId, hideButtons = false }: Po
             <CashActions
               portfolio={portfolio}
               addCash={addCash}
-              rows={[autoInvest, savingsPlan, withdrawCash]}
+              rows={[autoInvest, savingsPlan, withdrawCash, moveCashIn, moveCashOut]}
               onClose={() => sheetRef.current?.dismiss()}
             />
           )}

@@ -25,6 +25,7 @@ export {
   getPortfoliosRevision,
 } from './holdingSelectors'
 export {
+  describePortfolioKind,
   findPortfolioTitle,
   getPortfolioColor,
   getPortfolioLabel,

@@ -55,3 +55,9 @@ export const findPortfolioTitle = (portfolios: Portfolio[], presets: Preset[], i
   if (isDIY(portfolio)) return 'DIY'
   return presets.find((preset) => preset.id === portfolio.preset)?.title ?? 'Inactive portfolio'
 }
+
+/** The line under a portfolio's title where one is chosen: "Self-managed, ISA". */
+export const describePortfolioKind = (portfolio: MaybePortfolio, client?: AnyClient) => {
+  const tile = getPortfolioTypeTile(portfolio, client)
+  return isCash(portfolio) ? tile : `${getPortfolioLabel(portfolio, client)}, ${tile}`
+}

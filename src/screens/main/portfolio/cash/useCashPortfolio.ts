@@ -1,11 +1,18 @@
 import type { Portfolio } from '@/api'
 import type { OptionButton } from '@/hooks'
-import { useFundingButtons } from '@/hooks'
+import { getMoveCandidates, useAppSelector, useFundingButtons } from '@/hooks'
 
 export const useCashPortfolio = (portfolio: Portfolio) => {
-  const { addCash, savingsPlanOption, withdrawCash } = useFundingButtons(portfolio)
+  const { addCash, savingsPlanOption, withdrawCash, moveCashIn, moveCashOut } = useFundingButtons(portfolio)
+  const hasSource = useAppSelector((state) => getMoveCandidates(state, portfolio, 'move_in').length > 0)
+  const hasTarget = useAppSelector((state) => getMoveCandidates(state, portfolio, 'move_out').length > 0)
 
-  const rows: OptionButton[] = [savingsPlanOption, withdrawCash]
+  const rows: OptionButton[] = [
+    savingsPlanOption,
+    withdrawCash,
+    { ...moveCashIn, disabled: moveCashIn.disabled || !hasSource },
+    { ...moveCashOut, disabled: moveCashOut.disabled || !hasTarget },
+  ]
 
   return { addCash, rows }
 }

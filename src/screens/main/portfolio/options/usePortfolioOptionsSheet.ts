@@ -25,7 +25,8 @@ export const usePortfolioOptionsSheet = (
   const editWeights = useEditWeights({ portfolioId: portfolio.id })
   const { handlePortfolioRebalance } = useRebalancing({ portfolioId: portfolio.id })
   const deletePortfolio = useDeletePortfolio(portfolio, closeOptions)
-  const { addCash, autoInvest, savingsPlanOption, withdrawCash } = useFundingButtons(portfolio)
+  const { addCash, autoInvest, savingsPlanOption, withdrawCash, moveCashIn, moveCashOut } =
+    useFundingButtons(portfolio)
 
   const isOwn = isDIY(portfolio)
   const isEmpty = compare(portfolio.current_balance, 0) <= 0
@@ -40,6 +41,8 @@ export const usePortfolioOptionsSheet = (
     savingsPlanOption,
     addCash,
     withdrawCash,
+    moveCashIn,
+    moveCashOut,
   ]
 
   const portfolioButtons: OptionButton[] = [
