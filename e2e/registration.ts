@@ -18,6 +18,7 @@ export const expectPage = (app: Page, title: string) =>
 export const openWizard = async (app: Page) => {
   await app.getByText('Open a Self Invested Personal Pension').click()
   await press(app, 'Continue')
+  await app.getByText('What you need to remember').waitFor()
   await press(app, 'Continue')
   await passIntro(app)
 }
