@@ -89,9 +89,13 @@ test.describe('Anna', () => {
     const { portfolios } = await platform.control<{ portfolios: Record<string, object> }>(
       'clients/anna@example.com',
     )
-    const [id, portfolio] = Object.entries(portfolios).at(-1)!
+    const portfolio = Object.values(portfolios).at(-1)
     expect(portfolio).toMatchObject({ regulatory_type: 'ISA', manage_type: 'MANAGED', completed: true })
-    await expect(app.getByTestId(`portfolio-${id}`)).toContainText('Growth 5')
+    await expectInSight(heading(app, 'Growth 5'))
+    await expect(app.getByRole('tab', { name: 'Performance', exact: true })).toHaveAttribute(
+      'aria-selected',
+      'true',
+    )
   })
 
   test('goes back from the plan, and signs for her new answers', async ({ app, platform }) => {

@@ -199,9 +199,9 @@ test('twenty ETFs are shown at first; those in placed orders are marked', async 
   await expect(app.getByRole('heading', { name: 'Orders placed' })).toBeVisible()
 })
 
-test('a link to a portfolio without a page ends on the dashboard', async ({ app }) => {
+test('a link to a closed or unknown portfolio ends on the dashboard', async ({ app }) => {
   await signIn(app)
-  for (const id of [16, 3, 20, 22, 999]) {
+  for (const id of [22, 999]) {
     await openLink(app, `https://www.brimvale.example/dashboard/portfolio/${id}/`)
     await expect(page(app)).toBeHidden()
     await expect(card(app, 12)).toBeVisible()

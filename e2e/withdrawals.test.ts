@@ -134,3 +134,12 @@ test('a second sum, sent while the first is still on its way, is not passed off 
   await expect(created(app)).toContainText('for the £100')
   expect(await getSent(platform)).toEqual([{ debit: '100' }])
 })
+
+test('a portfolio that can only leave as a whole says so, and sends that sum', async ({ app, platform }) => {
+  await startAt(app, 25)
+  await expectInSight(app.getByText('Your whole available balance of £150.10 will be withdrawn'))
+  await expect(amount(app)).not.toBeEditable()
+  await button(app, 'Withdraw').click()
+  await expect(created(app)).toBeVisible()
+  expect(await getSent(platform)).toEqual([{ debit: '150.10' }])
+})

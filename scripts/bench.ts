@@ -1,6 +1,7 @@
 import { bankReturn } from './bench/figures/bankReturn'
 import { chart } from './bench/figures/chart'
 import { modules } from './bench/figures/modules'
+import { portfolioPage } from './bench/figures/portfolioPage'
 import { refresh } from './bench/figures/refresh'
 import { registration } from './bench/figures/registration'
 import { risk } from './bench/figures/risk'
@@ -21,6 +22,7 @@ const figures: [name: string, figure: Figure][] = [
   ['modules', modules],
   ['unlock', unlock],
   ['refresh', refresh],
+  ['portfolioPage', portfolioPage],
   ['chart', chart],
   ['risk', risk],
   ['search', search],

@@ -81,6 +81,7 @@ export { PlanProjection } from './projection/PlanProjection'
 /** Takes the record and names the model; the bar of two colours stands above. */
 export { PresetAllocation as ModelAllocation } from './projection/risk/PresetAllocation'
 export { RiskField } from './projection/risk/RiskField'
+export { useAssetClassColors } from './projection/risk/useAssetClassColors'
 export { getAnswerTitles } from './questionnaire/getDetailedAnswers'
 export { PortfolioAnswersScreenContent } from './questionnaire/PortfolioAnswersScreenContent'
 export { QuestionnaireAnswers } from './questionnaire/QuestionnaireAnswers'

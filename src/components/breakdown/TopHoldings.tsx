@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native'
+import type { Decimal } from '@/api'
 import type { HoldingFilterValues, HoldingSubject } from '@/hooks'
 import { useHoldingFiltration } from '@/hooks'
-import { pluralize } from '@/services'
+import { formatMoney, pluralize } from '@/services'
 import { Metrics, Typography } from '@/theme'
 import { HoldingSearch } from '../holding/HoldingSearch'
 import { NoHoldings } from '../holding/NoHoldings'
@@ -9,6 +10,8 @@ import { FirstRows } from './FirstRows'
 import { HoldingTargetCard } from './TargetCards'
 
 type TopHoldingsProps = HoldingSubject & {
+  /** Of all the companies, in pounds, where the client holds them. */
+  totalValue?: Decimal | null
   /** With the search as it stands, for the whole list to begin with. */
   onShowAll: (filterValues: HoldingFilterValues) => void
 }
@@ -18,10 +21,11 @@ const { grid, margin } = Metrics
 const styles = StyleSheet.create({ pane: { gap: grid * 3 }, search: { marginHorizontal: -margin } })
 
 /** The first companies of a ready-made portfolio that fit the search. It stands in a padded page. */
-export const TopHoldings = ({ onShowAll, ...subject }: TopHoldingsProps) => {
+export const TopHoldings = ({ totalValue, onShowAll, ...subject }: TopHoldingsProps) => {
   const filtration = useHoldingFiltration(subject)
-  const { hasHoldings, foundHoldings, filterValues } = filtration
+  const { hasHoldings, foundHoldings, filterValues, isSearchEnabled, isFilterEnabled } = filtration
   if (!hasHoldings) return null
+  const total = totalValue && !isSearchEnabled && !isFilterEnabled ? ` (${formatMoney(totalValue)})` : ''
   return (
     <View style={styles.pane}>
       <HoldingSearch filtration={filtration} style={styles.search} />
@@ -29,7 +33,7 @@ export const TopHoldings = ({ onShowAll, ...subject }: TopHoldingsProps) => {
         <NoHoldings />
       ) : (
         <Typography size={14} align="right">
-          {pluralize(foundHoldings.length, 'holding')}
+          {`${pluralize(foundHoldings.length, 'holding')}${total}`}
         </Typography>
       )}
       <FirstRows

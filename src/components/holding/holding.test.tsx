@@ -2,6 +2,7 @@ import { render, screen } from '@testing-library/react-native'
 import { PercentageBar } from '../../ui/PercentageBar'
 import { HoldingCard } from './HoldingCard'
 import { HoldingSecurityCard } from './HoldingSecurityCard'
+import { SectionHeadline } from './SectionHeadline'
 
 test.each([
   [{}, '—', 0],
@@ -23,4 +24,14 @@ test.each([
 ])('an ETF of %j reads "%s"', (weights, text) => {
   render(<HoldingSecurityCard title="World Equity" {...weights} />)
   expect(screen.getByText(text)).toBeTruthy()
+})
+
+test.each([
+  [{}, 'Bonds —'],
+  [{ actual: null, target: 5 }, 'Bonds 0%'],
+  [{ actual: '0.04', showTarget: true }, 'Bonds <\u202f0.1%/ —'],
+  [{ actual: '40.26', target: 40, showTarget: true, amount: 1234.5 }, 'Bonds 40.3%/ 40%£1,234.50'],
+])('a section of %j reads "%s"', (figures, text) => {
+  render(<SectionHeadline title="Bonds" {...figures} />)
+  expect(screen.getByRole('header')).toHaveTextContent(text)
 })

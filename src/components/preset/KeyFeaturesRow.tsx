@@ -6,6 +6,12 @@ import { Ticker } from '../../ui/Ticker'
 import { ListItem } from '../listItem/ListItem'
 import { openKeyFeatures } from './openKeyFeatures'
 
+interface KeyFeaturesRowProps {
+  preset?: Preset | null
+  /** Opens another document than the preset's. */
+  onPress?: () => unknown
+}
+
 const { grid, margin } = Metrics
 
 const styleSheetCreator = ({ colors }: Theme) =>
@@ -16,7 +22,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
   })
 
 /** Opens a preset's document. It reaches over the margins of the padded page that it stands in. */
-export const KeyFeaturesRow = ({ preset }: { preset?: Preset | null }) => {
+export const KeyFeaturesRow = ({ preset, onPress }: KeyFeaturesRowProps) => {
   const styles = useStyleSheet(styleSheetCreator)
   const title = (
     <View style={styles.title}>
@@ -24,5 +30,6 @@ export const KeyFeaturesRow = ({ preset }: { preset?: Preset | null }) => {
       <Ticker title="PDF" style={styles.format} />
     </View>
   )
-  return <ListItem title={title} border="solid" onPress={() => openKeyFeatures(preset)} style={styles.row} />
+  const open = onPress ?? (() => openKeyFeatures(preset))
+  return <ListItem title={title} border="solid" onPress={open} style={styles.row} />
 }

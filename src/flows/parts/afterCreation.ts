@@ -1,26 +1,16 @@
 import type { FlowName, FlowScreen } from '@/services'
-import { dashboard } from '@/services'
 import type { RootState } from '@/store'
 import {
   getClient,
   getNominatedAccount,
-  getPortfolio,
   getPortfolioQuickStart,
   isClientApproved,
   isClientCompleted,
-  isDIY,
 } from '@/store'
-import { end, inOrder, offer, onceSettled, portfolioAlone, resetTo, start, withPortfolio } from '../engine'
+import { end, inOrder, offer, onceSettled, portfolioAlone, start, withPortfolio } from '../engine'
 
 /** Milliseconds in which the client sees the new portfolio before they are asked to pay into it. */
 const addFundsDelay = 500
-
-/** Where a journey ends that has made or changed a portfolio. Only self-managed ones have a page. */
-export const showPortfolio = (
-  portfolioId: number,
-  state: RootState,
-  params?: Parameters<typeof portfolioAlone>[1],
-) => (isDIY(getPortfolio(state, portfolioId)) ? portfolioAlone(portfolioId, params) : resetTo(dashboard))
 
 const offerFirstPayment = (portfolioId: number, state: RootState) =>
   getPortfolioQuickStart(state, portfolioId).frequency
@@ -39,7 +29,7 @@ export const showCreated = (flowName: FlowName, screen: Extract<FlowScreen, `${s
       const nextFlow = { flowName, screen, parameters: { portfolioId } }
       return inOrder(end, start({ flowName: 'client-registration', parameters: { portfolioId, nextFlow } }))
     }
-    const landing = [end, showPortfolio(portfolioId, state)]
+    const landing = [end, portfolioAlone(portfolioId)]
     const canPay = isApproved && getNominatedAccount(state)?.state === 'APPROVED'
     return canPay ? inOrder(...landing, offerFirstPayment(portfolioId, state)) : inOrder(...landing)
   })

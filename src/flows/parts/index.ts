@@ -6,7 +6,7 @@ export {
   hasChoiceOfAccount,
   takeGeneralAccount,
 } from './accountPart'
-export { showCreated, showPortfolio } from './afterCreation'
+export { showCreated } from './afterCreation'
 export { autoInvestPart, showAutoInvestOptions } from './autoInvestPart'
 export { askForPushes, consentPart } from './consentPart'
 export { pendingOrderPart } from './pendingOrderPart'

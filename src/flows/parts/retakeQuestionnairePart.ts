@@ -1,8 +1,7 @@
 import type { RootState } from '@/store'
 import { getDevFeature, getPortfolio, QuestionnaireActions } from '@/store'
 import type { FlowTable, Step } from '../engine'
-import { dispatch, inOrder, open, showAlone, withPortfolio } from '../engine'
-import { showPortfolio } from './afterCreation'
+import { dispatch, inOrder, open, portfolioAlone, showAlone, withPortfolio } from '../engine'
 
 /** The current answers are one map for all portfolios, and may hold those of a pass that was given up. */
 export const withoutAnswers = (step: Step) =>
@@ -13,8 +12,8 @@ export const beginRetake = (portfolioId: number, state: RootState) =>
     ? open('InitQuestionnaireScreen')
     : open('RetakeQuestionnaireScreen', { portfolioId })
 
-export const showProjections = withPortfolio((portfolioId, { state }) =>
-  showPortfolio(portfolioId, state, { defaultManagedTab: 'projections' }),
+export const showProjections = withPortfolio((portfolioId) =>
+  portfolioAlone(portfolioId, { defaultManagedTab: 'projections' }),
 )
 
 const showQuestions = withPortfolio((portfolioId) => open('RetakeQuestionnaireScreen', { portfolioId }))

@@ -220,11 +220,7 @@ describe('after a creation with a quick start', () => {
       { frequency: 'MONTHLY' },
       [page, onceSettled(offer('savingsPlan', portfolioId))],
     ],
-    [
-      'a kind without a page ends on the dashboard',
-      { portfolio: { manage_type: 'CASH' } },
-      [resetTo(dashboard), addFunds],
-    ],
+    ['also on a ready-made one', { portfolio: { manage_type: 'SELF_SELECTED' } }, [page, addFunds]],
     ['nothing is offered without an approved bank account', { bank: 'AWAITING_APPROVAL' }, [page]],
     ['nor to a client who waits for approval', { client: { state: 'COMPLETED' } }, [page]],
     [

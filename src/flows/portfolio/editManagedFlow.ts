@@ -1,6 +1,5 @@
 import type { Journey } from '../engine'
-import { createFlow, end, inOrder, showAlone, tabAlone, withPortfolio } from '../engine'
-import { showPortfolio } from '../parts'
+import { createFlow, end, inOrder, portfolioAlone, showAlone, tabAlone, withPortfolio } from '../engine'
 import { getCancelTab } from './getCancelTab'
 
 const cancel = (journey: Journey) => inOrder(end, tabAlone(getCancelTab(journey)))
@@ -20,9 +19,7 @@ export const editManagedFlow = createFlow({
       FAILED: show('ManagedPortfolioFailedScreen'),
       other: show('ManagedPortfolioCreatedScreen'),
     },
-    ManagedPortfolioCreatedScreen: withPortfolio((portfolioId, { state }) =>
-      showPortfolio(portfolioId, state),
-    ),
+    ManagedPortfolioCreatedScreen: withPortfolio((portfolioId) => portfolioAlone(portfolioId)),
     ManagedPortfolioFailedScreen: show('QuestionnaireScreen'),
   },
 })

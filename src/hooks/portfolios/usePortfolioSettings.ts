@@ -7,6 +7,12 @@ import { useProjection } from '../money/useProjection'
 import type { Plan } from '../projections/plan'
 import { usePortfolio } from './usePortfolio'
 
+type Settings = Partial<Omit<Plan, 'one_off_payment'>>
+
+/** Whether a record has every figure that was sent. */
+const holds = (sent: Settings) => (portfolio: Portfolio) =>
+  (Object.keys(sent) as (keyof Settings)[]).every((name) => compare(sent[name], portfolio[name]) === 0)
+
 /** Saves the plan of a managed portfolio that is open already, and starts the payments that it names. */
 export const usePortfolioSettings = () => {
   const { getState } = useAppStore()
@@ -44,7 +50,7 @@ export const usePortfolioSettings = () => {
     const { one_off_payment: _, monthly_deposit, ...settings } = data
     // Once money is in, only a savings plan changes the monthly amount.
     const changes = isActive(before) ? settings : { ...settings, monthly_deposit }
-    const { error } = await updatePortfolio({ portfolioId, data: changes })
+    const { error } = await updatePortfolio({ portfolioId, data: changes, isMade: holds(changes) })
     if (error) return false
 
     tellSaved(before, data)

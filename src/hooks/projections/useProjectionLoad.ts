@@ -11,10 +11,13 @@ import { useProjectionIO } from './useProjectionIO'
 const quietTime = 250
 
 /** Keeps the portfolio's stored projection in step with a form, while its screen is in front. */
-export const useProjectionLoad = (portfolio: Portfolio, plan: ProjectedPlan) => {
+export const useProjectionLoad = (portfolio: Portfolio, plan: ProjectedPlan | null) => {
   const isFocused = useIsFocused()
   const { fetchGrowProjectionsIO } = useProjectionIO()
-  const query = useSelector((state: RootState) => getProjectionQuery(state, portfolio, plan), shallowEqual)
+  const query = useSelector(
+    (state: RootState) => plan && getProjectionQuery(state, portfolio, plan),
+    shallowEqual,
+  )
   const question = query && JSON.stringify([portfolio.id, query])
 
   const load = useEffectEvent(() => query && fetchGrowProjectionsIO({ portfolioId: portfolio.id, ...query }))

@@ -14,12 +14,20 @@ interface Options {
   /** Saves the plan. No other is taken until its promise has settled. */
   afterUpdate: (plan: Plan) => unknown
   isCreatePortfolio?: boolean
+  /** False while the screen has no chart: nothing is loaded then. */
+  isProjected?: boolean
 }
 
 /** Projects a form's plan as it changes, and has the client confirm what they must before it is saved. */
-export const useProjections = ({ portfolio, formValue, afterUpdate, isCreatePortfolio = false }: Options) => {
+export const useProjections = ({
+  portfolio,
+  formValue,
+  afterUpdate,
+  isCreatePortfolio = false,
+  isProjected = true,
+}: Options) => {
   const { getState } = useAppStore()
-  useProjectionLoad(portfolio, formValue)
+  useProjectionLoad(portfolio, isProjected ? formValue : null)
 
   // A sheet lies between the form's button and the saving, so the button can't stay shut by itself.
   const [isSaving, setIsSaving] = useState(false)

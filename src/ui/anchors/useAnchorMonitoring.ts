@@ -11,7 +11,7 @@ export const useAnchorMonitoring = () => {
       setIsVisible(visible)
       setUnseenChange(undefined)
     },
-    /** Takes the time of the change, in ms. */
-    setAnchorContentUpdatedAt: (time: number) => setUnseenChange(time),
+    /** Takes the time of the change, in ms; none when the change was taken back. */
+    setAnchorContentUpdatedAt: (time?: number) => setUnseenChange(time),
   }
 }

@@ -17,6 +17,7 @@ import {
   isPlanChanged,
   toPlan,
 } from './planForm'
+import { useFollowedRecord } from './useFollowedRecord'
 
 interface Options {
   portfolio: Portfolio
@@ -45,7 +46,7 @@ export const useGrowthProjections = ({ portfolio, isReview = false }: Options) =
   }
   const [defaultValues] = useState(() => getStartingValues(getState(), portfolio))
   const mode = isReview ? 'onBlur' : 'onSubmit'
-  const { control, clearErrors, handleSubmit, reset, setValue, trigger } = useForm({
+  const { control, clearErrors, getValues, handleSubmit, reset, setValue, trigger } = useForm({
     defaultValues,
     resolver,
     mode,
@@ -53,6 +54,7 @@ export const useGrowthProjections = ({ portfolio, isReview = false }: Options) =
     shouldFocusError: false,
   })
   useInputErrorClear({ fields: [...amountNames], control, clearErrors })
+  useFollowedRecord(portfolio, { getValues, setValue })
   const formValue = toPlan(useWatch({ control }) as PlanForm)
   const { errors } = useFormState({ control })
 

@@ -2,8 +2,9 @@ import { StyleSheet, View } from 'react-native'
 import type { Preset } from '@/api'
 import { usePresetAllocation } from '@/hooks'
 import { formatPercent } from '@/services'
-import { Metrics, Typography, useTheme } from '@/theme'
+import { Metrics, Typography } from '@/theme'
 import { InputLabel } from '../../../ui/input/InputLabel'
+import { useAssetClassColors } from './useAssetClassColors'
 
 const { grid } = Metrics
 
@@ -14,8 +15,7 @@ const styles = StyleSheet.create({
 
 /** The chosen preset's title and its shares. Equities and bonds show also when it has none. */
 export const PresetAllocation = ({ preset }: { preset: Preset | null }) => {
-  const { violet, blue, statusWarning } = useTheme().theme.colors
-  const colors: Record<string, string> = { Equities: violet, Bonds: blue, Alternatives: statusWarning }
+  const colors = useAssetClassColors()
   const held = usePresetAllocation(preset)
   const missing = ['Bonds', 'Equities'].filter((type) => !held.some((row) => row.type === type))
   const rows = [...missing.map((type) => ({ type, amount: 0 })), ...held]

@@ -9,6 +9,10 @@ import { useRefreshPortfolio } from './useRefreshPortfolio'
 
 interface PortfolioPageProps {
   portfolio: Portfolio
+  /** Above the blocks, from edge to edge. */
+  banner?: ReactNode
+  /** For a message that has the page to itself. */
+  isCentred?: boolean
   /** The buttons that stay at the bottom edge. */
   footer?: ReactNode
   /** The blocks of the page, from the top. */
@@ -19,11 +23,13 @@ const { grid, margin } = Metrics
 
 const styles = StyleSheet.create({
   blocks: { padding: margin, gap: grid * 6 },
+  filled: { flexGrow: 1 },
+  centred: { flexGrow: 1, justifyContent: 'center' },
   footer: { paddingTop: margin },
 })
 
 /** What the pages of all kinds of portfolios share: they scroll, refresh, and keep their buttons in sight. */
-export const PortfolioPage = ({ portfolio, footer, children }: PortfolioPageProps) => {
+export const PortfolioPage = ({ portfolio, banner, isCentred, footer, children }: PortfolioPageProps) => {
   const { handleRefresh, isRefreshFetching } = useRefreshPortfolio(portfolio)
   const { scrollableRef, handleScroll, handleScrollableLayout } = useAnchorProvider(getPageKey(portfolio.id))
   return (
@@ -36,8 +42,10 @@ export const PortfolioPage = ({ portfolio, footer, children }: PortfolioPageProp
         onScroll={handleScroll}
         onLayout={handleScrollableLayout}
         refreshControl={<RefreshControl refreshing={isRefreshFetching} onRefresh={handleRefresh} />}
+        style={isCentred && styles.filled}
       >
-        <View style={styles.blocks}>{children}</View>
+        {banner}
+        <View style={[styles.blocks, isCentred && styles.centred]}>{children}</View>
       </Content>
       {footer && (
         <Footer type="transparent" style={styles.footer}>

@@ -4,13 +4,12 @@ import { useAppSelector } from '@/hooks'
 import type { EntitiesRoutes } from '@/services'
 import { AnalyticService, navigate } from '@/services'
 import { getPortfolio, isClosed } from '@/store'
-import { contents } from './contents'
 
 const openDashboard = () => navigate('Main', 'DashboardScreen')
 
 export const usePortfolioScreen = ({ portfolioId }: EntitiesRoutes['PortfolioScreen']) => {
   const found = useAppSelector((state) => getPortfolio(state, portfolioId))
-  const portfolio = found && !isClosed(found) && contents[found.manage_type] ? found : undefined
+  const portfolio = found && !isClosed(found) ? found : undefined
   const isFocused = useIsFocused()
 
   const hasPage = portfolio !== undefined

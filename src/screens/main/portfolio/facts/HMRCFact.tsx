@@ -14,7 +14,7 @@ export const HMRCFact = ({ portfolio }: { portfolio: Portfolio }) => {
   const { contentOnBackgroundAdditional } = useTheme().theme.colors
   const sheetRef = useRef<BottomSheetHandle>(null)
   if (!isSIPP(portfolio)) return null
-  const pending = formatMoney(portfolio.pending_hmrc_cash ?? 0, { isFloat: true })
+  const pending = formatMoney(portfolio.pending_hmrc_cash ?? 0, { isFloat: true, requiredPence: true })
   return (
     <>
       <FactCard onPress={() => sheetRef.current?.present()}>

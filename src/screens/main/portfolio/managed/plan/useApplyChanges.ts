@@ -1,0 +1,31 @@
+import type { Portfolio } from '@/api'
+import type { useGrowthProjections } from '@/components'
+import type { Plan } from '@/hooks'
+import { reachesMinimum, useAppStore, usePortfolioSettings, useProjections } from '@/hooks'
+import { isZero } from '@/services'
+import { isActive } from '@/store'
+
+interface Options {
+  portfolio: Portfolio
+  form: ReturnType<typeof useGrowthProjections>
+  isProjected: boolean
+}
+
+/** Saves the form's plan, once the client has confirmed what they must. One that is refused stays in the form. */
+export const useApplyChanges = ({ portfolio, form, isProjected }: Options) => {
+  const { formValue, setValue, handleSubmit, handleError } = form
+  const { getState } = useAppStore()
+  const { updatePortfolioSettings } = usePortfolioSettings()
+
+  const afterUpdate = async (plan: Plan) => {
+    if (!(await updatePortfolioSettings({ portfolioId: portfolio.id, data: plan }))) return
+    // Too little has been paid in for a savings plan, so the new amount has led to none.
+    if (isActive(portfolio) && !reachesMinimum(getState(), portfolio.contributions?.total))
+      setValue('monthly_deposit', isZero(portfolio.monthly_deposit) ? '' : (portfolio.monthly_deposit ?? ''))
+    // It is announced: the next change must not ask for it again.
+    if (!isZero(plan.one_off_payment)) setValue('one_off_payment', '')
+  }
+  const { isSaving, onSubmit } = useProjections({ portfolio, formValue, afterUpdate, isProjected })
+
+  return { isSaving, handleApply: () => handleSubmit(onSubmit, handleError)() }
+}

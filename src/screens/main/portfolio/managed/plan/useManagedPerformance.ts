@@ -1,0 +1,72 @@
+import type { Portfolio } from '@/api'
+import { useGrowthProjections, useTabs } from '@/components'
+import { useOnChange } from '@/hooks'
+import { isLock } from '@/store'
+import { useAnchorMonitoring, useAnchorProvider } from '@/ui'
+import { getPageKey } from '../../getPageKey'
+import { useApplyChanges } from './useApplyChanges'
+
+export const PerformanceType = { FutureProjections: 0, PastPerformance: 1 } as const
+
+export const chartAnchor = 'growth-projection-chart'
+
+/** Milliseconds in which the chart is laid out again after its tab was chosen. */
+const layoutTime = 200
+
+interface Options {
+  portfolio: Portfolio
+  /** Not every page offers the plan. */
+  hasPane: boolean
+  /** The plan is the pane that shows. */
+  isActive: boolean
+}
+
+/** The plan that a client tries out on a managed portfolio's page, under "Performance" or "Projections". */
+export const useManagedPerformance = ({ portfolio, hasPane, isActive }: Options) => {
+  const { activeTabIndex, setActiveTab } = useTabs(PerformanceType.FutureProjections)
+  const { scrollToAnchor } = useAnchorProvider(getPageKey(portfolio.id))
+  const { isMonitoringVisible, setAnchorVisible, setAnchorContentUpdatedAt } = useAnchorMonitoring()
+  const form = useGrowthProjections({ portfolio })
+  const { control, formValue, preset, hasErrors, isProjectionChanged, reset } = form
+  const { isSaving, handleApply } = useApplyChanges({ portfolio, form, isProjected: hasPane })
+
+  // What wasn't applied goes with the pane.
+  useOnChange(isActive, () => isActive || reset())
+  useOnChange(JSON.stringify(formValue), () => setAnchorContentUpdatedAt(isActive ? Date.now() : undefined))
+
+  const handleTab = (index: number) => {
+    if (index === activeTabIndex) return
+    setActiveTab(index)
+    // A chart that is taken away can't report it.
+    setAnchorVisible(false)
+  }
+  const handleShowChart = () => {
+    const scroll = () => scrollToAnchor({ name: chartAnchor })
+    if (activeTabIndex === PerformanceType.FutureProjections) return scroll()
+    setActiveTab(PerformanceType.FutureProjections)
+    setTimeout(scroll, layoutTime)
+  }
+
+  return {
+    pane: {
+      portfolio,
+      preset,
+      control,
+      activeTabIndex,
+      onTab: handleTab,
+      onVisibilityChange: setAnchorVisible,
+    },
+    buttons: {
+      hasUnseenProjection: isMonitoringVisible,
+      isLocked: isLock(portfolio),
+      canApply: isProjectionChanged && !hasErrors,
+      isSaving,
+      onShowChart: handleShowChart,
+      onApply: handleApply,
+    },
+  }
+}
+
+export type PlanPaneProps = ReturnType<typeof useManagedPerformance>['pane']
+
+export type PlanButtonsProps = ReturnType<typeof useManagedPerformance>['buttons']

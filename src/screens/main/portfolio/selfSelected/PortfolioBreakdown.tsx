@@ -1,0 +1,37 @@
+import type { Portfolio } from '@/api'
+import { BreakdownSection, TopHoldings, TopSlices } from '@/components'
+import { useAppSelector } from '@/hooks'
+import type { PeriodType } from '@/store'
+import {
+  getPortfolioEquityTypesAnalytics,
+  getPortfolioRegionsAnalytics,
+  getPortfolioSectorsAnalytics,
+} from '@/store'
+import { AssetClassList } from '../holdings/AssetClassList'
+
+/** What a Morrowfold portfolio holds. Its long lists go on in its analytics. */
+export const PortfolioBreakdown = ({ portfolio, period }: { portfolio: Portfolio; period: PeriodType }) => {
+  const portfolioId = portfolio.id
+  const regions = useAppSelector((state) => getPortfolioRegionsAnalytics(state, portfolioId))
+  const sectors = useAppSelector((state) => getPortfolioSectorsAnalytics(state, portfolioId))
+  const stocks = useAppSelector((state) => getPortfolioEquityTypesAnalytics(state, portfolioId).STOCK)
+  const showAll = () => {}
+  return (
+    <BreakdownSection
+      presetId={portfolio.preset ?? 0}
+      panes={{
+        ETFs: <AssetClassList portfolio={portfolio} period={period} />,
+        Holdings: (
+          <TopHoldings
+            type="portfolio"
+            analyticSubjectId={portfolioId}
+            totalValue={stocks?.value}
+            onShowAll={showAll}
+          />
+        ),
+        Regions: <TopSlices slices={regions} onShowAll={showAll} />,
+        Sectors: <TopSlices slices={sectors} onShowAll={showAll} />,
+      }}
+    />
+  )
+}
