@@ -45,7 +45,7 @@ test('a cash account shows its money and what can be done with it', async ({ app
   await expectInSight(app.getByRole('link', { name: 'a full breakdown' }))
   await app.keyboard.press('Escape')
   await press(app, 'Add cash')
-  await expect(app.getByText('How do you want to fund')).toBeVisible()
+  await expect(app.getByText('How do you want to add cash')).toBeVisible()
   expect(await platform.requests({ path: '/portfolios/31/onboarding/' })).toEqual([])
 })
 

@@ -6,7 +6,7 @@ import type { AmountForm } from '@/fields'
 import { finishAmount, useAmountForm } from '@/fields'
 import { useAppSelector, useNotificationIO, useTransaction } from '@/hooks'
 import type { EntitiesRoutes } from '@/services'
-import { goBack, navigate, waitForReload } from '@/services'
+import { compare, goBack, isZero, navigate, waitForReload } from '@/services'
 import { getDictionaryValue, getISAAllowance, getPortfolio, isManaged } from '@/store'
 import type { Move } from './moveRules'
 import { getNotices, getSumToMove, isContributionToPension } from './moveRules'
@@ -58,8 +58,8 @@ export const useMoveCash = (params: EntitiesRoutes['MoveCashPortfolioScreen']) =
   }
 
   const submitForm = (form: AmountForm) => {
-    const sum = getSumToMove(move, finishAmount(form.amount))
-    return isContributionToPension(move) ? setPensionSum(sum) : send(sum)
+    const amount = getSumToMove(move, finishAmount(form.amount))
+    return isContributionToPension(move) ? setPensionSum(amount) : send(amount)
   }
 
   const handleContinue = () => {
@@ -67,6 +67,7 @@ export const useMoveCash = (params: EntitiesRoutes['MoveCashPortfolioScreen']) =
     return agreement === 'given' ? send(pensionSum) : setAgreement('missing')
   }
 
+  const sum = pensionSum ?? getSumToMove(move, typed)
   const isIO = phase !== 'open'
   return {
     isIO,
@@ -74,6 +75,8 @@ export const useMoveCash = (params: EntitiesRoutes['MoveCashPortfolioScreen']) =
     move,
     control,
     notices: getNotices(move, typed),
+    /** Given when more will leave than the client has typed. */
+    wholeBalance: phase === 'open' && !isZero(typed) && compare(sum, typed) > 0 ? sum : undefined,
     chooser,
     chooseCounterpart: isFixed ? undefined : () => isIO || openChooser(),
     isVisibleSIPPTransferConfirmation: pensionSum !== undefined,
