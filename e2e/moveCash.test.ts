@@ -35,14 +35,6 @@ const startAtCash = async (app: Page, to: string) => {
   await choose(app, to)
 }
 
-/** From the other end: "Small pot" is managed, and holds £150.10. */
-const startFromSmallPot = async (app: Page, toId: number) => {
-  await signIn(app)
-  await openPortfolio(app, toId)
-  await press(app, 'Options', 'Move cash in')
-  await choose(app, 'Small pot')
-}
-
 const troubles = {
   'on a good line': undefined,
   'though the reload fails': { method: 'GET', path: '/transactions/', status: 500, body: {} },
@@ -117,7 +109,10 @@ for (const [typed, sent, left] of [
   ['50.11', 150.1, '£0'],
 ] as const)
   test(`${typed} out of a managed portfolio of £150.10 leaves ${left}`, async ({ app, platform }) => {
-    await startFromSmallPot(app, 12)
+    await signIn(app)
+    await openPortfolio(app, 25)
+    await press(app, 'Options', 'Move cash out')
+    await choose(app, 'Global growth')
     await amount(app).fill(typed)
     await expectInSight(app.getByText('Available balance £150.10'))
     await expect(wholeBalance(app)).toHaveCount(left === '£0' ? 1 : 0)
@@ -128,9 +123,7 @@ for (const [typed, sent, left] of [
     await expect(moved(app)).toBeVisible()
     await expectInSight(button(app, 'Options'))
     expect(await getSent(platform)).toEqual([{ transfer_from: 25, transfer_to: 12, amount: sent }])
-    await press(app, 'Options', 'Move cash in')
-    await choose(app, 'Small pot')
-    await expect(app.getByText(`Available balance ${left}`, { exact: true })).toBeVisible()
+    await expect(balance(app, left)).toBeVisible()
   })
 
 test('the ISA allowance holds for the sum that would leave, and counts each move', async ({
@@ -140,7 +133,10 @@ test('the ISA allowance holds for the sum that would leave, and counts each move
   const leave = (remaining_allowance: string) =>
     platform.control('clients/anna@example.com', { allowances: { isa: { remaining_allowance } } }, 'PATCH')
   await leave('120.00')
-  await startFromSmallPot(app, 15)
+  await signIn(app)
+  await openPortfolio(app, 15)
+  await press(app, 'Options', 'Move cash in')
+  await choose(app, 'Small pot')
   await confirm(app, '60')
   await expectInSight(app.getByText('Amount can’t exceed remaining ISA allowance: £120'))
   expect(await getSent(platform)).toEqual([])
