@@ -44,7 +44,7 @@ export { checkResponse, getErrorBasic, isCached } from './checkResponse'
 export { api } from './client/api'
 export { foundAnswer, noAnswer } from './client/askingFirst'
 export { authApi } from './client/authApi'
-export { claimPlace, dropOvertaken } from './client/order'
+export { claimPlace, dropOvertaken, overtakeLoads } from './client/order'
 export {
   defaultErrorMessage,
   forgotten,

@@ -9,6 +9,7 @@ export type WebFrameProps = ViewProps & {
   title: string
   isDark?: boolean
   scrollEnabled?: boolean
+  /** Also when the page has failed to load. */
   onLoad?: () => void
 }
 
@@ -32,10 +33,11 @@ export const WebFrame = ({
         allowsFullscreenVideo
         forceDarkOn={isDark}
         scrollEnabled={scrollEnabled}
-        onLoad={onLoad}
+        onLoadEnd={onLoad}
+        style={styles.page}
       />
     )}
   </View>
 )
 
-const styles = StyleSheet.create({ frame: { overflow: 'hidden' } })
+const styles = StyleSheet.create({ frame: { overflow: 'hidden' }, page: { backgroundColor: 'transparent' } })

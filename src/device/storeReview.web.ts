@@ -1,4 +1,8 @@
 import type { storeReview as phone } from './storeReview'
+import { testSwitches } from './testSwitches'
 
-/** Browsers have no app store. */
-export const storeReview: typeof phone = { isAvailable: async () => false, request: async () => {} }
+/** Browsers have no app store, unless a test switches one on. */
+export const storeReview: typeof phone = {
+  isAvailable: async () => Boolean(testSwitches.hasStoreReview),
+  request: async () => {},
+}

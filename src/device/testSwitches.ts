@@ -15,6 +15,9 @@ export interface TestSwitches {
   launchPush?: PushData
   /** The creation time of an over-the-air update on offer. */
   updateTime?: string
+  hasScreenReader?: boolean
+  /** The app store can ask for a rating. */
+  hasStoreReview?: boolean
   /** A push arrives while the app runs. */
   receivePush: (data: PushData) => void
   /** The client taps a push. */

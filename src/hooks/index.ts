@@ -75,7 +75,8 @@ export {
   useProjection,
   useWithdrawFunds,
 } from './money'
-export { useNotificationIO } from './notifications'
+export type { PanelScope, PanelView } from './notifications'
+export { useNotificationIO, useNotificationPanels } from './notifications'
 export {
   getOrderRestriction,
   getOrderSecurityId,

@@ -1,1 +1,2 @@
+export { ModalsGroup } from './ModalsGroup'
 export { EnablingTwoFactorGroup } from './required/EnablingTwoFactorGroup'

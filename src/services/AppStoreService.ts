@@ -1,4 +1,4 @@
-import { links } from '@/device'
+import { Alert, links } from '@/device'
 import { getEndpoints } from './settings'
 
 export interface AppRelease {
@@ -10,6 +10,18 @@ export class AppStoreService {
   static redirectToAppStore() {
     const { playURL, packageId } = getEndpoints().appStore
     links.openURL(`${playURL}store/apps/details?id=${encodeURIComponent(packageId)}`)
+  }
+
+  /** For a link that only a newer version knows. */
+  static askToUpdate() {
+    Alert.alert(
+      'Please update your Brimvale app',
+      'This feature is only available in the new version of the app.',
+      [
+        { text: 'Update now', onPress: AppStoreService.redirectToAppStore },
+        { text: 'Cancel', style: 'cancel' },
+      ],
+    )
   }
 
   /** The current release; empty when the store knows none or can't be asked: no update is offered then. */

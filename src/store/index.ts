@@ -41,6 +41,7 @@ export {
 export type { AuthFactor, AuthState } from './auth'
 export {
   AuthActions,
+  areAuthFactorsKnown,
   fetch2FADetailsIO,
   fetch2FARequestsIO,
   fetchAuthFactorsIO,

@@ -1,3 +1,4 @@
+export { Announcement } from './Announcement'
 export { Anchor } from './anchors/Anchor'
 export { AnchorProvider } from './anchors/AnchorProvider'
 export { useAnchorMonitoring } from './anchors/useAnchorMonitoring'

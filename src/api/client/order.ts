@@ -15,6 +15,11 @@ export const takeNumber = () => {
   return lastSent
 }
 
+/** For a change that is sent to another path than the one that it changes: loads under way are overtaken. */
+export const overtakeLoads = (path: string) => {
+  changedAt.set(path, lastSent)
+}
+
 /**
  * Answers come in any order. Whoever is about to store one asks here, and names the place. False for a load that
  * is overtaken: that place holds the answer of a later load of the same, or a change of the record has been stored
@@ -25,7 +30,7 @@ export const claimPlace = ({ config, requestNumber }: ApiResponse<unknown>, plac
   const { url = '', method } = config
   if (method !== 'get') {
     // What is posted to a list says nothing about the rest of it.
-    if (method !== 'post') changedAt.set(url, lastSent)
+    if (method !== 'post') overtakeLoads(url)
     return true
   }
   const key = `${place} ${url} ${getQuery(config)}`

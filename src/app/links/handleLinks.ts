@@ -1,5 +1,5 @@
 import { ownSchemes, parseLink } from '@/device'
-import type { StackEntry } from '@/services'
+import type { RootRoutes, StackEntry } from '@/services'
 import {
   afterNavigation,
   dashboard,
@@ -27,12 +27,25 @@ const handlePortfolio = (id: string, { chart }: Query) => {
   reset([dashboard, { root: 'Entities', screens: [{ name: 'PortfolioScreen', params }] }])
 }
 
-const handleCollection = (slug: string) => {
+const viewer = (params: RootRoutes['StoryScreen']): StackEntry => ({
+  root: 'Root',
+  screens: [{ name: 'StoryScreen', params }],
+})
+
+const handleStory = (id: string) =>
+  reset([dashboard, viewer({ storyId: Number(id), scope: 'dashboard', query: {} })])
+
+const handleCollection = (slug: string, storyId?: string) => {
   const state = StoreService.getStore()?.getState()
   const collection = state && getCollectionBySlug(state, slug)
   if (!collection) return
   const params = { collectionId: collection.id }
-  reset([etfRange, { root: 'Entities', screens: [{ name: 'SecurityCollectionETFRangeScreen', params }] }])
+  const query = { group: `collection-${slug}` }
+  reset([
+    etfRange,
+    { root: 'Entities', screens: [{ name: 'SecurityCollectionETFRangeScreen', params }] },
+    ...(storyId ? [viewer({ storyId: Number(storyId), scope: 'collection', query })] : []),
+  ])
 }
 
 /** Finished by the container that approves logins, which also knows whether it has worked. */
@@ -78,11 +91,15 @@ const handleRecurringPayment = ({ mandate_id, portfolioId }: Query) => {
   if (state && isFullyAuthorized(state)) navigate('Tunnels', 'CheckMandateStatusScreen', params)
 }
 
-/** Where each path leads; a part in brackets is given to its target. The first that fits decides. */
-const targets: [path: RegExp, open: (query: Query, part: string) => void][] = [
+/** Where each path leads; the parts in brackets are given to its target. The first that fits decides. */
+const targets: [path: RegExp, open: (query: Query, part: string, secondPart?: string) => void][] = [
   [/^dashboard\/$/, () => reset([dashboard])],
   [/^dashboard\/etfs\/$/, () => reset([etfRange])],
-  [/^dashboard\/etfs\/collections\/([a-z-]+)\/(?:story\/\d+\/)?$/, (_, slug) => handleCollection(slug)],
+  [
+    /^dashboard\/etfs\/collections\/([a-z-]+)\/(?:story\/(\d+)\/)?$/,
+    (_, slug, storyId) => handleCollection(slug, storyId),
+  ],
+  [/^dashboard\/story\/(\d+)\/$/, (_, id) => handleStory(id)],
   [/^dashboard\/portfolio\/(\d+)\/$/, (query, id) => handlePortfolio(id, query)],
   [/^create-new-portfolio\/$/, handleCreateNewPortfolio],
   [/^true-layer\/instant-payment$/, (query) => handleBankReturn('CheckInstantPaymentStatusScreen', query)],
@@ -107,6 +124,6 @@ export const handleLinks = (link: string) => {
   if (!path) return
   for (const [pattern, open] of targets) {
     const found = pattern.exec(path)
-    if (found) return open(parsed.query, found[1] ?? '')
+    if (found) return open(parsed.query, found[1] ?? '', found[2])
   }
 }

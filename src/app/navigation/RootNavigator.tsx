@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useAppSelector } from '@/hooks'
-import { EnablingTwoFactorGroup } from '@/modals'
+import { EnablingTwoFactorGroup, ModalsGroup } from '@/modals'
 import type { RootRoutes, RouteTable } from '@/services'
 import type { RootState } from '@/store'
 import { is2FASetupNeeded, isFullyAuthorized } from '@/store'
@@ -29,6 +29,7 @@ const signedInRoutes: RouteTable<Omit<RootRoutes, 'Auth' | SetupRoute>> = joinGr
     Entities: { getComponent: () => EntitiesNavigator },
     DebugMenuNavigator: { getComponent: () => DebugMenuNavigator },
   },
+  ModalsGroup,
 )
 
 const signedOut = getScreens(signedOutRoutes)

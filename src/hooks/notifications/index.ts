@@ -1,1 +1,3 @@
 export { useNotificationIO } from './useNotificationIO'
+export type { PanelScope, PanelView } from './useNotificationPanels'
+export { useNotificationPanels } from './useNotificationPanels'

@@ -1,5 +1,5 @@
 import type { NotificationSetting, PanelQuery } from '@/api'
-import { NotificationApi } from '@/api'
+import { NotificationApi, overtakeLoads } from '@/api'
 import { NotificationActions, PanelActions } from '@/store'
 import { messageError } from '../io/messageError'
 import type { Load } from '../io/useIO'
@@ -32,7 +32,14 @@ export const useNotificationIO = () => {
     })
 
   const closeNotificationPanelIO = ({ code, details }: PanelToClose) =>
-    runIO(() => NotificationApi.closeNotificationPanel(code, details), { thenReload: () => fetchPanelsIO() })
+    runIO(() => NotificationApi.closeNotificationPanel(code, details), {
+      store: () => {
+        // A list that was asked for earlier still holds the panel.
+        overtakeLoads('/notifications/panels/')
+        return PanelActions.removePanel({ code })
+      },
+      thenReload: () => fetchPanelsIO(),
+    })
 
   return { isIO, fetchNotificationsIO, updateNotificationIO, fetchPanelsIO, closeNotificationPanelIO }
 }

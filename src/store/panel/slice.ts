@@ -39,6 +39,12 @@ const slice = createSlice({
       if (!scope || scope === 'CLIENT') state.client = ofScope('CLIENT')
       if (scope === 'PORTFOLIO' && portfolio_id) state.portfolios[portfolio_id] = ofScope('PORTFOLIO')
     },
+    removePanel: (state, { payload }: PayloadAction<{ code: string }>) => {
+      const isOther = ({ code }: NotificationPanel) => code !== payload.code
+      state.client = state.client.filter(isOther)
+      for (const [id, panels] of Object.entries(state.portfolios))
+        state.portfolios[id] = panels.filter(isOther)
+    },
     reset: () => initialState,
   },
 })

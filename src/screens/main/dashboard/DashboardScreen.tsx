@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { NotificationPanelList, ReferralBanner, Stories } from '@/components'
 import { Metrics } from '@/theme'
 import { Content, Layout, RefreshControl } from '@/ui'
 import { TotalBalance } from './balance/TotalBalance'
@@ -31,13 +32,16 @@ export const DashboardScreen = () => {
         >
           <View style={styles.top}>
             <TopBar />
+            <Stories scope="dashboard" emptyStoriesMode="skeleton" />
             <CreateLink />
             <TotalBalance />
           </View>
+          <NotificationPanelList scope="CLIENT" />
           {regulatoryTypesOrder.map((type) => (
             <PortfolioSection key={type} type={type} />
           ))}
           <Invitations />
+          <ReferralBanner />
         </Content>
       )}
     </Layout>

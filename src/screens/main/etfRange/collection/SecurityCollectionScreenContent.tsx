@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useFadingHeader } from '@/components'
+import { Stories, useFadingHeader } from '@/components'
 import { SearchField } from '@/fields'
+import { useFeatureToggle } from '@/hooks'
 import { Metrics } from '@/theme'
 import { Button, Layout } from '@/ui'
 import { PartnerTiles } from '../discovery/PartnerTiles'
@@ -28,6 +29,8 @@ const { grid, margin, headerHeight } = Metrics
 
 const styles = StyleSheet.create({
   search: { marginVertical: margin * 2 },
+  // The page has no margins to reach out over.
+  stories: { marginHorizontal: 0, marginBottom: grid * 8 },
   partners: { marginHorizontal: margin, marginBottom: margin * 2 },
   field: { marginHorizontal: margin },
   showAll: { margin },
@@ -47,6 +50,7 @@ export const SecurityCollectionScreenContent = ({
   const { handleScroll, headerContentOpacity, headerTopOpacity } = useFadingHeader()
   const page = useSecurityCollectionScreen({ collectionId, onSecurityPress })
   const { collection, partners, search } = page
+  const hasStories = useFeatureToggle('featured-partners-stories-v1')
 
   const header = (
     <>
@@ -60,6 +64,14 @@ export const SecurityCollectionScreenContent = ({
         <View style={{ height: headerHeight + top }} />
       )}
       <View style={styles.search}>
+        {collection && hasStories && (
+          <Stories
+            scope="collection"
+            query={{ group: `collection-${collection.slug}` }}
+            emptyStoriesMode="hidden"
+            style={styles.stories}
+          />
+        )}
         {partners && (
           <PartnerTiles
             title="Featured partners"

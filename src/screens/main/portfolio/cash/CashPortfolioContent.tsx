@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { Portfolio } from '@/api'
-import { AnimatedBalance } from '@/components'
+import { AnimatedBalance, NotificationPanelList } from '@/components'
 import { CashActions, CashBreakdown, getHeldCashFigures } from '@/sheets'
 import type { Theme } from '@/theme'
 import { Typography, useStyleSheet } from '@/theme'
@@ -19,6 +19,7 @@ export const CashPortfolioContent = ({ portfolio }: { portfolio: Portfolio }) =>
   const { addCash, rows } = useCashPortfolio(portfolio)
   return (
     <PortfolioPage portfolio={portfolio}>
+      <NotificationPanelList scope="PORTFOLIO" portfolioId={portfolio.id} />
       <View>
         <Typography size={14} style={styles.caption}>
           Total

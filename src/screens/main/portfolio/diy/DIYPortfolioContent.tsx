@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Portfolio } from '@/api'
+import { NotificationPanelList } from '@/components'
 import { PeriodType } from '@/store'
 import { Metrics } from '@/theme'
 import { PortfolioBalance } from '../cards/PortfolioBalance'
@@ -25,6 +26,7 @@ export const DIYPortfolioContent = ({ portfolio, defaultDIYChart }: DIYPortfolio
   return (
     <PortfolioPage portfolio={portfolio} footer={<FooterButtons portfolio={portfolio} />}>
       <ProgressBanners portfolio={portfolio} />
+      <NotificationPanelList scope="PORTFOLIO" portfolioId={portfolio.id} />
       <OrdersPlaced portfolio={portfolio} />
       <PortfolioBalance portfolio={portfolio} />
       <View style={styles.cards}>

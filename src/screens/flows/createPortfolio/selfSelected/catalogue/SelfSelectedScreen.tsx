@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { Header, SelfSelectedPresetCard } from '@/components'
+import { Header, SelfSelectedPresetCard, Stories } from '@/components'
 import { PromoText } from '@/sheets'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
@@ -71,6 +71,7 @@ export const SelfSelectedScreen = () => {
             </>
           )}
         </Typography>
+        <Stories scope="portfolio" query={{ group: 'collection-self-selected' }} emptyStoriesMode="hidden" />
         <Heading size={32} style={styles.listTitle}>
           Portfolios
         </Heading>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { KeyFeaturesRow, PresetBanner, SelfSelectedCards } from '@/components'
+import { KeyFeaturesRow, PresetBanner, SelfSelectedCards, Stories } from '@/components'
 import type { ScreenProps } from '@/services'
 import { toFinite } from '@/services'
 import { ServiceUnavailableSheet } from '@/sheets'
@@ -26,6 +26,11 @@ export const SelfSelectedPresetScreen = ({ route }: ScreenProps<'SelfSelectedPre
         <PresetBanner preset={preset} />
         <View style={styles.page}>
           <SelfSelectedCards preset={preset} />
+          <Stories
+            scope="portfolio"
+            query={{ group: 'collection-self-selected' }}
+            emptyStoriesMode="hidden"
+          />
           <View style={styles.block}>
             <Heading>Details</Heading>
             <MarkdownRenderer>{preset?.description}</MarkdownRenderer>

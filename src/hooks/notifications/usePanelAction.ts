@@ -1,0 +1,49 @@
+import type { PanelAction } from '@/api'
+import { browser } from '@/device'
+import { AppStoreService, NotificationService, navigate } from '@/services'
+import type { FlowRequest } from '@/store'
+import { getClient, isClientBusiness, NavigationActions } from '@/store'
+import { useAppStore } from '../io/useAppStore'
+import { usePortfolioMoney } from '../money/usePortfolioMoney'
+
+/** Ids come as numbers or as texts. */
+type Params = Partial<PanelAction['params']>
+
+/** Opens what a panel, or a link in its text, leads to. */
+export const usePanelAction = () => {
+  const { dispatch, getState } = useAppStore()
+  const { openAddFunds } = usePortfolioMoney()
+  const start = (flow: FlowRequest) => dispatch(NavigationActions.setFlow(flow))
+
+  const targets: Record<string, (params: Params) => unknown> = {
+    'dashboard.setup-account': () =>
+      isClientBusiness(getClient(getState()))
+        ? NotificationService.showInfo('Please return to our website to complete your registration.')
+        : start({ flowName: 'client-registration', parameters: { skipIntro: true } }),
+    'dashboard.portfolio.add-funds': ({ id }) => openAddFunds(Number(id)),
+    'yearly-review': ({ portfolio_id }) =>
+      start({ flowName: 'portfolio-yearly-review', parameters: { portfolioId: Number(portfolio_id) } }),
+    'dashboard.portfolio.add-funds.bank-transfer': ({ id, credit, transaction_id }) =>
+      start({
+        flowName: 'money-manual-payment',
+        screen: 'ManualTransferAmountScreen',
+        parameters: {
+          portfolioId: Number(id),
+          credit: credit?.toString(),
+          transactionId: Number(transaction_id),
+        },
+      }),
+    'dashboard.stories': ({ story_id }) =>
+      story_id &&
+      navigate('Root', 'StoryScreen', { storyId: Number(story_id), scope: 'dashboard', query: {} }),
+    'dashboard.profile.login-settings.two-factor-auth-setup-start': () =>
+      start({ flowName: 'client-activate2FA', parameters: { startScreen: 'DashboardScreen' } }),
+  }
+
+  return ({ type, link, params }: PanelAction) => {
+    if (!link) return
+    if (type === 'URL') browser.open(link)
+    else if (Object.hasOwn(targets, link)) targets[link]?.(params ?? {})
+    else AppStoreService.askToUpdate()
+  }
+}

@@ -1,0 +1,48 @@
+import { browser, parseLink } from '@/device'
+import { useAppStore } from '@/hooks'
+import { AnalyticService, AppStoreService, navigate } from '@/services'
+import { getClient, getPortfolios, isCash, isISA, NavigationActions, PortfolioActions } from '@/store'
+
+interface StepAction {
+  storyId: number
+  currentStepIndex: number
+  /** A web address, a link to the client's impact page, or a code. */
+  action?: string
+}
+
+/** What the button of a step does. */
+export const useStepAction = ({ storyId, currentStepIndex, action = '' }: StepAction) => {
+  const { dispatch, getState } = useAppStore()
+
+  const topUpISA = () => {
+    const isa = getPortfolios(getState()).find(
+      (each) => isISA(each) && !isCash(each) && ['COMPLETED', 'APPROVED'].includes(each.state),
+    )
+    if (isa) return navigate('Entities', 'PortfolioScreen', { portfolioId: isa.id })
+    dispatch(PortfolioActions.clearDraftPortfolio())
+    dispatch(
+      NavigationActions.setFlow({ flowName: 'portfolio-create', parameters: { regulatoryType: 'ISA' } }),
+    )
+  }
+
+  const codes: Record<string, () => unknown> = {
+    'topup-isa': topUpISA,
+  }
+
+  const openImpact = (year?: string) => {
+    const url = year && getClient(getState())?.impact?.[Number(year)]
+    if (url) navigate('Root', 'ModalWebViewScreen', { url })
+  }
+
+  const handleStepAction = () => {
+    const link = parseLink(action)
+    if (link?.scheme === 'https' || link?.scheme === 'http') browser.open(action)
+    else if (link?.scheme === 'personalized-impact-link') openImpact(link.query.year)
+    else if (Object.hasOwn(codes, action)) {
+      AnalyticService.trackEvent('CTA_clicked', { story_id: storyId, step_number: currentStepIndex })
+      codes[action]?.()
+    } else AppStoreService.askToUpdate()
+  }
+
+  return { handleStepAction }
+}

@@ -1,0 +1,46 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useAppSelector } from '@/hooks'
+import type { RootRoutes } from '@/services'
+import { AnalyticService } from '@/services'
+import { getStories } from '@/store'
+
+export const useStoryScreen = ({ storyId, scope, query }: RootRoutes['StoryScreen']) => {
+  const navigation = useNavigation()
+  const stories = useAppSelector((state) => getStories(state, scope, query))
+  const [currentStoryId, setCurrentStoryId] = useState(storyId)
+  const page = stories.findIndex(({ id }) => id === currentStoryId)
+
+  const isClosed = useRef(false)
+  /** Once: a second tap, or the end of the step's time, would close the screen below too. */
+  const handleClose = () => {
+    if (isClosed.current) return
+    isClosed.current = true
+    navigation.goBack()
+  }
+
+  const turnTo = (index: number) => {
+    const story = stories[index]
+    if (story) setCurrentStoryId(story.id)
+    else handleClose()
+  }
+
+  const isMissing = page < 0
+  const giveUp = useEffectEvent(() => {
+    AnalyticService.trackEvent('story_not_found', { story_id: currentStoryId, scope })
+    handleClose()
+  })
+  useEffect(() => {
+    if (isMissing) giveUp()
+  }, [isMissing])
+
+  return {
+    stories,
+    currentStoryId,
+    isMissing,
+    handleSwipe: setCurrentStoryId,
+    handleNextPage: () => turnTo(page + 1),
+    handlePrevPage: () => turnTo(page - 1),
+    handleClose,
+  }
+}
