@@ -20,13 +20,27 @@ export const logIn = async (app: Page, name: string, password = 'Password123') =
   await app.getByTestId('login-button').click()
 }
 
-/** To the dashboard, with a new passcode. */
-export const signIn = async (app: Page, name = 'anna') => {
+/** Nina alone has seen no tip yet. The page names its platform. */
+const markTipsAsSeen = async (app: Page) => {
+  const platform = await app.locator('meta[name="platform"]').getAttribute('content')
+  const data = { hints: { dashboard: true, edit_weights: true } }
+  await expect(await app.request.patch(`${platform}/__control/clients/nina@example.com`, { data })).toBeOK()
+}
+
+/** To the dashboard, with a new passcode. No tour comes in the way, unless it is asked for. */
+export const signIn = async (app: Page, name = 'anna', { withTour = false } = {}) => {
+  if (name === 'nina' && !withTour) await markTipsAsSeen(app)
   await logIn(app, name)
   await expect(app.getByText('Create passcode to access the app')).toBeVisible()
   await typePasscode(app)
   await typePasscode(app)
   await expect(app.getByTestId('dashboard')).toBeVisible()
+}
+
+/** Whoever has just signed up arrives at the dashboard under its first tip. */
+export const passTour = async (app: Page) => {
+  for (const row of ['add-GIA-portfolio', 'add-GIA-cash', 'open-ISA-declaration', 'open-SIPP-declaration'])
+    await app.getByTestId(`hint-${row}`).getByRole('button', { name: 'Continue' }).click()
 }
 
 /** The client leaves for another app. */

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { logIn, typePasscode } from './client'
+import { logIn, passTour, typePasscode } from './client'
 import { expect, test } from './journey'
 import { expectInSight } from './sight'
 
@@ -54,6 +54,7 @@ test('an address in use, then a new account whose answer is lost', async ({ app,
   await expectInSight(app.getByText('Want to make the most of Brimvale?'))
   await expect(button(app, 'Continue')).toBeDisabled()
   await button(app, 'Skip').click()
+  await passTour(app)
   await expectInSight(app.getByTestId('dashboard'))
   expect(await platform.requests({ method: 'POST', path: '/client/' })).toMatchObject([
     { body: { email: 'anna@example.com' } },
@@ -85,6 +86,7 @@ test('a weak password is not sent; a newcomer agrees to offers and to pushes', a
   await expect(page.getByTestId('continue-button')).toHaveCount(0)
   await button(page, 'Continue').click()
   await page.getByTestId('continue-button').click()
+  await passTour(page)
   await expectInSight(page.getByTestId('dashboard'))
   expect(await page.evaluate(() => window.__device.pushStatus)).toBe('granted')
 })

@@ -1,4 +1,4 @@
-import { choosePasscode, launch, platform, press, see, type } from './steps'
+import { choosePasscode, launch, passTour, platform, press, see, type } from './steps'
 
 test('a visitor opens an account', async () => {
   await launch()
@@ -12,6 +12,7 @@ test('a visitor opens an account', async () => {
   await choosePasscode()
   await see('Yes, please send me notifications')
   await press('Skip')
+  await passTour()
   await see('dashboard')
   expect(await platform.requests({ method: 'POST', path: '/client/' })).toHaveLength(1)
 })

@@ -2,6 +2,7 @@ import { emit } from './fakes/native'
 import { phone } from './fakes/phone'
 import { countDrawings, launch } from './harness/app'
 import { outside } from './harness/outside'
+import { platform } from './harness/platform'
 import type { Name } from './harness/screen'
 import { findAll, findNative, report, until, untilStill } from './harness/screen'
 import { findResponder, touch } from './harness/touch'
@@ -100,8 +101,10 @@ export const choosePasscode = async () => {
   await typePasscode()
 }
 
-/** From the first start to the dashboard, with a new passcode. */
+/** From the first start to the dashboard, with a new passcode. No tour comes in the way. */
 export const signIn = async (name = 'anna') => {
+  const hints = { dashboard: true, edit_weights: true }
+  if (name === 'nina') await platform.control('clients/nina@example.com', { hints }, 'PATCH')
   await launch()
   await press('welcome-login-button')
   await type('Your email', `${name}@example.com`)
@@ -109,4 +112,12 @@ export const signIn = async (name = 'anna') => {
   await press('login-button')
   await choosePasscode()
   await see('dashboard')
+}
+
+/** Whoever has just signed up arrives at the dashboard under its first tip. */
+export const passTour = async () => {
+  for (const row of ['add-GIA-portfolio', 'add-GIA-cash', 'open-ISA-declaration', 'open-SIPP-declaration']) {
+    await see(`hint-${row}`)
+    await press('Continue')
+  }
 }

@@ -8,6 +8,7 @@ import { KeyFeaturesDocumentSheet } from './projection/KeyFeaturesDocumentSheet'
 import { ProjectionsWarningSheet } from './projection/ProjectionsWarningSheet'
 import { QuickStartSheet } from './quickStart/QuickStartSheet'
 import { RestrictionsSheet } from './RestrictionsSheet'
+import { ReviewSheet } from './review/ReviewSheet'
 import { SettlementRiskDelaySheet } from './SettlementRiskDelaySheet'
 import { SheetBoundary } from './SheetBoundary'
 import { NoFundsSheet } from './savingsPlan/NoFundsSheet'
@@ -25,6 +26,7 @@ const sheets: {
   ProjectionsWarningSheet,
   NetContributionSheet,
   RestrictionsSheet,
+  ReviewSheet,
   NoFundsSheet,
   PromoFirstPaymentSheet: NoFundsSheet,
   MonthlyPaymentDisclaimerSheet,

@@ -51,7 +51,7 @@ export {
   useHoldingFiltration,
 } from './filters'
 export { useBackBlocker, useFlowReport, useOnFocus } from './flow'
-export { useHintIO } from './hints'
+export { getDashboardTour, useHint, useHintIO } from './hints'
 export type { Change } from './io'
 export { messageError, useAppDispatch, useAppSelector, useAppStore, useIO } from './io'
 export type { AppLock } from './lock'

@@ -39,6 +39,7 @@ export interface SystemSheets {
   ProjectionsWarningSheet: PresetChoice
   NetContributionSheet: { onPress: () => void }
   RestrictionsSheet: Nothing
+  ReviewSheet: { portfolioId?: number }
   NoFundsSheet: { portfolio?: Portfolio }
   PromoFirstPaymentSheet: { portfolio?: Portfolio }
   MonthlyPaymentDisclaimerSheet: Nothing

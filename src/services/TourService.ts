@@ -4,9 +4,18 @@ type Anchor = object
 
 const anchors = new Map<string, Anchor>()
 const shown = createValue<string | undefined>(undefined)
+let running = 0
 
 /** Opens and closes the tips of the tour by their ids, one at a time. */
 export const TourService = {
+  /** A tour runs from its first tip to its last, also between two of them. Returns how to end it. */
+  begin: () => {
+    running += 1
+    return () => {
+      running -= 1
+    }
+  },
+  isRunning: () => running > 0,
   /** A tip whose item isn't there yet waits for it. */
   showTip: (id: string) => shown.set(id),
   closeTip: () => shown.set(undefined),

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react'
-import { useEffect, useRef, useState, useSyncExternalStore } from 'react'
+import { useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet, View } from 'react-native'
+import { focus } from '@/device'
 import { TourService } from '@/services'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
@@ -28,15 +29,41 @@ const styleSheetCreator = ({ colors }: Theme) =>
     text: { marginBottom: margin, color: colors.contentOnColorWhite },
   })
 
+/** Milliseconds after which a view that has come, or come free, can take the focus. */
+const focusDelay = 100
+
+/** Takes the focus, and so is read out. */
+const TipText = ({ text }: Pick<HintProps, 'text'>) => {
+  const styles = useStyleSheet(styleSheetCreator)
+  const view = useRef<View>(null)
+  useEffect(() => {
+    const timer = setTimeout(() => focus.moveTo(view.current), focusDelay)
+    return () => clearTimeout(timer)
+  }, [])
+  return (
+    <View ref={view} accessible>
+      <Typography lineHeight="small" style={styles.text}>
+        {text}
+      </Typography>
+    </View>
+  )
+}
+
 const TipAnchor = ({ children, id, text, onPress, wrapperStyle }: HintProps & { id: string }) => {
   const styles = useStyleSheet(styleSheetCreator)
   const itemRef = useRef<View>(null)
   const [anchor] = useState(() => ({}))
   const isShown = useSyncExternalStore(TourService.subscribe, () => TourService.isShown(anchor))
   useEffect(() => TourService.register(id, anchor), [id])
+  const giveFocusBack = useRef(focus.moveTo)
+  // Before the tip covers the app, which takes the focus from it.
+  useLayoutEffect(() => {
+    if (isShown) giveFocusBack.current = focus.remember()
+  }, [isShown])
   const close = () => {
     if (!TourService.isShown(anchor)) return
     TourService.closeTip()
+    setTimeout(() => giveFocusBack.current(itemRef.current), focusDelay)
     onPress?.()
   }
   return (
@@ -45,9 +72,7 @@ const TipAnchor = ({ children, id, text, onPress, wrapperStyle }: HintProps & { 
       {isShown && (
         <Spotlight target={itemRef} onDismiss={close}>
           <View testID={`hint-${id}`}>
-            <Typography lineHeight="small" style={styles.text}>
-              {text}
-            </Typography>
+            <TipText text={text} />
             <Button title="Continue" size="small" block onPress={close} />
           </View>
         </Spotlight>

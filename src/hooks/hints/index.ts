@@ -1,1 +1,3 @@
+export { getDashboardTour } from './dashboardTour'
+export { useHint } from './useHint'
 export { useHintIO } from './useHintIO'

@@ -12,7 +12,10 @@ export const useHintIO = () => {
   const fetchHintsIO = () => runIO(HintApi.fetchHints, { store: (hints) => HintActions.setHints({ hints }) })
 
   const updateHintIO = (fields: HintChange) =>
-    runIO(() => HintApi.updateHint(fields), { thenReload: fetchHintsIO })
+    runIO(() => HintApi.updateHint(fields), {
+      store: () => HintActions.markHint(fields),
+      thenReload: fetchHintsIO,
+    })
 
   return { isIO, fetchHintsIO, updateHintIO }
 }

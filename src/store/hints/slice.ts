@@ -18,6 +18,9 @@ export const { reducer, actions: HintActions } = createSlice({
     setHints: (state, { payload }: PayloadAction<{ hints: Hint }>) => {
       state.items = payload.hints
     },
+    markHint: (state, { payload }: PayloadAction<{ key: string; is_viewed: boolean }>) => {
+      state.items[payload.key] = payload.is_viewed
+    },
     reset: () => initialState,
   },
 })

@@ -7,6 +7,7 @@ import { CreateLink } from './CreateLink'
 import { Invitations } from './invitations/Invitations'
 import { PortfolioSection } from './section/PortfolioSection'
 import { TopBar } from './TopBar'
+import { Tour } from './tour/Tour'
 import { useDashboard } from './useDashboard'
 
 const { margin } = Metrics
@@ -22,27 +23,29 @@ export const DashboardScreen = () => {
   return (
     <Layout safeTop>
       {isDataLoaded && (
-        <Content
-          ref={scrollRef}
-          scrollable
-          hasTabBar
-          style={styles.page}
-          refreshControl={<RefreshControl refreshing={isRefreshFetching} onRefresh={handleRefresh} />}
-          testID="dashboard-screen"
-        >
-          <View style={styles.top}>
-            <TopBar />
-            <Stories scope="dashboard" emptyStoriesMode="skeleton" />
-            <CreateLink />
-            <TotalBalance />
-          </View>
-          <NotificationPanelList scope="CLIENT" />
-          {regulatoryTypesOrder.map((type) => (
-            <PortfolioSection key={type} type={type} />
-          ))}
-          <Invitations />
-          <ReferralBanner />
-        </Content>
+        <Tour>
+          <Content
+            ref={scrollRef}
+            scrollable
+            hasTabBar
+            style={styles.page}
+            refreshControl={<RefreshControl refreshing={isRefreshFetching} onRefresh={handleRefresh} />}
+            testID="dashboard-screen"
+          >
+            <View style={styles.top}>
+              <TopBar />
+              <Stories scope="dashboard" emptyStoriesMode="skeleton" />
+              <CreateLink />
+              <TotalBalance />
+            </View>
+            <NotificationPanelList scope="CLIENT" />
+            {regulatoryTypesOrder.map((type) => (
+              <PortfolioSection key={type} type={type} />
+            ))}
+            <Invitations />
+            <ReferralBanner />
+          </Content>
+        </Tour>
       )}
     </Layout>
   )

@@ -3,10 +3,16 @@ import { useEffect, useEffectEvent } from 'react'
 import { crash, storeReview } from '@/device'
 import { useAppStore } from '@/hooks'
 import type { EntitiesRoutes } from '@/services'
-import { AnalyticService } from '@/services'
-import { getPortfolio, isTimeToAppReview, MarketingActions } from '@/store'
+import { AnalyticService, SystemSheetService } from '@/services'
+import {
+  getFeature,
+  getPortfolio,
+  isTimeToAppReview,
+  isTimeToTrustPilotReview,
+  MarketingActions,
+} from '@/store'
 
-/** After a payment or an order the client may be asked to rate the app, at most once a month. */
+/** After a payment or an order the client may be asked to rate the app: by the store, else by us, once a month each. */
 export const useAppReview = ({ portfolioId, needToRequestReview }: EntitiesRoutes['PortfolioScreen']) => {
   const { dispatch, getState } = useAppStore()
   const navigation = useNavigation()
@@ -18,7 +24,13 @@ export const useAppReview = ({ portfolioId, needToRequestReview }: EntitiesRoute
     track('review_trigger')
     // One request asks once, also when the client comes back to the page.
     navigation.setParams({ needToRequestReview: false } as never)
-    if (!isTimeToAppReview(getState())) return track('review_timeout')
+    const state = getState()
+    if (!isTimeToAppReview(state)) {
+      if (!getFeature(state, 'trustpilot-review') || !isTimeToTrustPilotReview(state))
+        return track('review_timeout')
+      track('review_customer_satisfaction_request')
+      return SystemSheetService.present('ReviewSheet', { portfolioId })
+    }
     track('review_store_request')
     if (!(await storeReview.isAvailable())) return track('review_store_request_failed')
     await storeReview.request()

@@ -33,7 +33,7 @@ export const AllocationWeightsScreen = ({ route }: ScreenProps<'AllocationWeight
         <AddSecuritiesCard onPress={allocation.handleAddSecurity} />
         <AnalyticsBar />
         <View>
-          {sortedDraftSecurities.map((entry) => {
+          {sortedDraftSecurities.map((entry, place) => {
             const security = securities.get(entry.security_id)
             return (
               security && (
@@ -47,6 +47,7 @@ export const AllocationWeightsScreen = ({ route }: ScreenProps<'AllocationWeight
                   onlyEditablePortfolio={allocation.isOnlyEditablePortfolio}
                   onChange={(weight) => allocation.handleWeight(entry, weight)}
                   onRemove={() => allocation.handleRemove(entry)}
+                  onCloseTip={place === 0 ? allocation.handleCloseTip : undefined}
                 />
               )
             )

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native'
 import type { Security } from '@/api'
+import { Hint } from '@/components'
 import { PercentField } from '@/fields'
 import { formatPercent, toNumber } from '@/services'
 import type { DraftSecurity } from '@/store'
@@ -7,6 +8,7 @@ import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
 import { Logo, Ticker } from '@/ui'
 import { RemoveButton } from './RemoveButton'
+import { futureInvestments } from './useAllocationWeights'
 
 interface SecurityAllocationProps {
   security: Security
@@ -20,6 +22,8 @@ interface SecurityAllocationProps {
   onlyEditablePortfolio: boolean
   onChange: (weight: number) => void
   onRemove: () => void
+  /** Given to the row whose weight the tip points at. */
+  onCloseTip?: () => void
 }
 
 const { grid, margin, isSmallDevice } = Metrics
@@ -50,6 +54,7 @@ export const SecurityAllocation = ({
   onlyEditablePortfolio,
   onChange,
   onRemove,
+  onCloseTip,
 }: SecurityAllocationProps) => {
   const styles = useStyleSheet(styleSheetCreator)
   const { id, title, ticker, logo_uri } = security
@@ -70,12 +75,14 @@ export const SecurityAllocation = ({
           <Text style={styles.target}>{`\n/ ${formatPercent(target_weight)}`}</Text>
         </Typography>
       )}
-      <PercentField
-        value={toNumber(draft_weight)}
-        onChange={onChange}
-        accessibilityLabel={`Weight of ${title}`}
-        testID={`weight-${id}`}
-      />
+      <Hint id={onCloseTip && 'allocationWeight'} text={futureInvestments} onPress={onCloseTip}>
+        <PercentField
+          value={toNumber(draft_weight)}
+          onChange={onChange}
+          accessibilityLabel={`Weight of ${title}`}
+          testID={`weight-${id}`}
+        />
+      </Hint>
     </View>
   )
 }

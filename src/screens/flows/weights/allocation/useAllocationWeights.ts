@@ -5,6 +5,7 @@ import {
   useAppSelector,
   useAppStore,
   useFlowReport,
+  useHint,
   usePortfolioDraftSecurity,
 } from '@/hooks'
 import { compare, NotificationService, navigate, sum, toNumber } from '@/services'
@@ -21,7 +22,7 @@ import { trackDraft } from '../trackDraft'
 import { useCancelEditing } from '../useCancelEditing'
 import { splitEvenly } from './splitEvenly'
 
-const futureInvestments =
+export const futureInvestments =
   'Your chosen weights will apply to future portfolio investments. You can change these weights at any time.'
 const autoInvest =
   'AutoInvest is enabled so your portfolio cash will be automatically invested according to your chosen weights'
@@ -37,6 +38,11 @@ export const useAllocationWeights = (portfolioId: number) => {
   )
   const { isNewPortfolio, isSecurityDraftOnly, canDeleteSecurity } = usePortfolioDraftSecurity(portfolioId)
   const { fetchDraftSecuritiesAnalyticsDataIO } = useAnalyticsIO()
+  const tip = useHint({
+    hintKey: 'edit_weights',
+    itemId: 'allocationWeight',
+    canShow: isNewPortfolio && draft.length > 0,
+  })
   const report = useFlowReport('AllocationWeightsScreen')
 
   const sortedDraftSecurities = [...draft].sort((a, b) => Number(b.draft) - Number(a.draft))
@@ -99,6 +105,7 @@ export const useAllocationWeights = (portfolioId: number) => {
     handleRemove,
     handleAddSecurity,
     handleReview,
+    handleCloseTip: tip.close,
     handleCancel: useCancelEditing('AllocationWeightsScreen', portfolioId),
   }
 }

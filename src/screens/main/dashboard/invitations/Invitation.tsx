@@ -5,6 +5,7 @@ import { Metrics, Typography, useStyleSheet } from '@/theme'
 import { Anchor, Heading } from '@/ui'
 import { AddRow } from '../AddRow'
 import { sectionTitles } from '../section/sectionTitles'
+import { TourStop } from '../tour/Tour'
 
 interface InvitationProps {
   type: 'ISA' | 'SIPP'
@@ -33,7 +34,9 @@ export const Invitation = ({ type, title, note, help, onPress }: InvitationProps
         {help}
       </View>
       <Anchor name={`open-${type}-declaration`}>
-        <AddRow title={title} onPress={onPress} />
+        <TourStop id={`open-${type}-declaration`}>
+          <AddRow title={title} onPress={onPress} />
+        </TourStop>
       </Anchor>
       <Typography size={14} style={styles.note}>
         {note}

@@ -1,5 +1,7 @@
 import type { Wrapper } from '@/api'
+import { Anchor } from '@/ui'
 import { AddRow } from '../AddRow'
+import { TourStop } from '../tour/Tour'
 import { useNewPortfolio } from '../useNewPortfolio'
 import { sectionTitles } from './sectionTitles'
 
@@ -7,11 +9,16 @@ import { sectionTitles } from './sectionTitles'
 export const FirstPortfolioRow = ({ type }: { type: Wrapper }) => {
   const { isOnlyCashPortfolios, handleNewPortfolio } = useNewPortfolio()
   if (!isOnlyCashPortfolios) return null
+  const id = `add-${type}-portfolio`
   return (
-    <AddRow
-      title={`Create ${sectionTitles[type]} portfolio`}
-      onPress={() => handleNewPortfolio(type)}
-      testID={`add-${type}-portfolio`}
-    />
+    <Anchor name={id}>
+      <TourStop id={id}>
+        <AddRow
+          title={`Create ${sectionTitles[type]} portfolio`}
+          onPress={() => handleNewPortfolio(type)}
+          testID={id}
+        />
+      </TourStop>
+    </Anchor>
   )
 }

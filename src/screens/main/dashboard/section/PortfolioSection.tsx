@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import type { Wrapper } from '@/api'
 import { ContextMenuModal } from '@/components'
+import { isCash } from '@/store'
 import { Metrics } from '@/theme'
 import { Anchor, Card, Highlight } from '@/ui'
 import { getCardAnchor } from '../card/getCardAnchor'
 import { PortfolioCard } from '../card/PortfolioCard'
+import { TourStop } from '../tour/Tour'
 import { useSectionPortfolios } from '../useSectionPortfolios'
 import { FirstPortfolioRow } from './FirstPortfolioRow'
 import { SectionHeader } from './SectionHeader'
@@ -38,7 +40,9 @@ export const PortfolioSection = ({ type }: { type: Wrapper }) => {
           {portfolios.map((portfolio) => (
             <Anchor key={portfolio.id} name={getCardAnchor(portfolio)}>
               <Highlight id={`portfolio-${portfolio.id}`} style={styles.halo}>
-                <PortfolioCard portfolio={portfolio} />
+                <TourStop id={isCash(portfolio) ? getCardAnchor(portfolio) : undefined}>
+                  <PortfolioCard portfolio={portfolio} />
+                </TourStop>
               </Highlight>
             </Anchor>
           ))}

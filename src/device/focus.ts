@@ -1,0 +1,13 @@
+import type { View } from 'react-native'
+import { AccessibilityInfo } from 'react-native'
+
+const moveTo = (view: View | null) => {
+  if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus')
+}
+
+/** Where a screen reader or a keyboard stands. */
+export const focus = {
+  moveTo,
+  /** Returns the way back to the present place. A phone doesn't tell which that is: it goes to the view given. */
+  remember: () => (otherwise: View | null) => moveTo(otherwise),
+}

@@ -1,0 +1,19 @@
+import type { focus as phone } from './focus'
+
+const moveTo = (view: unknown) => {
+  if (!globalThis.document || !(view instanceof HTMLElement)) return
+  if (view.tabIndex < 0) {
+    // It can't be operated, so it shows no ring.
+    view.tabIndex = -1
+    view.style.outline = 'none'
+  }
+  view.focus({ preventScroll: true })
+}
+
+export const focus: typeof phone = {
+  moveTo,
+  remember: () => {
+    const place = globalThis.document?.activeElement
+    return (otherwise) => moveTo(place?.isConnected && place !== document.body ? place : otherwise)
+  },
+}
