@@ -22,3 +22,13 @@ export const receivePush = (app: Page, data: PushData) =>
 
 export const tapPush = (app: Page, data: PushData) =>
   app.evaluate((values) => window.__device.tapPush(values), data)
+
+/** The parameters of each event of that name that the app has recorded. */
+export const getEvents = (app: Page, event: string) =>
+  app.evaluate(
+    (wanted) =>
+      window.__log
+        .filter(({ kind, name }) => kind === 'amplitude' && name === wanted)
+        .map(({ data }) => data as Record<string, unknown>),
+    event,
+  )

@@ -13,7 +13,8 @@ const moveTo = (view: unknown) => {
 export const focus: typeof phone = {
   moveTo,
   remember: () => {
-    const place = globalThis.document?.activeElement
-    return (otherwise) => moveTo(place?.isConnected && place !== document.body ? place : otherwise)
+    const place = globalThis.document?.activeElement as HTMLElement | null | undefined
+    // Only something that can be operated is a place of the client's own choice.
+    return (otherwise) => moveTo(place?.isConnected && place.tabIndex >= 0 ? place : otherwise)
   },
 }

@@ -36,7 +36,11 @@ const readTarget = () => {
   const [action] = dispatch.mock.calls.at(-1) ?? []
   const { routes = [] } = (action && 'payload' in action ? action.payload : {}) as { routes?: Route[] }
   const show = ({ name, params }: Route) => [name, params && JSON.stringify(params)].filter(Boolean).join(' ')
-  return routes.map(({ name, state }) => `${name} (${state?.routes.map(show).join(', ')})`).join(' > ')
+  return routes
+    .map((route) =>
+      route.state ? `${route.name} (${route.state.routes.map(show).join(', ')})` : show(route),
+    )
+    .join(' > ')
 }
 
 const collection = 'Main (ETFRangeScreen) > Entities (SecurityCollectionETFRangeScreen {"collectionId":7})'
@@ -48,7 +52,14 @@ test.each([
   ['https://www.brimvale.example//dashboard/', 'Main (DashboardScreen)'],
   ['brimvale://dashboard/etfs/', 'Main (ETFRangeScreen)'],
   ['brimvale://dashboard/etfs/collections/high-income/', collection],
-  ['brimvale://dashboard/etfs/collections/high-income/story/3/', collection],
+  [
+    'brimvale://dashboard/etfs/collections/high-income/story/3/',
+    `${collection} > StoryScreen {"storyId":3,"scope":"collection","query":{"group":"collection-high-income"}}`,
+  ],
+  [
+    'brimvale://dashboard/story/3/',
+    'Main (DashboardScreen) > StoryScreen {"storyId":3,"scope":"dashboard","query":{}}',
+  ],
   ['brimvale://dashboard/etfs/collections/unknown/', ''],
   ['brimvale://dashboard/portfolio/12/', portfolio],
   ['https://www.brimvale.example/dashboard/portfolio/12/', portfolio],

@@ -1,7 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native'
+import { TourService } from '@/services'
 import type { AppStore } from '@/store'
-import { AppActions, createStore, FeatureActions, HintActions } from '@/store'
-import { withStore } from '@/testing'
+import { AppActions, createStore, FeatureActions, HintActions, PortfolioActions } from '@/store'
+import { aPortfolio, withStore } from '@/testing'
 import { useAppUpdate } from './useAppUpdate'
 
 let store: AppStore
@@ -56,9 +57,21 @@ test('one that turns up while the client is about to order waits', async () => {
 test('the tour of the dashboard goes first', async () => {
   const stay = draw()
   dispatch(newVersion, FeatureActions.setFeatures({ features: { 'mobile-tooltips': true } }))
+  dispatch(PortfolioActions.setPortfolios({ portfolios: [aPortfolio({ manage_type: 'CASH' })] }))
   expect(await stay('DashboardScreen', 4000)).toEqual([])
-  dispatch(HintActions.setHints({ hints: { dashboard: true } }))
   await stay('PortfolioScreen', 100)
+  const endTour = TourService.begin()
+  dispatch(HintActions.setHints({ hints: { dashboard: true } }))
+  expect(await stay('DashboardScreen', 4000)).toEqual([])
+  endTour()
+  await stay('PortfolioScreen', 100)
+  expect(await stay('DashboardScreen', 4000)).toEqual(['store'])
+})
+
+test('nobody waits for a tour that has nothing to point at', async () => {
+  const stay = draw()
+  dispatch(newVersion, FeatureActions.setFeatures({ features: { 'mobile-tooltips': true } }))
+  dispatch(PortfolioActions.setPortfolios({ portfolios: [aPortfolio()] }))
   expect(await stay('DashboardScreen', 4000)).toEqual(['store'])
 })
 

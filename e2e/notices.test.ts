@@ -1,0 +1,89 @@
+import type { Page } from '@playwright/test'
+import { signIn } from './client'
+import { getEvents } from './device'
+import { button } from './funding'
+import { expect, test } from './journey'
+import { openPortfolio } from './portfolio'
+import { expectInSight } from './sight'
+
+const panels = (app: Page) => app.getByTestId('notification-panels').filter({ visible: true })
+const panel = (app: Page, title: string) => panels(app).getByText(title)
+
+const list = { method: 'GET', path: '/notifications/panels/' }
+
+test('cards stand above pictures, and one that is too new asks for an update', async ({ app }) => {
+  await signIn(app)
+  await expect(panels(app)).toHaveText(
+    /waits for money.*yearly review.*Something new.*What is new.*Your year in numbers/,
+  )
+  await panel(app, 'Something new').click()
+  await expectInSight(app.getByText('Please update your Brimvale app'))
+  const [tab] = await Promise.all([app.context().waitForEvent('page'), button(app, 'Update now').click()])
+  expect(tab.url()).toContain('store/apps/details')
+
+  await panel(app, 'What is new').click()
+  await expect(app.getByRole('heading', { name: 'Story 1, step 1' })).toBeInViewport()
+  expect(await getEvents(app, 'banner_clicked')).toMatchObject([{ code: 'stories' }])
+})
+
+test('a panel stays when its close is refused, and goes though the reload fails', async ({
+  app,
+  platform,
+}) => {
+  const close = { method: 'POST', path: '/notifications/close-panel/stories/' }
+  const cross = button(app, 'Dismiss What is new')
+  await signIn(app)
+  await platform.control('rules', { ...close, status: 500, body: {} })
+  await cross.click()
+  await expect(app.getByText('Something went wrong')).toBeVisible()
+  await expect(cross).toBeEnabled()
+
+  await platform.control('rules', { ...list, status: 500, body: {} })
+  await cross.dblclick()
+  await expect(panel(app, 'What is new')).toBeHidden()
+  expect(await platform.requests(close)).toHaveLength(2)
+  expect(await getEvents(app, 'cancel')).toMatchObject([{ code: 'stories' }, { code: 'stories' }])
+  expect(await getEvents(app, 'banner_clicked')).toEqual([])
+})
+
+test('a notice without an action is a row from edge to edge', async ({ app }) => {
+  await signIn(app)
+  await openPortfolio(app, 14)
+  await expect(panels(app)).toHaveText('An order is being carried out')
+  await expect(panels(app).getByRole('button')).toHaveCount(0)
+  expect(await app.getByTestId('info-panels').boundingBox()).toMatchObject({
+    x: 0,
+    width: app.viewportSize()?.width,
+  })
+})
+
+for (const [client, title, target] of [
+  ['anna', 'Your portfolio waits for money', 'Manual bank transfer'],
+  ['anna', 'Time for your yearly review', 'Please review your personal information'],
+  ['ben', 'Protect your account', 'Two-factor'],
+  ['nina', 'Finish setting up your account', 'First name'],
+] as const) {
+  test(`"${title}" leads on`, async ({ app }) => {
+    await signIn(app, client)
+    await panel(app, title).click()
+    await expect(panels(app)).toBeHidden()
+    await expect(app.getByText(target).filter({ visible: true }).first()).toBeVisible()
+  })
+}
+
+test('an announced transfer shows its details again', async ({ app }) => {
+  await signIn(app)
+  await app.getByTestId('portfolio-3').click()
+  await panel(app, 'Waiting for your bank transfer').click()
+  await expect(app.getByText('87654321')).toBeVisible()
+  await expect(button(app, 'I won’t be making this transfer')).toBeVisible()
+})
+
+test('a client copies their link for friends', async ({ app }) => {
+  await app.context().grantPermissions(['clipboard-read', 'clipboard-write'])
+  await signIn(app)
+  await expect(app.getByText('Share Brimvale and earn up to £')).toBeVisible()
+  await button(app, 'Copy link').click()
+  await expect(app.getByText('Referral link copied')).toBeVisible()
+  expect(await app.evaluate(() => navigator.clipboard.readText())).toMatch(/^http.+/)
+})

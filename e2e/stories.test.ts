@@ -1,0 +1,117 @@
+import type { Page } from '@playwright/test'
+import { comeBack, leave, signIn } from './client'
+import { getEvents, openLink } from './device'
+import { button, press } from './funding'
+import { expect, test } from './journey'
+import { pressByScreenReader } from './press'
+import { expectInSight } from './sight'
+
+const viewer = (app: Page) => app.getByTestId('story-screen')
+
+const expectStep = (app: Page, story: number, step: number) =>
+  expect(viewer(app).getByRole('heading', { name: `Story ${story}, step ${step}` })).toBeInViewport({
+    ratio: 0.99,
+  })
+
+/** From here on only the test moves the clock; the first step has all its time. */
+const openWithClockStopped = async (app: Page) => {
+  await app.clock.install()
+  await signIn(app)
+  await expectInSight(button(app, 'Story 1'))
+  await app.clock.pauseAt(await app.evaluate(() => Date.now() + 5000))
+  await button(app, 'Story 1').click()
+  await app.clock.runFor(50)
+  await expectStep(app, 1, 1)
+}
+
+const dragDown = async (app: Page, distance: number) => {
+  await app.mouse.move(200, 300)
+  await app.mouse.down()
+  await app.mouse.move(200, 300 + distance, { steps: 8 })
+  await app.mouse.up()
+}
+
+test('a step waits while it is held, and in the background', async ({ app }) => {
+  await openWithClockStopped(app)
+  await app.clock.runFor(2000)
+  await app.mouse.move(200, 300)
+  await app.mouse.down()
+  await app.clock.runFor(100)
+  await app.clock.runFor(4900)
+  await app.mouse.up()
+  await app.clock.runFor(12_800)
+  await expectStep(app, 1, 1)
+  await app.clock.runFor(300)
+  await expectStep(app, 1, 2)
+
+  await leave(app)
+  await app.clock.fastForward(30_000)
+  await comeBack(app)
+  await app.clock.runFor(14_000)
+  await expectStep(app, 1, 2)
+  await app.clock.runFor(1500)
+  await expectStep(app, 2, 1)
+})
+
+test('taps turn steps and stories, and a drag of more than 40 closes', async ({ app }) => {
+  await app.emulateMedia({ reducedMotion: 'reduce' })
+  await signIn(app)
+  await press(app, 'Story 2')
+  await expectStep(app, 2, 1)
+  await app.mouse.click(100, 300)
+  await expectStep(app, 1, 1)
+  await dragDown(app, 40)
+  await press(app, 'Next')
+  await expectStep(app, 1, 2)
+  await press(app, 'Next')
+  await expectStep(app, 2, 1)
+  await press(app, 'Previous')
+  await expectStep(app, 1, 2)
+  await dragDown(app, 41)
+  await expect(viewer(app)).toBeHidden()
+  const opened = await getEvents(app, 'story_opened')
+  expect(opened.map((event) => `${event.story_id}.${event.step_number}`).join(' ')).toBe(
+    '2.0 1.0 1.1 2.0 1.1',
+  )
+})
+
+test('the buttons of the steps lead to the ISA and to the impact page', async ({ app }) => {
+  await signIn(app)
+  await press(app, 'Story 1', 'Next', 'Top up your ISA')
+  await expect(button(app, 'Options')).toBeVisible()
+  expect(await getEvents(app, 'CTA_clicked')).toMatchObject([{ story_id: 1, step_number: 1 }])
+
+  await openLink(app, 'brimvale://dashboard/story/4/')
+  await expectStep(app, 4, 1)
+  await press(app, 'Next', 'See your impact')
+  await expect(app.locator('iframe')).toHaveAttribute('src', /\/impact\/\d{4}\/$/)
+  await press(app, 'Close')
+  await expectStep(app, 4, 2)
+})
+
+test('a link opens the story of a collection, and two taps on its end close only the viewer', async ({
+  app,
+}) => {
+  await signIn(app)
+  await openLink(app, 'brimvale://dashboard/etfs/collections/income/story/6/')
+  await press(app, 'Next')
+  await expectStep(app, 6, 2)
+  await button(app, 'Next').evaluate((next: HTMLElement) => [next.click(), next.click()])
+  await expect(viewer(app)).toBeHidden()
+  await expectInSight(app.getByTestId('collection-page').getByRole('button', { name: 'Story 6' }))
+
+  await openLink(app, 'brimvale://dashboard/story/99/')
+  await expectInSight(app.getByText('Total balance'))
+  expect(await getEvents(app, 'story_not_found')).toMatchObject([{ story_id: 99 }])
+})
+
+test('with a screen reader no step moves on by itself', async ({ app }) => {
+  await app.evaluate(() => Object.assign(window.__device, { hasScreenReader: true }))
+  await openWithClockStopped(app)
+  await app.clock.fastForward(20_000)
+  await expectStep(app, 1, 1)
+  await pressByScreenReader(button(app, 'Next'))
+  await expect(viewer(app).getByRole('status')).toContainText('What step 2 of story 1 has to say.')
+  await pressByScreenReader(button(app, 'Close'))
+  await expect(viewer(app)).toBeHidden()
+})
