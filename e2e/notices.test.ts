@@ -57,6 +57,29 @@ test('a notice without an action is a row from edge to edge', async ({ app }) =>
   })
 })
 
+test('managed and ready-made portfolios show their own notices', async ({ app, platform }) => {
+  const notice = (portfolio_id: number) => ({
+    code: `note-${portfolio_id}`,
+    type: 'NOTICE',
+    title: { content: `About ${portfolio_id}` },
+    body: null,
+    action: null,
+    disabled: false,
+    scope: { type: 'PORTFOLIO', params: { portfolio_id } },
+  })
+  await platform.control(
+    'clients/anna@example.com',
+    { panels: { 'note-16': notice(16), 'note-20': notice(20) } },
+    'PATCH',
+  )
+  await signIn(app)
+  for (const id of [16, 20]) {
+    await openPortfolio(app, id)
+    await expect(panels(app)).toHaveText(`About ${id}`)
+    await app.goBack()
+  }
+})
+
 for (const [client, title, target] of [
   ['anna', 'Your portfolio waits for money', 'Manual bank transfer'],
   ['anna', 'Time for your yearly review', 'Please review your personal information'],

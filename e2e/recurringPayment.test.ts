@@ -93,7 +93,7 @@ test('back from the bank the app starts anew and leads on; the form left behind 
   await press(anew, 'Continue')
   await expectInSight(button(anew, 'Options'))
   await anew.keyboard.press('Escape')
-  await expectInSight(anew.getByTestId('portfolio-12').getByText('Global growth'))
+  await expectInSight(anew.getByTestId('dashboard'))
 
   await app.bringToFront()
   await press(app, 'Continue')

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { NotificationPanelList } from '@/components'
 import { Metrics } from '@/theme'
 import { SegmentedControl, SegmentedControlContent } from '@/ui'
 import { FundingButtons } from '../FundingButtons'
@@ -35,6 +36,7 @@ export const ManagedPortfolioContent = (props: ManagedPortfolioProps) => {
       footer={isPlanShown ? <PlanButtons {...buttons} /> : <FundingButtons portfolio={portfolio} />}
     >
       <OnboardingProgressBanner portfolioId={portfolio.id} />
+      <NotificationPanelList scope="PORTFOLIO" portfolioId={portfolio.id} />
       {hasTabs && (
         <SegmentedControl
           tabs={['Overview', hasPastPerformance ? 'Performance' : 'Projections']}

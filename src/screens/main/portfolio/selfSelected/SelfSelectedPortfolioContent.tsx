@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import type { Portfolio } from '@/api'
-import { PresetBanner, SelfSelectedCards } from '@/components'
+import { NotificationPanelList, PresetBanner, SelfSelectedCards } from '@/components'
 import { useAppSelector } from '@/hooks'
 import { getPreset, PeriodType } from '@/store'
 import { PortfolioBalance } from '../cards/PortfolioBalance'
@@ -30,6 +30,7 @@ export const SelfSelectedPortfolioContent = ({ portfolio }: { portfolio: Portfol
       footer={<FundingButtons portfolio={portfolio} />}
     >
       <OnboardingProgressBanner portfolioId={portfolio.id} />
+      <NotificationPanelList scope="PORTFOLIO" portfolioId={portfolio.id} />
       <PortfolioBalance portfolio={portfolio} />
       <FactRow>
         <SelfSelectedCards preset={preset} style={styles.cards} />
