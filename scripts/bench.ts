@@ -1,5 +1,6 @@
 import { bankReturn } from './bench/figures/bankReturn'
 import { chart } from './bench/figures/chart'
+import { holdings } from './bench/figures/holdings'
 import { modules } from './bench/figures/modules'
 import { portfolioPage } from './bench/figures/portfolioPage'
 import { refresh } from './bench/figures/refresh'
@@ -26,6 +27,7 @@ const figures: [name: string, figure: Figure][] = [
   ['chart', chart],
   ['risk', risk],
   ['search', search],
+  ['holdings', holdings],
   ['registration', registration],
   ['store', store],
   ['sizes', sizes],

@@ -6,9 +6,12 @@ export interface Shared {
   title: string
 }
 
-/** Offers a link to the phone's other apps. What becomes of it isn't told. */
-export const share = ({ link, title }: Shared): Promise<void> =>
+/** What the client does with a link that was offered isn't told. */
+type Outcome = 'offered' | 'copied' | 'failed'
+
+/** Offers a link to the phone's other apps. */
+export const share = ({ link, title }: Shared): Promise<Outcome> =>
   Share.share({ message: link, url: link, title }, { dialogTitle: title }).then(
-    () => {},
-    () => {},
+    () => 'offered',
+    () => 'failed',
   )

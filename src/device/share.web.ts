@@ -6,5 +6,15 @@ import type { share as phone } from './share'
 export const share: typeof phone = async ({ link, title }) => {
   log.add('share', title, link)
   const { navigator } = globalThis
-  await (navigator?.share ? navigator.share({ title, url: link }) : clipboard.copy(link)).catch(() => {})
+  try {
+    if (navigator?.share) {
+      await navigator.share({ title, url: link })
+      return 'offered'
+    }
+    await clipboard.copy(link)
+    return 'copied'
+  } catch (error) {
+    // The client has closed the share sheet.
+    return (error as Error).name === 'AbortError' ? 'offered' : 'failed'
+  }
 }

@@ -107,6 +107,7 @@ export {
   usePortfolioSecuritiesIO,
   usePortfolioSettings,
   usePresetAllocation,
+  useReferralBonus,
 } from './portfolios'
 export type { Plan } from './projections'
 export { defaultTerm, useProjections, useRecommendationIO } from './projections'

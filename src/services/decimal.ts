@@ -74,6 +74,12 @@ export const multiply = (first: Figure, second: Figure): string => {
   return write({ units: a.units * b.units, scale: a.scale + b.scale })
 }
 
+/** So many percent of the total; undefined when either isn't known. */
+export const percentOf = (percent: Figure, total: Figure): string | undefined =>
+  toFinite(percent) === undefined || total === undefined
+    ? undefined
+    : multiply(multiply(percent, total), '0.01')
+
 export const sum = (values: readonly Figure[]): string => values.reduce<string>(add, '0')
 
 /** Below 0 when the first is the smaller one, above 0 when it is the greater one. */

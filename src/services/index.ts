@@ -16,6 +16,7 @@ export {
   compare,
   isZero,
   multiply,
+  percentOf,
   roundDown,
   roundHalfUp,
   subtract,
@@ -85,6 +86,7 @@ export {
   watchShownScreen,
 } from './navigation'
 export { AnalyticsPresetTabs } from './navigation/AnalyticsPresetTabs'
+export { AnalyticsSummaryTabs } from './navigation/AnalyticsSummaryTabs'
 export { prefetchImages } from './prefetchImages'
 export {
   hasTaxResidenceFromGuernsey,

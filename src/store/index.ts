@@ -227,6 +227,7 @@ export {
   isNew,
   isQuickStartActive,
   isSelfSelected,
+  isSharingUnknown,
   isSIPP,
   isSupported,
   isSupportedPortfolioMarketplace,

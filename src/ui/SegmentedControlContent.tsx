@@ -15,6 +15,9 @@ const styles = StyleSheet.create({
   hard: { display: 'none' },
 })
 
+// "inert" is the browser's: a pane that keeps its layout would still take the focus.
+const outOfReach: object = { inert: true }
+
 /** What belongs to one tab; it keeps its state while another one shows. */
 export const SegmentedControlContent = ({
   active,
@@ -22,7 +25,11 @@ export const SegmentedControlContent = ({
   children,
   hard = true,
 }: SegmentedControlContentProps) => (
-  <View aria-hidden={!active} style={[style, !active && styles.hidden, !active && hard && styles.hard]}>
+  <View
+    aria-hidden={!active}
+    {...(!active && outOfReach)}
+    style={[style, !active && styles.hidden, !active && hard && styles.hard]}
+  >
     {children}
   </View>
 )

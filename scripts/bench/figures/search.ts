@@ -1,23 +1,15 @@
 import { setTimeout as wait } from 'node:timers/promises'
 import type { Page } from '@playwright/test'
 import { measureWork, openSignedIn, slowDown } from '../pages'
-import { heading, median, ms, print } from '../print'
+import { heading, ms, print } from '../print'
 import type { Figure } from '../runFigures'
+import { printKeys, timeKeys } from '../typing'
 
 /** Every beginning of it finds all thousand. */
 const word = 'generated'
 
 /** Pixels a second: a brisk swipe, a dozen cards. */
 const speed = 1500
-
-/** From each key until the page has taken its letter and is laid out again. As a text, for the page. */
-const timeKeys = `
-  keys = []
-  addEventListener('keydown', (event) => (pressed = event.timeStamp), true)
-  addEventListener('input', () => queueMicrotask(() => {
-    document.body.offsetHeight
-    keys.push(performance.now() - pressed)
-  }))`
 
 const measureTyping = async (page: Page) => {
   await page.evaluate(timeKeys)
@@ -56,10 +48,6 @@ export const search: Figure = async ({ serve, newPhone }) => {
   await devtools.detach()
 
   heading('The search among 1,000 ETFs, processor slowed fourfold')
-  print(
-    'Typing, one key',
-    ms(median(keys), 1),
-    `a frame lasts 16.7 ms; the slowest key ${ms(Math.max(...keys))}`,
-  )
+  printKeys(keys)
   print('Scrolling the results, one frame', ms(busy / frames, 1), 'a frame lasts 16.7 ms')
 }

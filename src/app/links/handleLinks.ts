@@ -1,6 +1,7 @@
 import { ownSchemes, parseLink } from '@/device'
 import type { RootRoutes, StackEntry } from '@/services'
 import {
+  AnalyticsSummaryTabs,
   afterNavigation,
   dashboard,
   leaveTunnels,
@@ -25,6 +26,33 @@ const etfRange: StackEntry = { root: 'Main', screens: [{ name: 'ETFRangeScreen' 
 const handlePortfolio = (id: string, { chart }: Query) => {
   const params = { portfolioId: Number(id), defaultDIYChart: chart }
   reset([dashboard, { root: 'Entities', screens: [{ name: 'PortfolioScreen', params }] }])
+}
+
+const more: StackEntry = { root: 'Main', screens: [{ name: 'MoreScreen' }] }
+
+const analyticsTabs: Record<string, AnalyticsSummaryTabs> = {
+  regions: AnalyticsSummaryTabs.Regions,
+  sectors: AnalyticsSummaryTabs.Sectors,
+  holdings: AnalyticsSummaryTabs.Holdings,
+  assets: AnalyticsSummaryTabs.Assets,
+}
+
+/** Without an id: of all portfolios. */
+const handleAnalytics = ({ fromPortfolio }: Query, id: string, tab = '') => {
+  const portfolioId = toId(id)
+  const params = { portfolioId, initialTab: analyticsTabs[tab] }
+  if (portfolioId === undefined || fromPortfolio !== 'true')
+    return reset([more, { root: 'Entities', screens: [{ name: 'AnalyticsScreen', params }] }])
+  reset([
+    dashboard,
+    {
+      root: 'Entities',
+      screens: [
+        { name: 'PortfolioScreen', params: { portfolioId } },
+        { name: 'PortfolioAnalyticsScreen', params: { ...params, portfolioId } },
+      ],
+    },
+  ])
 }
 
 const viewer = (params: RootRoutes['StoryScreen']): StackEntry => ({
@@ -101,6 +129,7 @@ const targets: [path: RegExp, open: (query: Query, part: string, secondPart?: st
   ],
   [/^dashboard\/story\/(\d+)\/$/, (_, id) => handleStory(id)],
   [/^dashboard\/portfolio\/(\d+)\/$/, (query, id) => handlePortfolio(id, query)],
+  [/^dashboard\/analytics\/(?:(\d+)\/)?(regions|sectors|holdings|assets)\/$/, handleAnalytics],
   [/^create-new-portfolio\/$/, handleCreateNewPortfolio],
   [/^true-layer\/instant-payment$/, (query) => handleBankReturn('CheckInstantPaymentStatusScreen', query)],
   [/^true-layer\/setup-bank$/, (query) => handleBankReturn('CheckNewBankStatusScreen', query)],

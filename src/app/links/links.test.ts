@@ -45,6 +45,7 @@ const readTarget = () => {
 
 const collection = 'Main (ETFRangeScreen) > Entities (SecurityCollectionETFRangeScreen {"collectionId":7})'
 const portfolio = 'Main (DashboardScreen) > Entities (PortfolioScreen {"portfolioId":12})'
+const analytics = (params: string) => `Main (MoreScreen) > Entities (AnalyticsScreen ${params})`
 
 test.each([
   ['brimvale://dashboard/', 'Main (DashboardScreen)'],
@@ -67,6 +68,15 @@ test.each([
     'brimvale://dashboard/portfolio/12/?chart=dividends',
     portfolio.replace('12}', '12,"defaultDIYChart":"dividends"}'),
   ],
+  ['brimvale://dashboard/analytics/assets/', analytics('{"initialTab":3}')],
+  ['brimvale://dashboard/analytics/holdings/?fromPortfolio=true', analytics('{"initialTab":2}')],
+  ['brimvale://dashboard/analytics/12/regions/', analytics('{"portfolioId":12,"initialTab":0}')],
+  [
+    'brimvale://dashboard/analytics/12/sectors/?fromPortfolio=true',
+    portfolio.replace('12}', '12}, PortfolioAnalyticsScreen {"portfolioId":12,"initialTab":1}'),
+  ],
+  ['brimvale://dashboard/analytics/12/', ''],
+  ['brimvale://dashboard/analytics/bonds/', ''],
   ['brimvale://dashboard/portfolio/', ''],
   ['brimvale://dashboard/portfolio/abc/', ''],
   ['brimvale://dashboard/portfolio/12/more/', ''],

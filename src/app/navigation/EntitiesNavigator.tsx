@@ -5,6 +5,7 @@ import { joinGroups } from './joinGroups'
 
 const routes: RouteTable<EntitiesRoutes> = joinGroups(
   // By the alphabet: whoever opens this stack names the screen.
+  screens.AnalyticsGroup,
   screens.MarketplaceGroup,
   screens.PortfolioGroup,
   screens.ProfileGroup,

@@ -4,6 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet, View } from 'react-native'
 import { G, Path } from 'react-native-svg'
 import { Chart, noSize } from '../Chart'
+import { describeShares } from '../describeShares'
 import type { Share } from '../Share'
 import { useDonutChart } from './useDonutChart'
 
@@ -11,6 +12,8 @@ interface DonutChartProps {
   data?: Share[]
   /** Stands in the middle of the ring. */
   children?: ReactNode
+  /** What the middle says, for screen readers. */
+  label?: string
   style?: StyleProp<ViewStyle>
 }
 
@@ -19,11 +22,11 @@ const styles = StyleSheet.create({
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 })
 
-export const DonutChart = ({ data = [], children, style }: DonutChartProps) => {
+export const DonutChart = ({ data = [], children, label, style }: DonutChartProps) => {
   const [{ width, height }, setSize] = useState(noSize)
   const { paths, colors } = useDonutChart({ width, height, data })
   return (
-    <View style={[styles.chart, style]}>
+    <View {...describeShares(data, label)} style={[styles.chart, style]}>
       <Chart onDimension={setSize}>
         <G transform={`translate(${width / 2} ${height / 2})`}>
           {paths.map((path, index) => (

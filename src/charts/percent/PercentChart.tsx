@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet, View } from 'react-native'
 import type { Theme } from '@/theme'
 import { Metrics, useStyleSheet } from '@/theme'
+import { describeShares } from '../describeShares'
 import type { Share } from '../Share'
 import { usePercentChart } from './usePercentChart'
 
@@ -31,7 +32,11 @@ export const PercentChart = ({ data, itemOffset = 2, style }: PercentChartProps)
   const [width, setWidth] = useState(0)
   const { colors, values } = usePercentChart({ width, data, itemOffset })
   return (
-    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={[styles.bar, style]}>
+    <View
+      {...describeShares(data)}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[styles.bar, style]}
+    >
       {values.map((value, index) => (
         <View
           key={index}

@@ -6,17 +6,17 @@ import { Button } from '../../ui/Button'
 
 interface FirstRowsProps<Row> {
   rows: Row[]
+  limit?: number
   renderRow: (row: Row) => ReactNode
   onShowAll: () => void
 }
-
-const limit = 5
 
 const styles = StyleSheet.create({ list: { gap: Metrics.grid * 3 } })
 
 /** The beginning of a list, and the way to the rest if there is more. */
 export const FirstRows = <Row extends { id: number }>({
   rows,
+  limit = 5,
   renderRow,
   onShowAll,
 }: FirstRowsProps<Row>) => {

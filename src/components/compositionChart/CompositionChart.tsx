@@ -6,14 +6,16 @@ import type { Share } from '../../charts/Share'
 
 interface CompositionChartProps {
   items: Share[]
-  /** The word under the number of items. */
+  /** The word under the number; with children, what is read out in their place. */
   title?: string
+  /** The number in the middle, if it isn't that of the items. */
+  count?: number
   /** Stands in the middle instead of the number. */
   children?: ReactNode
 }
 
 const { grid } = Metrics
-const diameter = grid * 34
+export const diameter = grid * 34
 
 const styles = StyleSheet.create({
   chart: { width: diameter, height: diameter, alignSelf: 'center' },
@@ -21,14 +23,14 @@ const styles = StyleSheet.create({
   count: { marginTop: grid * 9, marginBottom: grid * 11.5 },
 })
 
-export const CompositionChart = ({ items, title, children }: CompositionChartProps) => (
+export const CompositionChart = ({ items, title, count, children }: CompositionChartProps) => (
   <View style={styles.chart}>
-    <DonutChart data={items}>
+    <DonutChart data={items} label={children ? title : [count ?? items.length, title].join(' ').trim()}>
       <View style={[styles.middle, !children && styles.count]}>
         {children ?? (
           <>
             <Typography size={32} weight="semibold" lineHeight="small" align="center">
-              {items.length}
+              {count ?? items.length}
             </Typography>
             <Typography size={14} lineHeight="small" align="center">
               {title}

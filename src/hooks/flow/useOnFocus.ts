@@ -1,13 +1,16 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
 
-/** Acts once each time the screen comes to the front, also when React runs effects twice. */
-export const useOnFocus = (act: () => unknown) => {
+/**
+ * Acts once each time the screen comes to the front, also when React runs effects twice, and
+ * again when its subject changes there.
+ */
+export const useOnFocus = (act: () => unknown, subject = '') => {
   const isFocused = useIsFocused()
-  const wasFocused = useRef(false)
+  const actedOn = useRef<string>(undefined)
   const handleFocus = useEffectEvent(act)
   useEffect(() => {
-    if (isFocused && !wasFocused.current) handleFocus()
-    wasFocused.current = isFocused
-  }, [isFocused])
+    if (isFocused && actedOn.current !== subject) handleFocus()
+    actedOn.current = isFocused ? subject : undefined
+  }, [isFocused, subject])
 }

@@ -2,6 +2,7 @@ import type { Portfolio } from '@/api'
 import type { FlowName } from '@/services'
 import { navigate, SystemSheetService, trackPlanInterest, trackPortfolio } from '@/services'
 import { getClient, isClientApproved, isDIY, NavigationActions } from '@/store'
+import type { IconName } from '@/theme'
 import { useAppDispatch } from '../io/useAppDispatch'
 import { useAppSelector } from '../io/useAppSelector'
 import { hasSavingsPlan } from './fundingRules'
@@ -10,6 +11,7 @@ import { usePortfolioMoney } from './usePortfolioMoney'
 /** One row of a portfolio's actions. */
 export interface OptionButton {
   title: string
+  icon?: IconName<24>
   visible: boolean
   disabled?: boolean
   /** When given, the row tells "On" or "Off". */

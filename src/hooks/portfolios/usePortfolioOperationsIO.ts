@@ -1,6 +1,6 @@
 import type { ISATransferForm, SharingChanges, SIPPTransferForm } from '@/api'
-import { PortfolioApi } from '@/api'
-import { fetchPortfolioIO } from '@/store'
+import { isRefusal, PortfolioApi } from '@/api'
+import { fetchPortfolioIO, PortfolioActions } from '@/store'
 import { messageError } from '../io/messageError'
 import { useAppDispatch } from '../io/useAppDispatch'
 import { useIO } from '../io/useIO'
@@ -32,8 +32,24 @@ export const usePortfolioOperationsIO = () => {
   }: OfPortfolio & { is_isa_transfer: boolean }) =>
     runIO(() => PortfolioApi.update(portfolioId, { is_isa_transfer }), reloading(portfolioId))
 
-  const changePortfolioSharingIO = ({ portfolioId, ...fields }: OfPortfolio & SharingChanges) =>
-    runIO(() => PortfolioApi.changePortfolioSharing(portfolioId, fields), reloading(portfolioId))
+  const changePortfolioSharingIO = ({ portfolioId, ...fields }: OfPortfolio & SharingChanges) => {
+    const call = () => PortfolioApi.changePortfolioSharing(portfolioId, fields)
+    const { thenReload } = reloading(portfolioId)
+    if (!('is_enabled' in fields)) return runIO(call, { thenReload })
+
+    return runIO(call, {
+      pick: () => true,
+      // Only the portfolio's record names a new link.
+      store: () => PortfolioActions.switchSharing({ portfolioId, to: fields.is_enabled ? 'unknown' : 'off' }),
+      thenReload,
+      lookAgain: async (response) => {
+        if (isRefusal(response)) return undefined
+        dispatch(PortfolioActions.switchSharing({ portfolioId, to: 'unknown' }))
+        const { result: portfolio } = await thenReload()
+        return portfolio && Boolean(portfolio.share_url) === fields.is_enabled ? true : undefined
+      },
+    })
+  }
 
   return {
     isIO,

@@ -1,4 +1,5 @@
 export { AddressScreenContent } from './address/AddressScreenContent'
+export { AnalyticsGroup } from './analytics/AnalyticsGroup'
 export { DashboardScreen } from './dashboard/DashboardScreen'
 export { DebugMenuGroup } from './debugMenu/DebugMenuGroup'
 export { SecurityCollectionScreenContent } from './etfRange/collection/SecurityCollectionScreenContent'

@@ -1,12 +1,13 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet'
 import type { ReactNode, Ref } from 'react'
 import { StyleSheet } from 'react-native'
-import type { Equity } from '@/api'
+import type { Decimal, Equity } from '@/api'
 import type { HoldingFilterValues, HoldingSubject } from '@/hooks'
-import { useHoldingFiltration } from '@/hooks'
-import { pluralize, toFinite } from '@/services'
-import { Metrics, Typography, useTheme } from '@/theme'
-import { HoldingCard } from '../../components/holding/HoldingCard'
+import { useAppSelector, useHoldingFiltration } from '@/hooks'
+import { pluralize } from '@/services'
+import { getPortfolioAnalytics } from '@/store'
+import { Metrics, Typography } from '@/theme'
+import { EquityCard } from '../../components/holding/EquityCard'
 import { HoldingSearch } from '../../components/holding/HoldingSearch'
 import { NoHoldings } from '../../components/holding/NoHoldings'
 import { BottomSheet } from '../bottomSheet/BottomSheet'
@@ -28,6 +29,8 @@ type SearchProps = SheetProps &
     isSearchMode: true
     /** The search that it starts with, and again whenever this changes. */
     filterValues?: HoldingFilterValues
+    /** Also says what each holding is worth. */
+    showAmount?: boolean
   }
 
 const { grid, margin } = Metrics
@@ -43,9 +46,9 @@ const Holdings = ({
   review = false,
   onHoldingPress,
   search,
-}: SheetProps & { values: Equity[]; search?: ReactNode }) => {
+  total,
+}: SheetProps & { values: Equity[]; total?: Decimal; search?: ReactNode }) => {
   const sheetRef = useSheetRef(ref)
-  const { violet } = useTheme().theme.colors
   const { footerBottomInset } = useBottomSheetFooter()
 
   const handlePress = (id: number) => {
@@ -60,16 +63,7 @@ const Holdings = ({
         keyboardShouldPersistTaps="handled"
         keyExtractor={({ id }: Equity) => `holding-${id}`}
         renderItem={({ item }: { item: Equity }) => (
-          <HoldingCard
-            name={item.name}
-            logo={item.logo}
-            isEmptyLogoVisible
-            color={violet}
-            actual={toFinite(review ? item.current_target_weight : item.actual_weight)}
-            target={toFinite(item.target_weight)}
-            review={review}
-            onPress={onHoldingPress && (() => handlePress(item.id))}
-          />
+          <EquityCard equity={item} total={total} review={review} onPress={onHoldingPress && handlePress} />
         )}
         ListHeaderComponent={
           values.length ? <Typography size={14}>{pluralize(values.length, 'holding')}</Typography> : null
@@ -81,12 +75,24 @@ const Holdings = ({
   )
 }
 
-const FoundHoldings = ({ ref, review, onHoldingPress, filterValues, ...subject }: SearchProps) => {
+const FoundHoldings = ({
+  ref,
+  review,
+  onHoldingPress,
+  filterValues,
+  showAmount,
+  ...subject
+}: SearchProps) => {
   const filtration = useHoldingFiltration({ ...subject, initialFiltersValues: filterValues })
+  const portfolioId = subject.type === 'portfolio' ? subject.analyticSubjectId : undefined
+  const total = useAppSelector((state) =>
+    showAmount ? getPortfolioAnalytics(state, portfolioId).total_value : undefined,
+  )
   return (
     <Holdings
       ref={ref}
       values={filtration.foundHoldings}
+      total={total}
       review={review}
       onHoldingPress={onHoldingPress}
       search={<HoldingSearch filtration={filtration} inBottomSheet style={styles.search} />}

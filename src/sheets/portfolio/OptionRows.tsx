@@ -14,13 +14,14 @@ const styles = StyleSheet.create({ state: { flexDirection: 'row', alignItems: 'c
 
 /** The visible ones of a portfolio's actions. */
 export const OptionRows = ({ buttons, onPress }: OptionRowsProps) => {
-  const { contentOnBackgroundMinor } = useTheme().theme.colors
+  const { contentOnBackgroundMinor, secondary } = useTheme().theme.colors
   const shown = buttons.filter(({ visible }) => visible)
   return shown.map((button, index) => (
     <ListItem
       key={button.title}
       title={button.title}
       disabled={button.disabled}
+      leftPart={button.icon && <Icon size={24} source={button.icon} tintColor={secondary} />}
       rightPart={
         button.enabled === undefined ? undefined : (
           <View style={styles.state}>

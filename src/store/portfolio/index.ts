@@ -71,6 +71,7 @@ export {
   getRegulatoryTypesPositions,
   getSIPPPortfolios,
   getVisiblePortfolios,
+  isSharingUnknown,
 } from './selectors'
 export { PortfolioActions, reducer } from './slice'
 export { getSortedPortfolioList } from './sorting'

@@ -71,3 +71,7 @@ export const getPreset = (state: RootState, id?: number | null) =>
 export const getPresetsByType = createAppSelector([getPresets, getString], (presets, type) =>
   presets.filter((preset) => preset.type === type),
 )
+
+/** Its public link was switched, perhaps, and no load has told yet what holds. */
+export const isSharingUnknown = (state: RootState, portfolioId: number) =>
+  state.portfolio.unknownSharing[portfolioId] ?? false

@@ -11,7 +11,7 @@ import type {
   SIPPTransfer,
   TradeEvent,
 } from '@/api'
-import { getRevision, isOutdated, withOwnChanges } from './revisions'
+import { getRevision, isOutdated, settleSharing, withOwnChanges } from './revisions'
 import type { DraftSecurity, PortfolioHistory, PortfolioState, QuickStartDraft, StoredPreset } from './state'
 import { initialState } from './state'
 
@@ -40,10 +40,12 @@ export const { reducer, actions: PortfolioActions } = createSlice({
   reducers: {
     setPortfolios: (state, { payload }: PayloadAction<Asked<{ portfolios: Portfolio[] }>>) => {
       state.items = withOwnChanges(state, payload.portfolios, payload.askedIn)
+      settleSharing(state, payload.portfolios, payload.askedIn)
     },
     setPortfolio: (state, { payload }: PayloadAction<Asked<{ portfolio: Portfolio }>>) => {
       for (const portfolio of withOwnChanges(state, [payload.portfolio], payload.askedIn))
         put(state.items, portfolio, ({ id }) => id === portfolio.id)
+      settleSharing(state, [payload.portfolio], payload.askedIn)
     },
     removePortfolio: (state, { payload }: ForPortfolio<object>) => {
       state.items = state.items.filter(({ id }) => id !== payload.portfolioId)
@@ -54,6 +56,14 @@ export const { reducer, actions: PortfolioActions } = createSlice({
       if (!portfolio) return
       portfolio.display = payload.portfolioDisplay
       state.displayChangedIn[portfolio.id] = getRevision(state) + 1
+    },
+    /** The public link is gone, or only the next load of the portfolio can tell. */
+    switchSharing: (state, { payload }: ForPortfolio<{ to: 'off' | 'unknown' }>) => {
+      const portfolio = state.items.find(({ id }) => id === payload.portfolioId)
+      if (!portfolio) return
+      state.sharingChangedIn[portfolio.id] = getRevision(state) + 1
+      if (payload.to === 'off') portfolio.share_url = null
+      else state.unknownSharing[portfolio.id] = true
     },
 
     setPresets: (state, { payload }: PayloadAction<{ presets: StoredPreset[] }>) => {

@@ -73,6 +73,10 @@ export interface PortfolioState {
   weightsSavedIn: Record<number, number>
   /** Portfolio -> the revision in which the client last moved or hid it here. */
   displayChangedIn: Record<number, number>
+  /** The same for the switch of its public link. */
+  sharingChangedIn: Record<number, number>
+  /** Those whose link may not be as their stored record says. */
+  unknownSharing: Record<number, true | undefined>
   /** Whether the value chart shows what was paid in. */
   contributions: ById<boolean>
   quickstarts: ById<QuickStart>
@@ -101,6 +105,8 @@ export const initialState: PortfolioState = {
   securities: {},
   weightsSavedIn: {},
   displayChangedIn: {},
+  sharingChangedIn: {},
+  unknownSharing: {},
   contributions: {},
   quickstarts: {},
   draft_portfolio: [],

@@ -1,4 +1,5 @@
 import type { RouteGroup } from '@/services'
+import { SharingPortfolioScreen } from '../sharing/SharingPortfolioScreen'
 import { SliceGroup } from '../slice/SliceGroup'
 import { TransferTypeScreen } from '../transferType/TransferTypeScreen'
 import { MoveCashPortfolioScreen } from './moveCash/MoveCashPortfolioScreen'
@@ -9,5 +10,6 @@ export const PortfolioGroup = {
   PortfolioScreen: { getComponent: () => PortfolioScreen },
   TransferTypeScreen: { getComponent: () => TransferTypeScreen },
   MoveCashPortfolioScreen: { getComponent: () => MoveCashPortfolioScreen },
+  SharingPortfolioScreen: { getComponent: () => SharingPortfolioScreen },
   ...SliceGroup,
 } satisfies RouteGroup<'Entities'>

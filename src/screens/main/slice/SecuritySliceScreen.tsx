@@ -26,7 +26,7 @@ export const SecuritySliceScreen = ({ route }: ScreenProps<'SecuritySliceScreen'
   const slice = { securityId, portfolioId }
   const { primary } = useTheme().theme.colors
   const { portfolio, security, isDataFetched, ...data } = useSecuritySliceData(slice)
-  const { handlePressOnBuySell, handleOrdersProcessing, handleOpenCollection, ...view } =
+  const { handlePressOnBuySell, handleOrdersProcessing, handleOpenCollection, handlePressHolding, ...view } =
     useSecuritySliceScreen(slice)
   const fetching = !isDataFetched
   return (
@@ -50,7 +50,7 @@ export const SecuritySliceScreen = ({ route }: ScreenProps<'SecuritySliceScreen'
       <SecurityDescription description={security?.description} />
       {security && <SecurityDetails securityProperties={data.securityProperties} isin={security.isin} />}
       <SecurityCollections {...slice} onOpenCollection={handleOpenCollection} />
-      <SecurityBreakdown security={security} />
+      <SecurityBreakdown security={security} onHoldingPress={handlePressHolding} />
       <SecurityDocuments security={security} />
     </SecurityPage>
   )

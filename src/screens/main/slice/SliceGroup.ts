@@ -1,7 +1,9 @@
 import type { RouteGroup } from '@/services'
+import { HoldingScreen } from '../holding/HoldingScreen'
 import { SecuritySliceScreen } from './SecuritySliceScreen'
 
 /** What a portfolio holds, seen one by one. */
 export const SliceGroup = {
   SecuritySliceScreen: { getComponent: () => SecuritySliceScreen },
+  HoldingScreen: { getComponent: () => HoldingScreen, header: { title: 'Analytics', hasBackButton: true } },
 } satisfies RouteGroup<'Entities'>

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import type { HoldingKind } from '@/api'
 import { useTabs } from '@/components'
 import { useAppStore, useBeginOrder } from '@/hooks'
 import type { EntitiesRoutes } from '@/services'
@@ -32,7 +33,12 @@ export const useSecuritySliceScreen = ({
   const handleOpenCollection = (collectionId: number) =>
     navigate('Entities', 'SecurityCollectionETFRangeScreen', { collectionId })
 
+  /** Across all portfolios. */
+  const handlePressHolding = (holdingId: number, type: HoldingKind) =>
+    navigate('Entities', 'HoldingScreen', { holdingId, type })
+
   return {
+    handlePressHolding,
     handleOpenCollection,
     handlePressOnBuySell,
     handleOrdersProcessing,

@@ -28,7 +28,7 @@ export const AnalyticsBar = () => {
           </Typography>
         ))}
       </View>
-      <PercentChart data={items} />
+      <PercentChart data={items.map((item) => ({ ...item, name: labels[item.type] }))} />
     </View>
   )
 }

@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import type { HoldingKind } from '@/api'
-import { HoldingSecurityCard } from '@/components'
+import { HoldingDescription, HoldingSecurityCard, PortfolioTitle } from '@/components'
 import { toFinite } from '@/services'
 import { Metrics, Typography } from '@/theme'
 import { DistributionChart } from './DistributionChart'
-import { HoldingDescription } from './HoldingDescription'
-import { PortfolioTitle } from './PortfolioTitle'
 import { useDraftHolding } from './useDraftHolding'
 
 interface DraftHoldingSummaryProps {
@@ -23,7 +21,7 @@ export const DraftHoldingSummary = ({ type, holdingId, portfolioId }: DraftHoldi
   if (!holding) return null
   return (
     <View style={styles.summary}>
-      <HoldingDescription holding={holding} />
+      <HoldingDescription holding={holding} logoSize={48} />
       <Typography accessibilityRole="header" size={18} weight="semibold" lineHeight="small">
         {`Weightings of ${type.toLowerCase()} in this portfolio`}
       </Typography>

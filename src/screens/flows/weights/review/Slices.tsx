@@ -23,7 +23,11 @@ export const Slices = ({
   handleOpenDraftHolding,
 }: SlicesProps) => {
   if (items.length === 0) return <EmptyPortfolio />
-  const shares = items.map(({ color, target_weight }) => ({ color, value: toNumber(target_weight) }))
+  const shares = items.map(({ name, color, target_weight }) => ({
+    name,
+    color,
+    value: toNumber(target_weight),
+  }))
   return (
     <View style={styles.list}>
       <View style={styles.chart}>

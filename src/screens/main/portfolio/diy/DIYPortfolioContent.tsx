@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Portfolio } from '@/api'
-import { NotificationPanelList } from '@/components'
+import { NotificationPanelList, PortfolioSharingCard } from '@/components'
 import { PeriodType } from '@/store'
 import { Metrics } from '@/theme'
 import { PortfolioBalance } from '../cards/PortfolioBalance'
@@ -37,6 +37,7 @@ export const DIYPortfolioContent = ({ portfolio, defaultDIYChart }: DIYPortfolio
       <Charts {...{ portfolio, period, defaultDIYChart }} onChangePeriod={setPeriod} />
       <KeyInformation />
       <SecurityList portfolio={portfolio} period={period} />
+      <PortfolioSharingCard portfolioId={portfolio.id} />
     </PortfolioPage>
   )
 }

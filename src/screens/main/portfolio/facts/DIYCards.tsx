@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import type { Portfolio } from '@/api'
-import { formatPercent, isZero } from '@/services'
+import { formatPercent, isZero, navigate } from '@/services'
 import type { Theme } from '@/theme'
-import { Typography, useStyleSheet } from '@/theme'
-import { Picture } from '@/ui'
+import { Typography, useStyleSheet, useTheme } from '@/theme'
+import { Icon, Picture } from '@/ui'
 import { trackPageClick } from '../trackPageClick'
 import { CashFact } from './CashFact'
 import { ExplainedFact } from './ExplainedFact'
@@ -21,13 +21,18 @@ const styleSheetCreator = ({ colors }: Theme) =>
 
 const format = (percent: string) => formatPercent(percent, { fullFractionalLength: true })
 
-/** What to know about a self-managed portfolio: its cash and, on demand, what it costs and yields. */
+/** What to know about a self-managed portfolio: its cash and, on demand, what it costs, yields and holds. */
 export const DIYCards = ({ portfolio }: { portfolio: Portfolio }) => {
   const styles = useStyleSheet(styleSheetCreator)
+  const { secondary } = useTheme().theme.colors
   const [isExpanded, setExpanded] = useState(false)
   const { ter, estimated_yield } = portfolio
   const hasTER = !isZero(ter)
   const hasYield = !isZero(estimated_yield)
+  const openAnalytics = () => {
+    trackPageClick(portfolio, 'Analytics')
+    navigate('Entities', 'PortfolioAnalyticsScreen', { portfolioId: portfolio.id })
+  }
   return (
     <FactRow>
       <CashFact portfolio={portfolio} />
@@ -52,13 +57,19 @@ export const DIYCards = ({ portfolio }: { portfolio: Portfolio }) => {
           <FactText figure={format(estimated_yield)} label="Yield" />
         </ExplainedFact>
       )}
-      {(hasTER || hasYield) && (
-        <FactCard isExpanded={isExpanded} onPress={() => setExpanded(!isExpanded)}>
-          <Typography size={14} lineHeight="small" style={styles.toggle}>
-            {isExpanded ? 'Less' : 'More'}
+      {isExpanded && (
+        <FactCard onPress={openAnalytics}>
+          <Icon size={16} source="pieChart" tintColor={secondary} />
+          <Typography size={14} lineHeight="small">
+            Analytics
           </Typography>
         </FactCard>
       )}
+      <FactCard isExpanded={isExpanded} onPress={() => setExpanded(!isExpanded)}>
+        <Typography size={14} lineHeight="small" style={styles.toggle}>
+          {isExpanded ? 'Less' : 'More'}
+        </Typography>
+      </FactCard>
     </FactRow>
   )
 }

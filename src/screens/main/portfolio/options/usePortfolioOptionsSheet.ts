@@ -3,7 +3,7 @@ import { useRef } from 'react'
 import type { Portfolio } from '@/api'
 import type { OptionButton } from '@/hooks'
 import { useEditWeights, useFundingButtons } from '@/hooks'
-import { compare } from '@/services'
+import { compare, navigate } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import { isDIY } from '@/store'
 import { useHoldingsCheck } from '../diy/useHoldingsCheck'
@@ -46,6 +46,12 @@ export const usePortfolioOptionsSheet = (
   ]
 
   const portfolioButtons: OptionButton[] = [
+    {
+      title: 'Analytics',
+      icon: 'pieChart',
+      visible: true,
+      onPress: () => navigate('Entities', 'PortfolioAnalyticsScreen', { portfolioId: portfolio.id }),
+    },
     { title: 'Edit portfolio', visible: isOwn, onPress: editWeights },
     {
       title: 'Rebalance portfolio holdings',
@@ -64,6 +70,12 @@ export const usePortfolioOptionsSheet = (
       visible: portfolio.is_deletable,
       staysOpen: true,
       onPress: deletePortfolio,
+    },
+    {
+      title: 'Share portfolio outline',
+      visible: isOwn,
+      enabled: Boolean(portfolio.share_url),
+      onPress: () => navigate('Entities', 'SharingPortfolioScreen', { portfolioId: portfolio.id }),
     },
   ]
 

@@ -1,6 +1,7 @@
 import type { Portfolio } from '@/api'
 import { BreakdownSection, TopHoldings, TopSlices } from '@/components'
 import { useAppSelector } from '@/hooks'
+import { AnalyticsSummaryTabs, navigate } from '@/services'
 import type { PeriodType } from '@/store'
 import {
   getPortfolioEquityTypesAnalytics,
@@ -15,7 +16,8 @@ export const PortfolioBreakdown = ({ portfolio, period }: { portfolio: Portfolio
   const regions = useAppSelector((state) => getPortfolioRegionsAnalytics(state, portfolioId))
   const sectors = useAppSelector((state) => getPortfolioSectorsAnalytics(state, portfolioId))
   const stocks = useAppSelector((state) => getPortfolioEquityTypesAnalytics(state, portfolioId).STOCK)
-  const showAll = () => {}
+  const showAll = (initialTab: AnalyticsSummaryTabs) =>
+    navigate('Entities', 'PortfolioAnalyticsScreen', { portfolioId, initialTab })
   return (
     <BreakdownSection
       presetId={portfolio.preset ?? 0}
@@ -26,11 +28,11 @@ export const PortfolioBreakdown = ({ portfolio, period }: { portfolio: Portfolio
             type="portfolio"
             analyticSubjectId={portfolioId}
             totalValue={stocks?.value}
-            onShowAll={showAll}
+            onShowAll={() => showAll(AnalyticsSummaryTabs.Holdings)}
           />
         ),
-        Regions: <TopSlices slices={regions} onShowAll={showAll} />,
-        Sectors: <TopSlices slices={sectors} onShowAll={showAll} />,
+        Regions: <TopSlices slices={regions} onShowAll={() => showAll(AnalyticsSummaryTabs.Regions)} />,
+        Sectors: <TopSlices slices={sectors} onShowAll={() => showAll(AnalyticsSummaryTabs.Sectors)} />,
       }}
     />
   )

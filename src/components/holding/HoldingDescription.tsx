@@ -1,8 +1,16 @@
 import { StyleSheet, View } from 'react-native'
 import { browser } from '@/device'
-import type { DraftHoldingAnalytics } from '@/store'
+import type { DraftHoldingAnalytics, HoldingAnalytics } from '@/store'
 import { Metrics, Typography } from '@/theme'
-import { Badge, Heading, Logo, TextLink } from '@/ui'
+import { Badge } from '../../ui/Badge'
+import { Heading } from '../../ui/Heading'
+import { Logo } from '../../ui/Logo'
+import { TextLink } from '../../ui/TextLink'
+
+interface HoldingDescriptionProps {
+  holding: HoldingAnalytics | DraftHoldingAnalytics
+  logoSize: number
+}
 
 const { grid } = Metrics
 
@@ -14,15 +22,15 @@ const styles = StyleSheet.create({
 })
 
 /** What the region, sector or company is. */
-export const HoldingDescription = ({ holding }: { holding: DraftHoldingAnalytics }) => {
+export const HoldingDescription = ({ holding, logoSize }: HoldingDescriptionProps) => {
   const { name, logo, sector_name, region_name, description, website } = holding
   const badges = [sector_name, region_name].flatMap((badge) => badge || [])
-  const text = description.trim()
+  const text = description?.trim() ?? ''
   return (
     <View style={styles.description}>
       <View style={styles.heading}>
         <Heading style={styles.title}>{`${name} (Equity)`}</Heading>
-        {logo && <Logo uri={logo} name={name} size={48} />}
+        {logo ? <Logo uri={logo} name={name} size={logoSize} /> : null}
       </View>
       {badges.length > 0 && (
         <View style={styles.badges}>
@@ -32,7 +40,7 @@ export const HoldingDescription = ({ holding }: { holding: DraftHoldingAnalytics
         </View>
       )}
       {text !== '' && <Typography size={14}>{text}</Typography>}
-      {website && <TextLink onPress={() => browser.open(website)}>{website}</TextLink>}
+      {website ? <TextLink onPress={() => browser.open(website)}>{website}</TextLink> : null}
     </View>
   )
 }

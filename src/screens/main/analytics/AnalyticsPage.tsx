@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { HoldingKind, Portfolio } from '@/api'
+import { AnalyticsSummary, PortfolioSharingCard, PortfolioType } from '@/components'
+import { useAppSelector } from '@/hooks'
+import type { AnalyticsSummaryTabs } from '@/services'
+import { getClient } from '@/store'
+import { Metrics } from '@/theme'
+
+interface AnalyticsPageProps {
+  title: ReactNode
+  /** None for the whole account. */
+  portfolio?: Portfolio | null
+  portfolioId?: number
+  initialTab?: AnalyticsSummaryTabs
+  isFetching: boolean
+  onHoldingPress: (holdingId: number, type: HoldingKind) => void
+}
+
+const { grid, margin } = Metrics
+
+const styles = StyleSheet.create({ page: { padding: margin, gap: grid * 6 }, heading: { gap: grid * 3 } })
+
+/** The blocks of both analytics screens. */
+export const AnalyticsPage = ({ title, portfolio, ...summary }: AnalyticsPageProps) => {
+  const client = useAppSelector(getClient)
+  return (
+    <View style={styles.page}>
+      <View style={styles.heading}>
+        {title}
+        {portfolio && <PortfolioType portfolio={portfolio} client={client} />}
+      </View>
+      <AnalyticsSummary {...summary} showTarget={summary.portfolioId !== undefined} />
+      {portfolio && <PortfolioSharingCard portfolioId={portfolio.id} />}
+    </View>
+  )
+}

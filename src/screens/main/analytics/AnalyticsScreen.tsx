@@ -1,0 +1,57 @@
+import { StyleSheet } from 'react-native'
+import type { ScreenProps } from '@/services'
+import { VariantsSheet } from '@/sheets'
+import { Metrics, Typography } from '@/theme'
+import { Content, Layout, RefreshControl } from '@/ui'
+import { AnalyticsPage } from './AnalyticsPage'
+import { PortfolioSwitcher } from './PortfolioSwitcher'
+import { useAnalytics } from './useAnalytics'
+
+const styles = StyleSheet.create({ empty: { margin: Metrics.margin * 2 } })
+
+/** The analytics of all portfolios together, or of the one that the client chooses. */
+export const AnalyticsScreen = ({ route }: ScreenProps<'AnalyticsScreen'>) => {
+  const {
+    portfolioFilterSheetRef,
+    portfolioId,
+    isDataEmpty,
+    isRefreshFetching,
+    handleRefresh,
+    ...analytics
+  } = useAnalytics({ routePortfolioId: route.params?.portfolioId })
+  return (
+    <Layout safeBottom keyboard testID="analytics-screen">
+      <Content
+        scrollable
+        refreshControl={<RefreshControl refreshing={isRefreshFetching} onRefresh={handleRefresh} />}
+      >
+        {analytics.hasPortfolios ? (
+          <AnalyticsPage
+            title={
+              <PortfolioSwitcher
+                portfolioId={portfolioId ?? null}
+                isReadable={analytics.hasOnePortfolio}
+                isFetching={isDataEmpty}
+                onPress={analytics.handlePressPortfolioSwitcher}
+              />
+            }
+            portfolio={analytics.selectedPortfolio}
+            portfolioId={portfolioId}
+            initialTab={route.params?.initialTab}
+            isFetching={isDataEmpty}
+            onHoldingPress={analytics.handleHoldingPress}
+          />
+        ) : (
+          <Typography align="center" style={styles.empty}>
+            Nothing to show just yet
+          </Typography>
+        )}
+      </Content>
+      <VariantsSheet
+        ref={portfolioFilterSheetRef}
+        variants={analytics.portfolioOptions}
+        onSelect={analytics.handleChoosePortfolio}
+      />
+    </Layout>
+  )
+}

@@ -1,0 +1,34 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect } from 'react'
+import type { HoldingKind } from '@/api'
+import { useAnalyticsIO, useAppSelector, useRefreshFetch } from '@/hooks'
+import { navigate } from '@/services'
+import { getPortfolioAnalytics } from '@/store'
+
+interface Subject {
+  /** Absent for the whole account. */
+  portfolioId?: number
+  /** The portfolio that the screen was opened for isn't there: the client is taken to the dashboard. */
+  isMissing: boolean
+}
+
+/** What both analytics screens do alike. When to load is their own matter. */
+export const useBreakdown = ({ portfolioId, isMissing }: Subject) => {
+  const isFocused = useIsFocused()
+  const { fetchPortfolioAnalyticsDataIO } = useAnalyticsIO()
+  const isDataEmpty = useAppSelector(
+    (state) => Object.keys(getPortfolioAnalytics(state, portfolioId)).length === 0,
+  )
+  const key = `analytics-${portfolioId ?? 0}`
+  const load = () => fetchPortfolioAnalyticsDataIO(portfolioId ? { portfolio_id: portfolioId } : {})
+  const refresh = useRefreshFetch(load, key)
+
+  useEffect(() => {
+    if (isMissing && isFocused) navigate('Main', 'DashboardScreen')
+  }, [isMissing, isFocused])
+
+  const handleHoldingPress = (holdingId: number, type: HoldingKind) =>
+    navigate('Entities', 'HoldingScreen', { holdingId, type, portfolioId })
+
+  return { key, load, isDataEmpty, handleHoldingPress, ...refresh }
+}

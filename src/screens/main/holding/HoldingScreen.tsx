@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native'
+import type { ScreenProps } from '@/services'
+import { Metrics } from '@/theme'
+import { Content, Layout, RefreshControl } from '@/ui'
+import { HoldingSummary } from './HoldingSummary'
+import { useHoldingScreen } from './useHoldingScreen'
+
+const styles = StyleSheet.create({ page: { padding: Metrics.margin } })
+
+/** One company, region or sector: how much of it the client owns, and through which ETFs. */
+export const HoldingScreen = ({ route }: ScreenProps<'HoldingScreen'>) => {
+  const { refreshing, onRefresh, onSecurityPress } = useHoldingScreen(route.params)
+  return (
+    <Layout safeBottom testID="holding-screen">
+      <Content
+        scrollable
+        style={styles.page}
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+      >
+        <HoldingSummary {...route.params} onSecurityPress={onSecurityPress} />
+      </Content>
+    </Layout>
+  )
+}

@@ -1,0 +1,32 @@
+import { useNavigation } from '@react-navigation/native'
+import { useAnalyticsIO, useOnFocus, usePortfolioSecuritiesIO, useRefreshFetch, useSecurityIO } from '@/hooks'
+import type { EntitiesRoutes } from '@/services'
+import { push } from '@/services'
+
+export const useHoldingScreen = ({ type, holdingId, portfolioId }: EntitiesRoutes['HoldingScreen']) => {
+  const navigation = useNavigation()
+  const { fetchHoldingAnalyticsDataIO } = useAnalyticsIO()
+  const { fetchSecurityDetailsIO } = useSecurityIO()
+  const { fetchPortfolioSecuritiesIO } = usePortfolioSecuritiesIO()
+
+  const key = `holding-${type}-${holdingId}-${portfolioId ?? 0}`
+  const load = () =>
+    fetchHoldingAnalyticsDataIO({
+      id: holdingId,
+      type,
+      ...(portfolioId ? { portfolio_id: portfolioId } : {}),
+    })
+  useOnFocus(load, key)
+  const { isRefreshFetching, handleRefresh } = useRefreshFetch(load, key)
+
+  /** On top of whatever lies below, so that "back" retraces every step. */
+  const onSecurityPress = (securityId: number, heldIn: number) => {
+    // A second tap would open a second copy.
+    if (!navigation.isFocused()) return
+    fetchSecurityDetailsIO({ securityId })
+    fetchPortfolioSecuritiesIO({ portfolioId: heldIn })
+    push('Entities', 'SecuritySliceScreen', { securityId, portfolioId: heldIn })
+  }
+
+  return { refreshing: isRefreshFetching, onRefresh: handleRefresh, onSecurityPress }
+}

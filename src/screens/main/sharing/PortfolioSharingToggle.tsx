@@ -1,0 +1,41 @@
+import { Text } from 'react-native'
+import { ListItem } from '@/components'
+import { useAppStore, usePortfolioOperationsIO } from '@/hooks'
+import { fetchPortfolioIO, isSharingUnknown } from '@/store'
+import { Typography, useTheme } from '@/theme'
+import { Toggle, useSinglePress } from '@/ui'
+
+interface PortfolioSharingToggleProps {
+  portfolioId: number
+  isEnabled: boolean
+}
+
+/** Switches the public link. It shows what the platform holds, never what is merely asked for. */
+export const PortfolioSharingToggle = ({ portfolioId, isEnabled }: PortfolioSharingToggleProps) => {
+  const { secondary, contentOnBackgroundMinor } = useTheme().theme.colors
+  const { dispatch, getState } = useAppStore()
+  const { changePortfolioSharingIO } = usePortfolioOperationsIO()
+  const handlePress = useSinglePress(() =>
+    isSharingUnknown(getState(), portfolioId)
+      ? dispatch(fetchPortfolioIO({ portfolioId }))
+      : changePortfolioSharingIO({ portfolioId, is_enabled: !isEnabled }),
+  )
+  return (
+    <ListItem
+      verticalAlign="top"
+      title={
+        <Typography lineHeight="small">
+          {'Link to portfolio outline '}
+          <Text style={{ color: isEnabled ? secondary : contentOnBackgroundMinor }}>
+            {isEnabled ? 'ON' : 'OFF'}
+          </Text>
+        </Typography>
+      }
+      subtitle="Sharing this link lets others see the outline view of your portfolio. No personal data or £ values are disclosed."
+      rightPart={
+        <Toggle accessibilityLabel="Link to portfolio outline" toggled={isEnabled} onToggle={handlePress} />
+      }
+      onPress={handlePress}
+    />
+  )
+}

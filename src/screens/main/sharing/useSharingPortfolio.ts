@@ -1,0 +1,66 @@
+import { useRef, useState } from 'react'
+import type { SharingData } from '@/api'
+import { getResponseError, PortfolioApi } from '@/api'
+import { share } from '@/device'
+import { useAppSelector, useIO, useOnFocus, useRefreshFetch } from '@/hooks'
+import { NotificationService } from '@/services'
+import { getPortfolio } from '@/store'
+
+export interface OutlineTexts {
+  title: string
+  description: string
+}
+
+const emptyOutline: SharingData = {
+  title: '',
+  description: '',
+  referral_url: '',
+  securities: [],
+  regions: [],
+  sectors: [],
+  equities: [],
+  equity_types: { STOCK: '0', BOND: '0', ALTERNATIVE: '0' },
+}
+
+/** The outline lives as long as its screen; the link is the portfolio's. */
+export const useSharingPortfolio = (portfolioId: number) => {
+  const { runIO } = useIO()
+  const shareUrl = useAppSelector((state) => getPortfolio(state, portfolioId)?.share_url)
+  const [outline, setOutline] = useState<SharingData>()
+  const saved = useRef<OutlineTexts>(undefined)
+
+  const load = async () => {
+    const savedBefore = saved.current
+    const { result } = await runIO(() => PortfolioApi.getPortfolioSharingData(portfolioId), {
+      showError: false,
+      onFailure: (response) => NotificationService.showError(getResponseError(response)),
+    })
+    // The answer knows nothing of texts that were saved after it was asked for.
+    if (result)
+      setOutline({ ...emptyOutline, ...result, ...(saved.current !== savedBefore && saved.current) })
+  }
+  useOnFocus(load)
+  const { isRefreshFetching, handleRefresh } = useRefreshFetch(load, `outline-${portfolioId}`)
+
+  const handleChangeSharingData = (texts: OutlineTexts) => {
+    saved.current = { ...texts }
+    setOutline((held) => held && { ...held, ...texts })
+  }
+
+  const handleShare = async () => {
+    if (!shareUrl) return
+    const outcome = await share({ link: shareUrl, title: outline?.title ?? 'Portfolio outline' })
+    if (outcome === 'copied') NotificationService.showSuccess('Link copied')
+    if (outcome === 'failed') NotificationService.showError('The link could not be shared')
+  }
+
+  return {
+    sharingData: outline ?? emptyOutline,
+    isLoaded: outline !== undefined,
+    shareUrl,
+    refreshing: isRefreshFetching,
+    onRefresh: handleRefresh,
+    handleChangeSharingData,
+    handleShare,
+  }
+}
