@@ -89,6 +89,18 @@ test('the buttons of the steps lead to the ISA and to the impact page', async ({
   await expectStep(app, 4, 2)
 })
 
+test('a client without an ISA is led to open one', async ({ app }) => {
+  await signIn(app, 'ben')
+  await press(app, 'Story 1', 'Next', 'Top up your ISA')
+  await expect(viewer(app)).toBeHidden()
+  await expect(
+    app
+      .getByText(/ISA declaration|Choose investment service/i)
+      .filter({ visible: true })
+      .first(),
+  ).toBeVisible()
+})
+
 test('a link opens the story of a collection, and two taps on its end close only the viewer', async ({
   app,
 }) => {

@@ -71,7 +71,7 @@ export const NotificationPanelWithImage = ({
   const size = isSmall ? styles.smallPicture : styles.picture
   const picture =
     typeof image === 'string' ? (
-      <Image source={image} contentFit="contain" style={size} />
+      <Image accessibilityLabel="" source={image} contentFit="contain" style={size} />
     ) : (
       <PictureView source={image ?? undefined} contentFit="contain" style={size} />
     )

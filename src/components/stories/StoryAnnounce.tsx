@@ -50,7 +50,14 @@ export const StoryAnnounce = ({ story, scope, query }: StoryAnnounceProps) => {
       onPress={press}
       style={[styles.tile, Boolean(story.wideImage) && styles.wide]}
     >
-      {picture ? <Image source={picture} cachePolicy="memory-disk" style={StyleSheet.absoluteFill} /> : null}
+      {picture ? (
+        <Image
+          accessibilityLabel=""
+          source={picture}
+          cachePolicy="memory-disk"
+          style={StyleSheet.absoluteFill}
+        />
+      ) : null}
       <Typography size={isSmallDevice ? 12 : 14} align="center" numberOfLines={5} style={styles.text}>
         {hyphenateSync(text)}
       </Typography>

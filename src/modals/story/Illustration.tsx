@@ -14,6 +14,7 @@ export const Illustration = ({ src, width }: { src: string; width: number }) => 
   return (
     <Image
       source={src}
+      accessibilityLabel=""
       cachePolicy="memory-disk"
       contentFit="contain"
       transition={150}

@@ -35,7 +35,12 @@ export const Story = (props: StoryProps) => {
     <Layout safeTop style={{ backgroundColor: look.background }}>
       {isInFront && look.isFullScreen && <StatusBar style="light" />}
       {look.backgroundImage ? (
-        <Image source={look.backgroundImage} cachePolicy="memory-disk" style={StyleSheet.absoluteFill} />
+        <Image
+          accessibilityLabel=""
+          source={look.backgroundImage}
+          cachePolicy="memory-disk"
+          style={StyleSheet.absoluteFill}
+        />
       ) : null}
       {currentStep && (
         <StepProgress
