@@ -24,12 +24,15 @@ export {
   toFinite,
   toNumber,
 } from './decimal'
+export type { DateRange } from './format/dates'
 export {
   BACKEND_DATE_FORMAT,
   convertToDate,
   formatDate,
   formatDateRange,
   formatDateToBackend,
+  parseDate,
+  toBackendPeriod,
 } from './format/dates'
 export { formatByPattern } from './format/formatByPattern'
 export { formatMinimalPercent } from './format/formatMinimalPercent'
@@ -87,6 +90,9 @@ export {
 } from './navigation'
 export { AnalyticsPresetTabs } from './navigation/AnalyticsPresetTabs'
 export { AnalyticsSummaryTabs } from './navigation/AnalyticsSummaryTabs'
+export type { TransactionFilters } from './navigation/openTransactions'
+export { getIncomeFilters, getTradeFilters, openTransactions } from './navigation/openTransactions'
+export { ReportsTabs } from './navigation/ReportsTabs'
 export { prefetchImages } from './prefetchImages'
 export {
   hasTaxResidenceFromGuernsey,

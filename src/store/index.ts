@@ -300,6 +300,7 @@ export {
   toStory,
 } from './story'
 export {
+  getAnsweredPages,
   getEventId,
   getLatestQuery,
   getTransaction,

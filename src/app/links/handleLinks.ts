@@ -7,6 +7,7 @@ import {
   leaveTunnels,
   navigate,
   navigationRef,
+  ReportsTabs,
   reset,
   StoreService,
 } from '@/services'
@@ -23,12 +24,12 @@ type Query = Partial<Record<string, string>>
 
 const etfRange: StackEntry = { root: 'Main', screens: [{ name: 'ETFRangeScreen' }] }
 
+const more: StackEntry = { root: 'Main', screens: [{ name: 'MoreScreen' }] }
+
 const handlePortfolio = (id: string, { chart }: Query) => {
   const params = { portfolioId: Number(id), defaultDIYChart: chart }
   reset([dashboard, { root: 'Entities', screens: [{ name: 'PortfolioScreen', params }] }])
 }
-
-const more: StackEntry = { root: 'Main', screens: [{ name: 'MoreScreen' }] }
 
 const analyticsTabs: Record<string, AnalyticsSummaryTabs> = {
   regions: AnalyticsSummaryTabs.Regions,
@@ -99,6 +100,21 @@ const handleCreateNewPortfolio = () => {
 
 const toId = (text = '') => (/^\d+$/.test(text) ? Number(text) : undefined)
 
+const handleReports = (initialTab: ReportsTabs) =>
+  reset([more, { root: 'Entities', screens: [{ name: 'ReportsScreen', params: { initialTab } }] }])
+
+/** Always a new screen: an open one would keep its filters. */
+const handleTransactions = ({ security_id, portfolio_id, types, date, date_from, date_to }: Query) => {
+  const params = {
+    securityId: toId(security_id),
+    portfolioId: toId(portfolio_id),
+    transactionType: types,
+    date,
+    dateRange: date_from && date_to ? { from: date_from, to: date_to } : undefined,
+  }
+  reset([more, { root: 'Entities', screens: [{ name: 'TransactionsScreen', params }] }])
+}
+
 /** The client is back from a bank's page. Without the request's id there is nothing to ask the platform about. */
 const handleBankReturn = (
   screen: 'CheckInstantPaymentStatusScreen' | 'CheckNewBankStatusScreen',
@@ -130,6 +146,9 @@ const targets: [path: RegExp, open: (query: Query, part: string, secondPart?: st
   [/^dashboard\/story\/(\d+)\/$/, (_, id) => handleStory(id)],
   [/^dashboard\/portfolio\/(\d+)\/$/, (query, id) => handlePortfolio(id, query)],
   [/^dashboard\/analytics\/(?:(\d+)\/)?(regions|sectors|holdings|assets)\/$/, handleAnalytics],
+  [/^dashboard\/reports\/$/, () => handleReports(ReportsTabs.ReportListTab)],
+  [/^dashboard\/reports\/create-report\/$/, () => handleReports(ReportsTabs.CreateReportTab)],
+  [/^dashboard\/transactions\/$/, handleTransactions],
   [/^create-new-portfolio\/$/, handleCreateNewPortfolio],
   [/^true-layer\/instant-payment$/, (query) => handleBankReturn('CheckInstantPaymentStatusScreen', query)],
   [/^true-layer\/setup-bank$/, (query) => handleBankReturn('CheckNewBankStatusScreen', query)],

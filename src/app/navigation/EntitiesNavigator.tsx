@@ -7,6 +7,7 @@ const routes: RouteTable<EntitiesRoutes> = joinGroups(
   // By the alphabet: whoever opens this stack names the screen.
   screens.AnalyticsGroup,
   screens.MarketplaceGroup,
+  screens.MoreGroup,
   screens.PortfolioGroup,
   screens.ProfileGroup,
 )

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { formatDate } from '@/services'
+import { formatDate, getIncomeFilters, openTransactions } from '@/services'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
 import { Placeholder } from '../../ui/placeholder/Placeholder'
@@ -14,6 +14,9 @@ import { IncomeHeader } from './IncomeHeader'
 
 interface IncomeChartProps {
   income: Income
+  /** Whose it is: a bar's card leads to their transactions of its month. */
+  portfolioId: number
+  securityId?: number
   /** Under the sum of the period. */
   label: string
   fetching: boolean
@@ -44,7 +47,14 @@ const styleSheetCreator = ({ colors }: Theme) =>
   })
 
 /** What ETFs have paid, month by month. */
-export const IncomeChart = ({ income, label, fetching, details, emptyContent }: IncomeChartProps) => {
+export const IncomeChart = ({
+  income,
+  label,
+  fetching,
+  details,
+  emptyContent,
+  ...owner
+}: IncomeChartProps) => {
   const styles = useStyleSheet(styleSheetCreator)
   const { primarySurface25, primarySurface45 } = useTheme().theme.colors
   const [selectedIndex, setSelectedIndex] = useState(-1)
@@ -75,7 +85,11 @@ export const IncomeChart = ({ income, label, fetching, details, emptyContent }: 
                 <>
                   <View style={[styles.pointer, { left }]} />
                   {bar?.showTooltip && (
-                    <ChartCard side={side} style={{ left: left + gap }}>
+                    <ChartCard
+                      side={side}
+                      style={{ left: left + gap }}
+                      onPress={() => openTransactions({ ...owner, ...getIncomeFilters(bar.date) })}
+                    >
                       <Typography size={14} weight="semibold" lineHeight="small" align="right">
                         {formatDate(bar.date, 'MMM yyyy')}
                       </Typography>

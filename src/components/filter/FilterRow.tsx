@@ -1,7 +1,14 @@
-import type { ReactNode } from 'react'
+import type { ReactNode, Ref } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { ScrollView, StyleSheet } from 'react-native'
 import { Metrics } from '@/theme'
+
+interface FilterRowProps {
+  ref?: Ref<ScrollView>
+  children: ReactNode
+  style?: StyleProp<ViewStyle>
+  testID?: string
+}
 
 const { grid, margin } = Metrics
 
@@ -12,8 +19,10 @@ const styles = StyleSheet.create({
 })
 
 /** Chips side by side, from edge to edge of the screen, three grid units under what precedes them. */
-export const FilterRow = ({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) => (
+export const FilterRow = ({ ref, children, style, testID }: FilterRowProps) => (
   <ScrollView
+    ref={ref}
+    testID={testID}
     horizontal
     keyboardShouldPersistTaps="handled"
     showsHorizontalScrollIndicator={false}

@@ -58,7 +58,7 @@ export const useClientData = () => {
       dispatch(fetchRequisitesIO()),
       dispatch(fetchTransfersProvidersIO()),
       // Which list of reports there is depends on a flag.
-      flags.then(reports.fetchReportsIO),
+      flags.then(() => reports.fetchReportsIO()),
       reports.fetchReportTypesIO(),
       marketing.fetchReviewIO(),
       marketing.fetchReferralCodeIO(),

@@ -1,7 +1,8 @@
 import type { ClientDocument, Report } from '@/api'
-import { ReportApi } from '@/api'
-import { getFeature, ReportActions } from '@/store'
+import { getAPIError, isRefusal, ReportApi } from '@/api'
+import { getFeature, getReports, ReportActions } from '@/store'
 import { useAppStore } from '../io/useAppStore'
+import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
 
 type ReportRequest = Parameters<typeof ReportApi.createReportRequest>[0]
@@ -16,15 +17,25 @@ const toReport = (document: ClientDocument): Report => ({
 
 const keepReports = (reports: Report[]) => ReportActions.setReports({ reports })
 
+/** Reports have no id. */
+const findNew = (reports: Report[], known: Report[], { type }: ReportRequest) =>
+  reports.find(
+    (report) =>
+      !report.is_generated &&
+      report.type === type &&
+      !known.some((old) => old.type === type && old.modified === report.modified),
+  )
+
 /** The client's statements. */
 export const useReportIO = () => {
   const appStore = useAppStore()
   const { isIO, runIO } = useIO()
 
-  const fetchReportsIO = () =>
+  const fetchReportsIO = ({ showError }: Load = {}) =>
     getFeature(appStore.getState(), 'reports-v4')
-      ? runIO(ReportApi.fetchReports, { store: keepReports })
+      ? runIO(ReportApi.fetchReports, { showError, store: keepReports })
       : runIO(ReportApi.fetchOldReports, {
+          showError,
           pick: (documents) => documents.map(toReport),
           store: keepReports,
         })
@@ -32,8 +43,22 @@ export const useReportIO = () => {
   const fetchReportTypesIO = () =>
     runIO(ReportApi.fetchReportTypes, { store: (types) => ReportActions.setReportTypes({ types }) })
 
-  const createReportRequestIO = (fields: ReportRequest) =>
-    runIO(() => ReportApi.createReportRequest(fields), { thenReload: fetchReportsIO })
+  /** Fails with the code "report_refused" when the platform can't make such a report. */
+  const createReportRequestIO = (fields: ReportRequest) => {
+    const known = getReports(appStore.getState())
+    return runIO(() => ReportApi.createReportRequest(fields), {
+      thenReload: fetchReportsIO,
+      lookAgain: async (response) => {
+        if (isRefusal(response)) return undefined
+        const { result: reports = [] } = await fetchReportsIO({ showError: false })
+        return findNew(reports, known, fields)
+      },
+      getError: (response) => ({
+        ...getAPIError(response),
+        ...(response.status === 400 && { code: 'report_refused' }),
+      }),
+    })
+  }
 
   return { isIO, fetchReportsIO, fetchReportTypesIO, createReportRequestIO }
 }

@@ -21,12 +21,18 @@ export const convertToDate = (text: Text, pattern = BACKEND_DATE_FORMAT): Date =
   return date.getFullYear() < 1000 ? new Date(Number.NaN) : date
 }
 
+/** A day alone is that day here, wherever "here" is. Undefined for what is neither an ISO day nor a moment. */
+export const parseDate = (text: Text) => {
+  // The parser also takes a year or a century alone, which would swallow a half-typed date.
+  const date = text && /^\d{4}-?\d{2}-?\d{2}/.test(text) ? parseISO(text) : undefined
+  return date && isValid(date) ? date : undefined
+}
+
 /** Writes an ISO date or moment in local time. Digits that are no such date yet are laid into the pattern. */
 export const formatDate = (text: Text, pattern = DISPLAY_DATE_FORMAT) => {
   if (typeof text !== 'string') return ''
-  // The parser also takes a year or a century alone, which would swallow a half-typed date.
-  const date = /^\d{4}-?\d{2}-?\d{2}/.test(text) ? parseISO(text) : undefined
-  return date && isValid(date) ? format(date, pattern) : formatByPattern(text, pattern)
+  const date = parseDate(text)
+  return date ? format(date, pattern) : formatByPattern(text, pattern)
 }
 
 /** `pattern` is that of the text. */
@@ -40,6 +46,12 @@ export interface DateRange {
   from: Date
   to: Date
 }
+
+/** The days as the client's calendar shows them: by way of UTC a summer midnight would be the day before. */
+export const toBackendPeriod = ({ from, to }: DateRange) => ({
+  date_from: format(from, BACKEND_DATE_FORMAT),
+  date_to: format(to, BACKEND_DATE_FORMAT),
+})
 
 export const formatDateRange = (range: DateRange | null | undefined) => {
   if (!range || !isValid(range.from) || !isValid(range.to)) return ''

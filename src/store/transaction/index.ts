@@ -1,4 +1,5 @@
 export {
+  getAnsweredPages,
   getEventId,
   getLatestQuery,
   getTransaction,

@@ -16,6 +16,12 @@ export const getEventId = (state: RootState, event: string) => state.transaction
 export const getLatestQuery = (state: RootState, list: TransactionList) =>
   state.transaction.latestQueries[list]
 
+/** What is stored of that list, if it answers this query. */
+export const getAnsweredPages = (state: RootState, list: TransactionList, query: TransactionQuery) => {
+  const pages = state.transaction[list]
+  return pages.query && isSameQuery(pages.query, query) ? pages : undefined
+}
+
 const getFilters = (query: TransactionQuery) =>
   JSON.stringify(
     [query.portfolio_id, query.security_id, query.types, query.date_from, query.date_to].map(

@@ -21,6 +21,7 @@ interface SecurityChartProps {
   helpContent: string
   stats?: SecurityHistory['stats']
   events?: ChartEvent<TradeEvent>[]
+  securityId: number
   portfolioId?: number
   fetching: boolean
 }
@@ -42,6 +43,7 @@ export const SecurityChart = ({
   helpContent,
   stats,
   events,
+  securityId,
   portfolioId,
   fetching,
 }: SecurityChartProps) => {
@@ -72,7 +74,7 @@ export const SecurityChart = ({
             { color: theme.colors.border, dashed: true, hidePointer: true },
           ]}
           events={events}
-          eventInfo={(info) => <SecurityEventCard {...info} />}
+          eventInfo={(info) => <SecurityEventCard {...info} {...{ securityId, portfolioId }} />}
           onShowTooltip={setSelectedIndex}
         />
       </Placeholder>

@@ -14,6 +14,6 @@ test.each([
     ['22 Jan 2024', 'Bought', '-£0.30', 'Sold', '+£5'],
   ],
 ])('one trade is told in full, several are summed up: %#', (events, texts) => {
-  render(<SecurityEventCard events={events} side="left" style={{ left: 200 }} />)
+  render(<SecurityEventCard events={events} securityId={1} side="left" style={{ left: 200 }} />)
   expect(screen.getAllByText(/./).map(({ props }) => props.children)).toEqual(texts)
 })

@@ -1,7 +1,14 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet, View } from 'react-native'
 import type { TradeEvent } from '@/api'
-import { convertToDate, formatDateRange, formatMoney, sum } from '@/services'
+import {
+  convertToDate,
+  formatDateRange,
+  formatMoney,
+  getTradeFilters,
+  openTransactions,
+  sum,
+} from '@/services'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
 import { ChartCard } from '../../../charts/ChartCard'
@@ -12,6 +19,8 @@ interface SecurityEventCardProps {
   events: TradeEvent[]
   side: Side
   style: StyleProp<ViewStyle>
+  securityId: number
+  portfolioId?: number
 }
 
 const cardWidth = 182
@@ -70,12 +79,23 @@ const Trades = ({ events, type }: { events: TradeEvent[]; type: TradeEvent['type
 }
 
 /** How the client traded the ETF on one day. */
-export const SecurityEventCard = ({ events, side, style }: SecurityEventCardProps) => {
+export const SecurityEventCard = ({
+  events,
+  side,
+  style,
+  securityId,
+  portfolioId,
+}: SecurityEventCardProps) => {
   const [first, last] = [events[0], events.at(-1)]
   if (!first || !last) return null
   const isSeveral = events.length > 1
   return (
-    <ChartCard side={side} style={style} width={isSeveral ? combinedCardWidth : cardWidth}>
+    <ChartCard
+      side={side}
+      style={style}
+      width={isSeveral ? combinedCardWidth : cardWidth}
+      onPress={() => openTransactions({ portfolioId, securityId, ...getTradeFilters(events) })}
+    >
       {isSeveral ? (
         <>
           <Typography {...text}>

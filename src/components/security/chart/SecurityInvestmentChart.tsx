@@ -26,7 +26,7 @@ export const SecurityInvestmentChart = ({
 }: SecurityInvestmentChartProps) => {
   const chart = useSecurityInvestmentChart({ securityId, period, portfolioId })
   const { activeTabIndex, setActiveTab, events, isEventsVisible, setEventsVisible } = chart
-  const shared = { period, portfolioId, fetching, events: isEventsVisible ? events : undefined }
+  const shared = { period, securityId, portfolioId, fetching, events: isEventsVisible ? events : undefined }
   const priceReturn = (
     <SecurityChart
       {...shared}

@@ -1,6 +1,7 @@
 import type { Portfolio } from '@/api'
 import type { OptionButton } from '@/hooks'
 import { getMoveCandidates, useAppSelector, useFundingButtons } from '@/hooks'
+import { openTransactions } from '@/services'
 
 export const useCashPortfolio = (portfolio: Portfolio) => {
   const { addCash, savingsPlanOption, withdrawCash, moveCashIn, moveCashOut } = useFundingButtons(portfolio)
@@ -12,6 +13,7 @@ export const useCashPortfolio = (portfolio: Portfolio) => {
     withdrawCash,
     { ...moveCashIn, disabled: moveCashIn.disabled || !hasSource },
     { ...moveCashOut, disabled: moveCashOut.disabled || !hasTarget },
+    { title: 'Transactions', visible: true, onPress: () => openTransactions({ portfolioId: portfolio.id }) },
   ]
 
   return { addCash, rows }

@@ -17,6 +17,7 @@ export const DividendsChart = ({ portfolioId, period }: DividendsChartProps) => 
   return (
     <IncomeChart
       income={dividendsValues}
+      portfolioId={portfolioId}
       label="Dividends received"
       fetching={!isDataFetched}
       details={({ point }) => <DividendsCard {...point} />}

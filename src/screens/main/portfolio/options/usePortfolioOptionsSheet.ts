@@ -3,7 +3,7 @@ import { useRef } from 'react'
 import type { Portfolio } from '@/api'
 import type { OptionButton } from '@/hooks'
 import { useEditWeights, useFundingButtons } from '@/hooks'
-import { compare, navigate } from '@/services'
+import { compare, navigate, openTransactions } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import { isDIY } from '@/store'
 import { useHoldingsCheck } from '../diy/useHoldingsCheck'
@@ -52,6 +52,7 @@ export const usePortfolioOptionsSheet = (
       visible: true,
       onPress: () => navigate('Entities', 'PortfolioAnalyticsScreen', { portfolioId: portfolio.id }),
     },
+    { title: 'Transactions', visible: true, onPress: () => openTransactions({ portfolioId: portfolio.id }) },
     { title: 'Edit portfolio', visible: isOwn, onPress: editWeights },
     {
       title: 'Rebalance portfolio holdings',

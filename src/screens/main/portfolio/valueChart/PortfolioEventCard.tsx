@@ -3,7 +3,15 @@ import { StyleSheet, View } from 'react-native'
 import type { TradeEvent } from '@/api'
 import type { Side } from '@/charts'
 import { ChartCard } from '@/charts'
-import { convertToDate, formatDateRange, formatMoney, pluralize, sum } from '@/services'
+import {
+  convertToDate,
+  formatDateRange,
+  formatMoney,
+  getTradeFilters,
+  openTransactions,
+  pluralize,
+  sum,
+} from '@/services'
 import type { Theme } from '@/theme'
 import { Typography, useStyleSheet } from '@/theme'
 
@@ -13,6 +21,7 @@ interface PortfolioEventCardProps {
   /** Where the chart puts it: on the edge that `side` turns away from. */
   style: StyleProp<ViewStyle>
   side: Side
+  portfolioId: number
 }
 
 const styleSheetCreator = ({ colors }: Theme) =>
@@ -42,11 +51,15 @@ const Trades = ({ events, word }: { events: TradeEvent[]; word: string }) => {
 }
 
 /** What was traded on one day. */
-export const PortfolioEventCard = ({ events, style, side }: PortfolioEventCardProps) => {
+export const PortfolioEventCard = ({ events, style, side, portfolioId }: PortfolioEventCardProps) => {
   const [first, last] = [events[0], events.at(-1)]
   const isSeveral = events.length > 1
   return (
-    <ChartCard side={side} style={style}>
+    <ChartCard
+      side={side}
+      style={style}
+      onPress={() => openTransactions({ portfolioId, ...getTradeFilters(events) })}
+    >
       {isSeveral && (
         <Typography size={14} lineHeight="small" align="right">
           {formatDateRange({ from: convertToDate(first?.date), to: convertToDate(last?.date) })}

@@ -77,7 +77,7 @@ export const PortfolioValueChart = ({ portfolioId, period }: PortfolioValueChart
             { color: theme.colors.contentOnBackgroundPrimary, hasGradient: true },
           ]}
           events={isEventsVisible ? chart.events : undefined}
-          eventInfo={(info) => <PortfolioEventCard {...info} />}
+          eventInfo={(info) => <PortfolioEventCard {...info} portfolioId={portfolioId} />}
           onShowTooltip={setSelectedIndex}
           emptyContent={
             <EmptyChart style={styles.empty}>

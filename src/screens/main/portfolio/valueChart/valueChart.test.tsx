@@ -48,6 +48,6 @@ test.each([
     ['22 Jan 2024', '3 buys', '£0.30', '1 sell', '£5'],
   ],
 ])('the trades of a day are summed up: %#', (events, texts) => {
-  render(<PortfolioEventCard events={events} side="left" style={{}} />)
+  render(<PortfolioEventCard events={events} side="left" style={{}} portfolioId={12} />)
   expect(screen.getAllByText(/./).map(({ props }) => props.children)).toEqual(texts)
 })

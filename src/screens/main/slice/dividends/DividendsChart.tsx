@@ -16,6 +16,8 @@ export const DividendsChart = ({ fetching = false, ...chart }: DividendsChartPro
   return (
     <IncomeChart
       income={dividendsValues}
+      portfolioId={chart.portfolioId}
+      securityId={chart.securityId}
       label="Income received"
       fetching={fetching}
       details={({ point }) => <DividendsCard paidOut={point.paid_out} />}

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import { useAppSelector } from '@/hooks'
 import type { EntitiesRoutes } from '@/services'
-import { compare, formatMoney, formatNumber, formatPercent } from '@/services'
-import { getPortfolio, getPortfolioSecurity, isManaged } from '@/store'
+import { compare, formatMoney, formatNumber, formatPercent, openTransactions } from '@/services'
+import { getPortfolio, getPortfolioSecurity, getTransactionSecurities, isManaged } from '@/store'
 import type { Theme } from '@/theme'
 import { Metrics, useStyleSheet } from '@/theme'
+import { Link } from '@/ui'
 import { formatReturn } from '../../returns'
 import { averagePriceHelp, totalReturnHelp } from './explanations'
 import { HoldingFigure } from './HoldingFigure'
@@ -23,6 +24,7 @@ const styleSheetCreator = ({ colors }: Theme) => ({
       borderRadius: grid * 2,
     },
     row: { flexDirection: 'row', justifyContent: 'space-between', gap: grid * 2 },
+    link: { alignSelf: 'flex-end' },
   }),
   gain: colors.secondary,
   loss: colors.statusError,
@@ -33,10 +35,16 @@ export const HoldingCard = ({ portfolioId, securityId, fetching = false }: Holdi
   const { gain, loss, ...styles } = useStyleSheet(styleSheetCreator)
   const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
   const holding = useAppSelector((state) => getPortfolioSecurity(state, portfolioId, securityId))
+  const hasTransactions = useAppSelector((state) =>
+    getTransactionSecurities(state).some(({ id }) => id === securityId),
+  )
   const isOthersChoice = portfolio !== null && isManaged(portfolio)
   const { return_money: money, return_percent: percent } = holding?.stats?.max ?? {}
   const direction = compare(money, 0)
   const averagePrice = holding?.average_price
+  // The filters offer only portfolios that have been paid into.
+  const viewTransactions = () =>
+    openTransactions({ portfolioId: portfolio?.first_topup ? portfolioId : undefined, securityId })
   return (
     <View style={styles.card}>
       <View style={styles.row}>
@@ -68,6 +76,9 @@ export const HoldingCard = ({ portfolioId, securityId, fetching = false }: Holdi
           />
         )}
       </View>
+      {hasTransactions && (
+        <Link title="View transactions" onPress={viewTransactions} containerStyle={styles.link} />
+      )}
     </View>
   )
 }

@@ -1,0 +1,191 @@
+import type { Page } from '@playwright/test'
+import { signIn } from './client'
+import { openLink } from './device'
+import { button, press } from './funding'
+import type { Platform } from './journey'
+import { expect, test } from './journey'
+import { openPortfolio } from './portfolio'
+import { expectInSight } from './sight'
+
+const path = '/transactions/'
+const link = (query: string) => `https://www.brimvale.example/dashboard/transactions/?${query}`
+
+const list = (app: Page) => app.getByTestId('transactions').filter({ visible: true }).last()
+const rows = (app: Page) => list(app).getByTestId(/^transaction-/)
+const lastQuery = async (platform: Platform) =>
+  (await platform.requests({ method: 'GET', path })).at(-1)?.query
+
+const openFromMore = async (app: Page, name = 'anna') => {
+  await signIn(app, name)
+  await app.getByRole('tab', { name: 'More' }).click()
+  await press(app, 'Transactions')
+}
+
+const choose = async (app: Page, chip: string, option: string) => {
+  await press(app, chip)
+  await app.getByRole('radio', { name: option }).click()
+  await expect(app.getByRole('radio')).toHaveCount(0)
+}
+
+const expectChips = (app: Page, titles: string[]) =>
+  expect(app.getByTestId('transaction-filters').filter({ visible: true })).toHaveText(titles.join(''))
+
+const expectOnly = async (app: Page, title: RegExp) => {
+  await expect(rows(app).first()).toContainText(title)
+  await expect(rows(app).filter({ hasNotText: title })).toHaveCount(0)
+}
+
+const startInSummer = async (app: Page, { control }: Platform) => {
+  await control('reset', { today: '2026-07-20' })
+  await app.clock.install({ time: '2026-07-20T10:00:00Z' })
+  await app.reload()
+  await signIn(app)
+}
+
+const june = { types: 'income', date_from: '2026-06-01', date_to: '2026-06-30' }
+
+test('a link asks for exactly its days, and the next link has its own filters', async ({ app, platform }) => {
+  await startInSummer(app, platform)
+  await openLink(app, link(String(new URLSearchParams(june))))
+  await expectChips(app, ['1–30 Jun 2026', 'Portfolio income & dividends', 'Any portfolio', 'Any ETF'])
+  await expect.poll(() => lastQuery(platform)).toEqual(june)
+  await expectOnly(app, /Jun 2026/)
+
+  await openLink(app, link('date_from=x&date_to=2026-06-30'))
+  await expectChips(app, ['Any transaction', 'All time', 'Any portfolio', 'Any ETF'])
+  await expect.poll(() => lastQuery(platform)).toEqual({})
+})
+
+test("the card of a month's dividends leads to that month's income, and back", async ({ app, platform }) => {
+  await startInSummer(app, platform)
+  await openLink(app, 'https://www.brimvale.example/dashboard/portfolio/12/?chart=dividends')
+  const chart = app.getByTestId('bar-chart')
+  await expectInSight(chart)
+  // June is the last bar but one.
+  await chart.locator('rect').nth(-2).click({ force: true })
+  await app.getByTestId('chart-card').filter({ hasText: 'Jun 2026' }).click()
+  await expect.poll(() => lastQuery(platform)).toEqual({ ...june, portfolio_id: '12' })
+  await expectOnly(app, /Jun 2026/)
+  await press(app, 'Back')
+  await expectInSight(chart)
+})
+
+test('a marker, a holding and the options lead to their own transactions', async ({ app, platform }) => {
+  await startInSummer(app, platform)
+  await openPortfolio(app, 12)
+  await press(app, 'Options', 'Transactions')
+  await expect.poll(() => lastQuery(platform)).toEqual({ portfolio_id: '12' })
+  await press(app, 'Back')
+
+  await app.getByText('Buy and Sell events').click()
+  await app.getByTestId('event-dot').nth(1).click({ force: true })
+  await app.getByTestId('chart-card').click()
+  await expect.poll(() => lastQuery(platform)).toMatchObject({ portfolio_id: '12', types: 'purchases' })
+  const { date_from, date_to } = (await lastQuery(platform)) ?? {}
+  expect(date_from).toBe(date_to)
+  await expect(rows(app).first()).toBeVisible()
+  await press(app, 'Back')
+
+  await app.getByTestId('security-card-1').click()
+  await press(app, 'View transactions')
+  await expect.poll(() => lastQuery(platform)).toEqual({ portfolio_id: '12', security_id: '1' })
+})
+
+test('rows and total are those of the chosen type, however the answers come', async ({ app, platform }) => {
+  await openFromMore(app)
+  const orders = list(app).getByRole('button', { name: 'Twenty-one' })
+  await platform.control('rules', { path, query: { types: 'sales' }, delay: 900 })
+  const lateAnswer = app.waitForResponse(/types=sales/)
+  await press(app, 'Any transaction')
+  await app.getByRole('radio', { name: 'Sales' }).click()
+  await expect(rows(app)).toHaveCount(0)
+  await expect(orders).toBeVisible()
+  await expect(app.getByText('No transactions found.')).toBeHidden()
+  await choose(app, 'Sales', 'Fees & corrections')
+  await expectOnly(app, /fee/i)
+  const total = await app.getByTestId('total').innerText()
+  await (await lateAnswer).finished()
+  await expectInSight(orders)
+  await expectOnly(app, /fee/i)
+  await expect(app.getByTestId('total')).toHaveText(total, { useInnerText: true })
+
+  await choose(app, 'Fees & corrections', 'Sales')
+  await platform.control('rules', { path, query: { types: 'fee' }, status: 500 })
+  await choose(app, 'Sales', 'Fees & corrections')
+  await expectInSight(button(app, 'Try again'))
+  await expect(rows(app)).toHaveCount(0)
+  await expect(app.getByTestId('total')).toBeHidden()
+  await press(app, 'Try again')
+  await expectOnly(app, /fee/i)
+})
+
+test('a top-up that is taken back leaves the list, which keeps its filter', async ({ app }) => {
+  await openFromMore(app)
+  await choose(app, 'Any transaction', 'Top ups')
+  const pending = rows(app).filter({ hasText: 'Pending' }).filter({ hasText: '£500' })
+  await pending.click()
+  await press(app, 'I won’t be making this transfer')
+  await expectInSight(button(app, 'Top ups'))
+  await expectOnly(app, /top.?up/i)
+  await expect(pending).toHaveCount(0)
+})
+
+test('a period of two picked days', async ({ app, platform }) => {
+  await startInSummer(app, platform)
+  await openLink(app, link('date=year'))
+  await choose(app, 'Last year', 'Select time period...')
+  const pick = async (field: RegExp, day: string) => {
+    await press(app, field)
+    await app.getByLabel('Date', { exact: true }).fill(day)
+    await press(app, 'OK')
+  }
+  await pick(/^To 20\/07\/2026/, '2026-06-30')
+  await expect(app.getByText('Invalid date')).toHaveCount(2)
+  await expect(button(app, 'Apply')).toBeDisabled()
+  await pick(/^From/, '2026-06-01')
+  await press(app, 'Apply')
+  await expect.poll(() => lastQuery(platform)).toEqual({ date_from: '2026-06-01', date_to: '2026-06-30' })
+  await expect(app.getByRole('dialog')).toHaveCount(0)
+
+  // What isn't applied is forgotten.
+  await press(app, '1–30 Jun 2026')
+  await pick(/^From 01\/06\/2026/, '2026-05-01')
+  await press(app, 'Close')
+  await expect(app.getByRole('dialog')).toHaveCount(0)
+  await press(app, '1–30 Jun 2026')
+  await expectInSight(button(app, 'From 01/06/2026'))
+  await press(app, 'Close', 'Reset 1–30 Jun 2026')
+  await expect.poll(() => lastQuery(platform)).toEqual({})
+})
+
+test('the list goes on after a page has failed, and transfers have their own tab', async ({
+  app,
+  platform,
+}) => {
+  await platform.control('reset', { transactions: 70 })
+  let isBroken = true
+  await app.route(/cursor=/, (route) => (isBroken ? route.abort() : route.continue()))
+  await openFromMore(app)
+  await button(app, 'Try again').scrollIntoViewIfNeeded()
+  await expect(rows(app)).toHaveCount(20)
+  isBroken = false
+  await press(app, 'Try again')
+  await expect.poll(() => rows(app).count()).toBeGreaterThan(40)
+
+  await choose(app, 'Any transaction', 'Top ups')
+  await app.getByRole('tab', { name: 'ETF transfers' }).click()
+  await expectChips(app, ['All time', 'Any portfolio', 'Any ETF'])
+  await expect(rows(app)).toHaveCount(1)
+  await rows(app).click()
+  await expect(rows(app)).toHaveAttribute('aria-expanded', 'true')
+})
+
+test('a newcomer is told that there is nothing only by an answer', async ({ app, platform }) => {
+  await platform.control('rules', { path, status: 0 })
+  await openFromMore(app, 'nina')
+  await expectInSight(button(app, 'Try again'))
+  await expect(app.getByText('No transactions')).toBeHidden()
+  await press(app, 'Try again')
+  await expectInSight(app.getByText('No transactions to show just yet'))
+  await expect(app.getByText('All time')).toBeHidden()
+})

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native'
+import { defaultErrorMessage } from '@/api'
+import type { Theme } from '@/theme'
+import { Metrics, Typography, useStyleSheet } from '@/theme'
+import { Button, Spinner } from '@/ui'
+
+export type LoadStatus = 'loading' | 'failed' | 'answered'
+
+interface ListStatusProps {
+  status: LoadStatus
+  /** What is said once the platform has answered that there is nothing. */
+  emptyLines?: string[]
+  onRetry: () => unknown
+}
+
+const { grid, margin } = Metrics
+
+const styleSheetCreator = ({ colors }: Theme) =>
+  StyleSheet.create({
+    block: { flexGrow: 1, minHeight: 160, alignItems: 'center', justifyContent: 'center', padding: margin },
+    text: { color: colors.contentOnBackgroundMinor },
+    retry: { marginTop: grid * 3 },
+  })
+
+/** Stands where a list has no rows, or none yet. */
+export const ListStatus = ({ status, emptyLines = [], onRetry }: ListStatusProps) => {
+  const styles = useStyleSheet(styleSheetCreator)
+  const lines = { loading: [], failed: [defaultErrorMessage], answered: emptyLines }[status]
+  return (
+    <View style={styles.block}>
+      {status === 'loading' && <Spinner />}
+      {lines.map((line) => (
+        <Typography key={line} align="center" style={styles.text}>
+          {line}
+        </Typography>
+      ))}
+      {status === 'failed' && (
+        <View style={styles.retry}>
+          <Button title="Try again" onPress={onRetry} />
+        </View>
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,38 @@
+import { useEffect, useState } from 'react'
+import { useAppSelector, useReportIO } from '@/hooks'
+import { getReports } from '@/store'
+import type { LoadStatus } from '../../ListStatus'
+import type { FiltersState } from './useFilters'
+
+const passes = <Value>(chosen: Value[], value: Value) => chosen.length === 0 || chosen.includes(value)
+
+export const useReports = ({ type, date }: FiltersState) => {
+  const { fetchReportsIO, fetchReportTypesIO } = useReportIO()
+  const stored = useAppSelector(getReports)
+  const [status, setStatus] = useState<LoadStatus>('loading')
+  const [refreshing, setRefreshing] = useState(false)
+
+  const load = async () => {
+    const { error } = await fetchReportsIO()
+    setStatus(error ? 'failed' : 'answered')
+  }
+  useEffect(() => {
+    load()
+  }, [])
+
+  const handleRefresh = async () => {
+    setRefreshing(true)
+    await Promise.all([load(), fetchReportTypesIO()])
+    setRefreshing(false)
+  }
+
+  const reports = stored.filter((report) => passes(type, report.type) && passes(date, report.year))
+  return {
+    reports,
+    hasReports: reports.length > 0,
+    // Stored reports are an answer too, which the filters may leave nothing of.
+    status: stored.length > 0 ? 'answered' : status,
+    refreshing,
+    handleRefresh,
+  }
+}

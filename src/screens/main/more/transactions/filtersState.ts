@@ -1,0 +1,39 @@
+import type { TransactionQuery } from '@/api'
+import type { DateRange, TransactionFilters } from '@/services'
+import { parseDate, toBackendPeriod, transformDate } from '@/services'
+
+/** Each list holds one value at most. */
+export interface FiltersState {
+  transaction_type: string[]
+  date: string[]
+  portfolio: number[]
+  security: number[]
+  /** Takes the place of `date`. */
+  date_range?: DateRange
+}
+
+export type FilterKey = Exclude<keyof FiltersState, 'date_range'>
+
+const toList = <Value>(value?: Value) => (value === undefined || value === '' ? [] : [value])
+
+/** They may come from a link, where anything can stand for a date. */
+export const toFiltersState = (given: TransactionFilters = {}): FiltersState => {
+  const [from, to] = [parseDate(given.dateRange?.from), parseDate(given.dateRange?.to)]
+  return {
+    transaction_type: toList(given.transactionType),
+    date: toList(given.date),
+    portfolio: toList(given.portfolioId),
+    security: toList(given.securityId),
+    date_range: from && to && { from, to },
+  }
+}
+
+export const toQuery = (filters: FiltersState): TransactionQuery => {
+  const period = filters.date_range ?? transformDate(filters.date[0])
+  return {
+    portfolio_id: filters.portfolio,
+    security_id: filters.security,
+    types: filters.transaction_type,
+    ...(period && toBackendPeriod(period)),
+  }
+}

@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react'
+import {
+  TransactionTypes,
+  useAppSelector,
+  usePendingOrderIO,
+  usePortfolioIO,
+  useTransactionIO,
+} from '@/hooks'
+import { getPendingOrders } from '@/store'
+import type { FiltersState } from './filtersState'
+import { toQuery } from './filtersState'
+import { usePagedList } from './usePagedList'
+
+export const useTransactions = (filtersState: FiltersState, selectedTab: TransactionTypes) => {
+  const { fetchTransactionSecuritiesIO } = useTransactionIO()
+  const { fetchPendingOrdersIO } = usePendingOrderIO()
+  const { fetchPortfoliosIO } = usePortfolioIO()
+  const { loadFirstPage, totalAmount, ...list } = usePagedList(selectedTab, toQuery(filtersState))
+  const orders = useAppSelector(getPendingOrders)
+  const hasTransfers = useAppSelector((state) => state.transaction.hasTransfers)
+  const [refreshing, setRefreshing] = useState(false)
+
+  useEffect(() => {
+    fetchTransactionSecuritiesIO()
+  }, [])
+
+  const handleRefresh = async () => {
+    setRefreshing(true)
+    await Promise.all([
+      fetchPendingOrdersIO(),
+      fetchPortfoliosIO(),
+      fetchTransactionSecuritiesIO(),
+      loadFirstPage(),
+    ])
+    setRefreshing(false)
+  }
+
+  const shownOrders = selectedTab === TransactionTypes.Transactions ? orders : []
+  return {
+    ...list,
+    portfolioPendingOrdersIds: [...new Set(shownOrders.map(({ portfolio_id }) => portfolio_id))],
+    // A sum over all types would tell nothing.
+    total: filtersState.transaction_type.length > 0 ? totalAmount : undefined,
+    // Until the platform says otherwise there may be some.
+    hasListData: list.status !== 'answered' || list.rows.length > 0 || orders.length > 0 || hasTransfers,
+    hasTransfers,
+    refreshing,
+    handleRefresh,
+  }
+}

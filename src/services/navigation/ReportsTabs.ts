@@ -1,0 +1,5 @@
+/** The tabs of the reports. */
+export enum ReportsTabs {
+  ReportListTab,
+  CreateReportTab,
+}
