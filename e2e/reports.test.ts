@@ -36,7 +36,7 @@ const getBodies = async (platform: Platform) =>
 test('statements are filtered and opened', async ({ app, platform }) => {
   await startOnKnownDay(app, platform)
   await signIn(app)
-  await app.getByRole('tab', { name: 'More' }).click()
+  await app.getByRole('tab', { name: 'Menu' }).click()
   await press(app, 'Reports')
   await expect(button(app, /^Generating Transactions 2026/)).toBeDisabled()
   await press(app, 'Any report type')

@@ -11,13 +11,13 @@ const path = '/transactions/'
 const link = (query: string) => `https://www.brimvale.example/dashboard/transactions/?${query}`
 
 const list = (app: Page) => app.getByTestId('transactions').filter({ visible: true }).last()
-const rows = (app: Page) => list(app).getByTestId(/^transaction-/)
+const rows = (app: Page) => list(app).getByTestId(/^transaction-\d/)
 const lastQuery = async (platform: Platform) =>
   (await platform.requests({ method: 'GET', path })).at(-1)?.query
 
 const openFromMore = async (app: Page, name = 'anna') => {
   await signIn(app, name)
-  await app.getByRole('tab', { name: 'More' }).click()
+  await app.getByRole('tab', { name: 'Menu' }).click()
   await press(app, 'Transactions')
 }
 
@@ -61,12 +61,11 @@ test("the card of a month's dividends leads to that month's income, and back", a
   await openLink(app, 'https://www.brimvale.example/dashboard/portfolio/12/?chart=dividends')
   const chart = app.getByTestId('bar-chart')
   await expectInSight(chart)
-  // June is the last bar but one.
-  await chart.locator('rect').nth(-2).click({ force: true })
+  await chart.locator('rect').last().click({ force: true })
   await app.getByTestId('chart-card').filter({ hasText: 'Jun 2026' }).click()
   await expect.poll(() => lastQuery(platform)).toEqual({ ...june, portfolio_id: '12' })
   await expectOnly(app, /Jun 2026/)
-  await press(app, 'Back')
+  await press(app, 'Go back')
   await expectInSight(chart)
 })
 
@@ -75,18 +74,18 @@ test('a marker, a holding and the options lead to their own transactions', async
   await openPortfolio(app, 12)
   await press(app, 'Options', 'Transactions')
   await expect.poll(() => lastQuery(platform)).toEqual({ portfolio_id: '12' })
-  await press(app, 'Back')
+  await press(app, 'Go back')
 
-  await app.getByText('Buy and Sell events').click()
+  await app.getByRole('switch', { name: 'Buy and Sell events' }).click()
   await app.getByTestId('event-dot').nth(1).click({ force: true })
   await app.getByTestId('chart-card').click()
   await expect.poll(() => lastQuery(platform)).toMatchObject({ portfolio_id: '12', types: 'purchases' })
   const { date_from, date_to } = (await lastQuery(platform)) ?? {}
   expect(date_from).toBe(date_to)
   await expect(rows(app).first()).toBeVisible()
-  await press(app, 'Back')
+  await press(app, 'Go back')
 
-  await app.getByTestId('security-card-1').click()
+  await app.getByTestId('security-1').click()
   await press(app, 'View transactions')
   await expect.poll(() => lastQuery(platform)).toEqual({ portfolio_id: '12', security_id: '1' })
 })
@@ -122,11 +121,11 @@ test('rows and total are those of the chosen type, however the answers come', as
 test('a top-up that is taken back leaves the list, which keeps its filter', async ({ app }) => {
   await openFromMore(app)
   await choose(app, 'Any transaction', 'Top ups')
-  const pending = rows(app).filter({ hasText: 'Pending' }).filter({ hasText: '£500' })
+  const pending = rows(app).filter({ hasText: 'In progress' }).filter({ hasText: '£500' })
   await pending.click()
   await press(app, 'I won’t be making this transfer')
   await expectInSight(button(app, 'Top ups'))
-  await expectOnly(app, /top.?up/i)
+  await expectOnly(app, /Bank transfer|Bonus|Direct debit|Instant/i)
   await expect(pending).toHaveCount(0)
 })
 
@@ -166,7 +165,7 @@ test('the list goes on after a page has failed, and transfers have their own tab
   let isBroken = true
   await app.route(/cursor=/, (route) => (isBroken ? route.abort() : route.continue()))
   await openFromMore(app)
-  await button(app, 'Try again').scrollIntoViewIfNeeded()
+  await expect(button(app, 'Try again')).toBeVisible()
   await expect(rows(app)).toHaveCount(20)
   isBroken = false
   await press(app, 'Try again')

@@ -10,6 +10,7 @@ import { search } from './bench/figures/search'
 import { sizes } from './bench/figures/sizes'
 import { start } from './bench/figures/start'
 import { store } from './bench/figures/store'
+import { transactions } from './bench/figures/transactions'
 import { unlock } from './bench/figures/unlock'
 import type { Figure } from './bench/runFigures'
 import { runFigures } from './bench/runFigures'
@@ -28,6 +29,7 @@ const figures: [name: string, figure: Figure][] = [
   ['risk', risk],
   ['search', search],
   ['holdings', holdings],
+  ['transactions', transactions],
   ['registration', registration],
   ['store', store],
   ['sizes', sizes],

@@ -23,6 +23,22 @@ export const measureWork = async (page: Page, devtools: CDPSession, act: () => P
   return { busy, frames: await page.evaluate<number>('cancelAnimationFrame(counting); drawn') }
 }
 
+/** Pixels a second: a brisk swipe, a dozen cards. */
+const speed = 1500
+
+/** The list follows the clock, as under a finger, however few frames are drawn. */
+export const scrollFor = (page: Page, testID: string, seconds: number) =>
+  page.evaluate(`new Promise((resolve) => {
+  const list = document.querySelector('[data-testid="${testID}"]')
+  const start = performance.now()
+  const move = () => {
+    const passed = (performance.now() - start) / 1000
+    list.scrollTop = passed * ${speed}
+    passed < ${seconds} ? requestAnimationFrame(move) : resolve()
+  }
+  move()
+})`)
+
 /** A page on the dashboard of a client with a full account. Every step waits for a machine as slow as it likes. */
 export const openSignedIn = async (phone: BrowserContext, url: string) => {
   const page = await phone.newPage()

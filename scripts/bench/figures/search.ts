@@ -1,15 +1,12 @@
 import { setTimeout as wait } from 'node:timers/promises'
 import type { Page } from '@playwright/test'
-import { measureWork, openSignedIn, slowDown } from '../pages'
+import { measureWork, openSignedIn, scrollFor, slowDown } from '../pages'
 import { heading, ms, print } from '../print'
 import type { Figure } from '../runFigures'
 import { printKeys, timeKeys } from '../typing'
 
 /** Every beginning of it finds all thousand. */
 const word = 'generated'
-
-/** Pixels a second: a brisk swipe, a dozen cards. */
-const speed = 1500
 
 const measureTyping = async (page: Page) => {
   await page.evaluate(timeKeys)
@@ -22,18 +19,6 @@ const measureTyping = async (page: Page) => {
   return page.evaluate<number[]>('keys')
 }
 
-/** The list follows the clock, as under a finger, however few frames are drawn. */
-const scrollFor = (seconds: number) => `new Promise((resolve) => {
-  const list = document.querySelector('[data-testid="search-results"]')
-  const start = performance.now()
-  const move = () => {
-    const passed = (performance.now() - start) / 1000
-    list.scrollTop = passed * ${speed}
-    passed < ${seconds} ? requestAnimationFrame(move) : resolve()
-  }
-  move()
-})`
-
 export const search: Figure = async ({ serve, newPhone }) => {
   const { url } = await serve()
   const page = await openSignedIn(await newPhone(), url)
@@ -44,7 +29,7 @@ export const search: Figure = async ({ serve, newPhone }) => {
 
   const devtools = await slowDown(page)
   const keys = await measureTyping(page)
-  const { busy, frames } = await measureWork(page, devtools, () => page.evaluate(scrollFor(8)))
+  const { busy, frames } = await measureWork(page, devtools, () => scrollFor(page, 'search-results', 8))
   await devtools.detach()
 
   heading('The search among 1,000 ETFs, processor slowed fourfold')

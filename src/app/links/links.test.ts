@@ -77,6 +77,15 @@ test.each([
   ],
   ['brimvale://dashboard/analytics/12/', ''],
   ['brimvale://dashboard/analytics/bonds/', ''],
+  ['brimvale://dashboard/reports/', 'Main (MoreScreen) > Entities (ReportsScreen {"initialTab":0})'],
+  [
+    'brimvale://dashboard/reports/create-report/',
+    'Main (MoreScreen) > Entities (ReportsScreen {"initialTab":1})',
+  ],
+  [
+    'brimvale://dashboard/transactions/?portfolio_id=12&security_id=x&date_from=2024-01-01',
+    'Main (MoreScreen) > Entities (TransactionsScreen {"portfolioId":12})',
+  ],
   ['brimvale://dashboard/portfolio/', ''],
   ['brimvale://dashboard/portfolio/abc/', ''],
   ['brimvale://dashboard/portfolio/12/more/', ''],

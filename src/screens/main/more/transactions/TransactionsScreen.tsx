@@ -53,8 +53,8 @@ export const TransactionsScreen = ({ route }: ScreenProps<'TransactionsScreen'>)
         />
       )}
       <FilterBar filtration={filtration} />
-      {/* Another question starts at the top. */}
-      <TransactionList key={list.question} list={list} />
+      {/* Another question starts at the top. Only a new list draws its first rows in one go. */}
+      <TransactionList key={`${list.question} ${list.rows.length > 0}`} list={list} />
     </Layout>
   )
 }

@@ -1,0 +1,66 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { TokenService } from '@/api'
+import { TransactionTypes, useTransactionIO } from '@/hooks'
+import type { StartedApp } from '@/testing'
+import { startApp, withStore } from '@/testing'
+import { usePagedList } from './usePagedList'
+
+let mockIsFocused = true
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => mockIsFocused,
+}))
+
+let app: StartedApp
+beforeAll(async () => {
+  app = await startApp()
+})
+beforeEach(async () => {
+  mockIsFocused = true
+  await app.reset()
+  await TokenService.login('anna@example.com', 'Password123')
+})
+afterAll(() => app.stop())
+
+const open = async (query = {}) => {
+  const view = renderHook(
+    () => ({ ...usePagedList(TransactionTypes.Transactions, query), ...useTransactionIO() }),
+    {
+      wrapper: withStore(app.store),
+    },
+  )
+  await waitFor(() => expect(view.result.current.rows).not.toHaveLength(0))
+  return view
+}
+
+test("another screen's rows are never shown, and are replaced once the focus is back", async () => {
+  const { result, rerender } = await open({ portfolio_id: [12] })
+  mockIsFocused = false
+  rerender({})
+  await act(() => result.current.fetchTransactionsIO({ portfolio_id: [3] }))
+  expect(result.current).toMatchObject({ rows: [], totalAmount: undefined })
+  mockIsFocused = true
+  rerender({})
+  await waitFor(() => expect(new Set(result.current.rows.map(({ goal }) => goal))).toEqual(new Set([12])))
+})
+
+test('stored rows show at once, and stay when their reload fails', async () => {
+  const first = await open()
+  const { rows } = first.result.current
+  first.unmount()
+  await app.addRule({ path: '/transactions/', status: 500 })
+  const { result } = await open()
+  expect(result.current.rows).toEqual(rows)
+  await act(() => app.readRequests())
+  expect(result.current.rows).toEqual(rows)
+})
+
+test('an end that was reached during a refresh is followed after it, once', async () => {
+  const { result } = await open()
+  await app.takeRequests()
+  await app.addRule({ path: '/transactions/', delay: 100 })
+  act(() => void result.current.loadFirstPage())
+  act(() => result.current.handleLoadMore())
+  await waitFor(() => expect(result.current.rows).toHaveLength(40))
+  expect(await app.takeRequests()).toHaveLength(2)
+})
