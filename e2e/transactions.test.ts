@@ -125,7 +125,7 @@ test('a top-up that is taken back leaves the list, which keeps its filter', asyn
   await pending.click()
   await press(app, 'I won’t be making this transfer')
   await expectInSight(button(app, 'Top ups'))
-  await expectOnly(app, /Bank transfer|Bonus|Direct debit|Instant/i)
+  await expectOnly(app, /Bank transfer|Bonus/i)
   await expect(pending).toHaveCount(0)
 })
 
