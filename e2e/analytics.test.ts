@@ -143,3 +143,14 @@ test('a client with one portfolio sees that one, whichever the link names', asyn
   await expectInSight(app.getByRole('img', { name: /^Portfolio balance £/ }))
   await expect(app.getByTestId('portfolio-switcher')).toHaveCount(0)
 })
+
+test("a ready-made portfolio's long lists go on in its analytics, which offer no outline", async ({
+  app,
+}) => {
+  await signIn(app)
+  await openPortfolio(app, 20)
+  await tab(app, 'Sectors').click()
+  await press(app, /^Show all \d+$/)
+  await expectInSight(app.getByRole('img', { name: /^\d+ Sectors: / }))
+  await expect(app.getByTestId('sharing-card')).toHaveCount(0)
+})
