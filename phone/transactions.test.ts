@@ -11,7 +11,7 @@ test('a client finds the top-ups of a period', async () => {
   await see('From 01/06/2025')
   await press('Apply')
   await see(/^1 Jun 2025–/)
-  await press(/^transaction-\d+$/)
+  await press('In progress')
   await see('I won’t be making this transfer')
   const asked = await platform.requests({ method: 'GET', path: '/transactions/' })
   expect(asked.at(-1)?.query).toMatchObject({ types: 'topup', date_from: '2025-06-01' })
