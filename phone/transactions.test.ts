@@ -26,8 +26,7 @@ test('a client opens a statement and orders another', async () => {
   // The tab, then its button.
   await press('Create report')
   await see(/^You can create custom reports/)
-  await press('Create report', 'Statement', 'Continue', 'Last month')
-  await press('Create report')
+  await press('Create report', 'Statement', 'report-next', 'Last month', 'report-next')
   await see('Report is being generated')
   await back()
   await see(/^App version/)

@@ -67,6 +67,7 @@ export const CreateReportSheet = ({
             loading={isIO}
             disabled={isIO || !isValid}
             onPress={handleNext}
+            testID="report-next"
           />
         </Footer>
       </BottomSheet>
