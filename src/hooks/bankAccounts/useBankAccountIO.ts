@@ -1,7 +1,8 @@
 import type { ClientBankAccount } from '@/api'
-import { BankAccountsApi } from '@/api'
+import { BankAccountsApi, isRefusal } from '@/api'
 import type { RootState } from '@/store'
 import { BankAccountActions, getNominatedAccount, getOpenChange } from '@/store'
+import { runInTurn } from '../io/runInTurn'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
@@ -64,7 +65,19 @@ export const useBankAccountIO = () => {
 
   /** Withdrawals go there from now on. */
   const setNominatedBankAccountIO = (id: number) =>
-    runIO(() => BankAccountsApi.setNominatedBankAccount(id), { thenReload: fetchBankAccountsIO })
+    runInTurn('withdrawalAccount', () =>
+      runIO(() => BankAccountsApi.setNominatedBankAccount(id), {
+        // Or a reload that fails would leave the mark on an account that is no longer paid.
+        store: () =>
+          BankAccountActions.nominateBankAccount({ accountId: id, time: new Date().toISOString() }),
+        thenReload: fetchBankAccountsIO,
+        lookAgain: async (response) => {
+          if (isRefusal(response)) return undefined
+          const { result: accounts } = await fetchBankAccountsIO({ showError: false })
+          return accounts?.find((account) => account.id === id && account.is_nominated)
+        },
+      }),
+    )
 
   return {
     isIO,

@@ -1,8 +1,16 @@
 import type { ApiError, ApiResponse, Client, ClientChanges } from '@/api'
-import { ClientApi, createAccount, getAPIError, getErrorMessageByCode, getResponseError } from '@/api'
+import {
+  ClientApi,
+  createAccount,
+  getAPIError,
+  getErrorMessageByCode,
+  getResponseError,
+  isRefusal,
+} from '@/api'
 import { AnalyticService, AppsFlyerService, FacebookService, NotificationService } from '@/services'
 import type { SignUpErrors } from '@/store'
 import { ClientActions, isClientApproved, isClientCompleted } from '@/store'
+import { holdsFields } from '../io/holdsFields'
 import { messageError } from '../io/messageError'
 import { useAppDispatch } from '../io/useAppDispatch'
 import type { Load } from '../io/useIO'
@@ -46,7 +54,15 @@ export const useClientIO = () => {
     runIO(ClientApi.fetch, { showError, store: keepClient, getError: getAPIError })
 
   const updateClientIO = (fields: ClientChanges) =>
-    runIO(() => ClientApi.update(fields), { store: keepClient, getError: getAPIError })
+    runIO(() => ClientApi.update(fields), {
+      store: keepClient,
+      getError: getAPIError,
+      lookAgain: async (response) => {
+        if (isRefusal(response)) return undefined
+        const { result: client } = await fetchClientIO({ showError: false })
+        return client && holdsFields(client, fields) ? client : undefined
+      },
+    })
 
   /** Hands the registration in. */
   const completeClientIO = () =>

@@ -1,6 +1,7 @@
 import type { Contact } from '@/api'
 import { ContactApi } from '@/api'
 import { ContactActions, getOwner } from '@/store'
+import { holdsFields } from '../io/holdsFields'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
@@ -8,9 +9,6 @@ import { useIO } from '../io/useIO'
 type ContactFields = Parameters<typeof ContactApi.createContact>[0]
 
 const keepContact = (contact: Contact) => ContactActions.keepContact({ contact })
-
-const holds = (contact: Contact, fields: ContactFields) =>
-  Object.entries(fields).every(([name, value]) => contact[name as keyof Contact] === value)
 
 /** The people of the account. */
 export const useContactIO = () => {
@@ -37,7 +35,9 @@ export const useContactIO = () => {
         look: async ({ asked }) => {
           const { result: contacts, error } = await fetchContactsIO({ showError: false })
           if (error) return { error }
-          return { result: contacts.find((contact) => contact.role === 'OWNER' && holds(contact, asked)) }
+          return {
+            result: contacts.find((contact) => contact.role === 'OWNER' && holdsFields(contact, asked)),
+          }
         },
         store: keepContact,
         thenReload: fetchContactsIO,

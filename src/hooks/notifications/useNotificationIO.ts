@@ -1,7 +1,8 @@
 import type { NotificationSetting, PanelQuery } from '@/api'
-import { NotificationApi, overtakeLoads } from '@/api'
+import { isRefusal, NotificationApi, overtakeLoads } from '@/api'
 import { NotificationActions, PanelActions } from '@/store'
 import { messageError } from '../io/messageError'
+import { runInTurn } from '../io/runInTurn'
 import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
 
@@ -14,15 +15,23 @@ interface PanelToClose {
 export const useNotificationIO = () => {
   const { isIO, runIO } = useIO(messageError)
 
-  const fetchNotificationsIO = () =>
+  const fetchNotificationsIO = ({ showError }: Load = {}) =>
     runIO(NotificationApi.fetchNotifications, {
+      showError,
       store: (notifications) => NotificationActions.setNotifications({ notifications }),
     })
 
   const updateNotificationIO = ({ type, enabled }: NotificationSetting) =>
-    runIO(() => NotificationApi.updateNotification(type, enabled), {
-      store: NotificationActions.setNotification,
-    })
+    runInTurn('notifications', () =>
+      runIO(() => NotificationApi.updateNotification(type, enabled), {
+        store: NotificationActions.setNotification,
+        lookAgain: async (response) => {
+          if (isRefusal(response)) return undefined
+          const { result: settings } = await fetchNotificationsIO({ showError: false })
+          return settings?.find((setting) => setting.type === type && setting.enabled === enabled)
+        },
+      }),
+    )
 
   /** Without a scope: those of the client and of every portfolio. */
   const fetchPanelsIO = (query: PanelQuery = {}, { showError }: Load = {}) =>

@@ -4,6 +4,7 @@ import type { FeatureName } from '@/store'
 import { getFeature, getISAPortfolios, getPortfolios, isCash, PortfolioActions } from '@/store'
 import { callForEach } from '../io/callForEach'
 import { messageError } from '../io/messageError'
+import { runInTurn } from '../io/runInTurn'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
 
@@ -99,9 +100,11 @@ export const usePortfolioPropertiesIO = () => {
 
   /** The caller has changed the store already. */
   const changePortfoliosDisplaySettingsIO = ({ displaySettings }: { displaySettings: DisplaySettings }) =>
-    runIO(() => PortfolioApi.changePortfoliosDisplaySettings(displaySettings), {
-      pick: () => displaySettings,
-    })
+    runInTurn('display', () =>
+      runIO(() => PortfolioApi.changePortfoliosDisplaySettings(displaySettings), {
+        pick: () => displaySettings,
+      }),
+    )
 
   const fetchActiveSIPPTransfersIO = () =>
     runIO(PortfolioApi.fetchActiveSIPPTransfers, {

@@ -26,6 +26,12 @@ const slice = createSlice({
       const account = state.items.find(({ id }) => id === payload.accountId)
       if (account) account.state = 'APPROVED'
     },
+    nominateBankAccount: (state, { payload }: PayloadAction<{ accountId: number; time: string }>) => {
+      for (const account of state.items) {
+        account.is_nominated = account.id === payload.accountId
+        if (account.is_nominated) account.manually_nominated_dt = payload.time
+      }
+    },
     setTrueLayerAccounts: (
       state,
       { payload }: PayloadAction<{ accounts: Pick<ClientBankAccount, 'id'>[] }>,
