@@ -22,17 +22,44 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },
 })
 
-/** Keeps no state: it moves when its owner passes back the new `toggled`. */
-export const Toggle = ({ toggled = false, onToggle, color, size = 'big', ...rest }: ToggleProps) => {
+/** Draws only: the row around it takes the press. */
+export const ToggleTrack = ({
+  toggled,
+  color,
+  size = 'big',
+}: Pick<ToggleProps, 'toggled' | 'color' | 'size'>) => {
   const { colors } = useTheme().theme
   const position = useTimedValue(toggled ? 1 : 0, { duration: 300, isLayout: true })
-  const { width, height, padding, knob, hitSlop } = sizes[size]
+  const { width, height, padding, knob } = sizes[size]
   const travel = width - knob - 2 * padding
   const trackColor = position.interpolate({
     inputRange: [0, 1],
     outputRange: [colors.border, color ?? colors.secondary],
   })
   const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [0, travel] })
+  return (
+    <Animated.View
+      style={[
+        styles.track,
+        { width, height, padding, borderRadius: height / 2, backgroundColor: trackColor },
+      ]}
+    >
+      <Animated.View
+        style={{
+          width: knob,
+          height: knob,
+          borderRadius: knob / 2,
+          backgroundColor: colors.toggleCircleColor,
+          transform: [{ translateX }],
+        }}
+      />
+    </Animated.View>
+  )
+}
+
+/** Keeps no state: it moves when its owner passes back the new `toggled`. */
+export const Toggle = ({ toggled = false, onToggle, color, size = 'big', ...rest }: ToggleProps) => {
+  const { width, height, hitSlop } = sizes[size]
   return (
     <Touchable
       accessibilityRole="switch"
@@ -42,22 +69,7 @@ export const Toggle = ({ toggled = false, onToggle, color, size = 'big', ...rest
       onPress={() => onToggle?.()}
       style={[{ width, height }, rest.disabled && styles.disabled]}
     >
-      <Animated.View
-        style={[
-          styles.track,
-          { width, height, padding, borderRadius: height / 2, backgroundColor: trackColor },
-        ]}
-      >
-        <Animated.View
-          style={{
-            width: knob,
-            height: knob,
-            borderRadius: knob / 2,
-            backgroundColor: colors.toggleCircleColor,
-            transform: [{ translateX }],
-          }}
-        />
-      </Animated.View>
+      <ToggleTrack toggled={toggled} color={color} size={size} />
     </Touchable>
   )
 }

@@ -9,6 +9,8 @@ type ManageTypeCardProps = Omit<PressableProps, 'style' | 'children'> & {
   children?: ReactNode
   /** Of the strip that tells who manages the portfolio. */
   color?: string
+  /** A thin border in place of the shadow. */
+  isFlat?: boolean
   style?: StyleProp<ViewStyle>
 }
 
@@ -20,6 +22,9 @@ const styleSheetCreator = ({ colors, isDark }: Theme) =>
       width: '100%',
       borderRadius: grid * 2.5,
       backgroundColor: colors.cardBackground,
+    },
+    flat: { borderWidth: 1, borderColor: colors.border },
+    raised: {
       shadowColor: colors.shadow,
       shadowOffset: { width: 0, height: 6 },
       shadowRadius: grid * 4,
@@ -31,11 +36,11 @@ const styleSheetCreator = ({ colors, isDark }: Theme) =>
   })
 
 /** The frame of whatever stands for one portfolio. */
-export const ManageTypeCard = ({ children, color, style, ...rest }: ManageTypeCardProps) => {
+export const ManageTypeCard = ({ children, color, isFlat = false, style, ...rest }: ManageTypeCardProps) => {
   const styles = useStyleSheet(styleSheetCreator)
   return (
     <PressableScale {...rest} style={style}>
-      <View style={styles.card}>
+      <View style={[styles.card, isFlat ? styles.flat : styles.raised]}>
         <View style={styles.content}>
           {children}
           <View style={[styles.strip, { backgroundColor: color }]} />

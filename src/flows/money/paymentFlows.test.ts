@@ -66,7 +66,7 @@ const chooser = completeOn('Entities', 'TransferTypeScreen', { portfolioId: idle
 
 walk('money-truelayer-setup-bank', [
   ['CheckNewBankStatusScreen', 'next', { portfolioId: idle }, chooser],
-  ['CheckNewBankStatusScreen', 'next', {}, complete],
+  ['CheckNewBankStatusScreen', 'next', {}, completeOn('Entities', 'FundingScreen')],
   ['UploadBankStatementScreen', 'next', { portfolioId: idle }, chooser],
   ['UploadBankStatementScreen', 'details', {}, open('CheckBankStatementScreen')],
 ])

@@ -1,8 +1,10 @@
 import type { Journey } from '../engine'
-import { complete, completeOn, createFlow, end, inOrder, open, openAddress } from '../engine'
+import { completeOn, createFlow, end, inOrder, open, openAddress } from '../engine'
 
 const finish = ({ parameters: { portfolioId } }: Journey) =>
-  portfolioId === undefined ? complete : completeOn('Entities', 'TransferTypeScreen', { portfolioId })
+  portfolioId === undefined
+    ? completeOn('Entities', 'FundingScreen')
+    : completeOn('Entities', 'TransferTypeScreen', { portfolioId })
 
 /** Links a bank, and collects the statements of accounts that can't be verified without one. */
 export const trueLayerSetupBankFlow = createFlow({

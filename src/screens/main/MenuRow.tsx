@@ -6,6 +6,7 @@ import { Icon } from '@/ui'
 
 export interface MenuEntry {
   title: string
+  subtitle?: string
   icon?: IconName<24>
   /** Stands before the arrow, such as "On". */
   value?: string
@@ -22,11 +23,12 @@ const styles = StyleSheet.create({
 })
 
 /** A row of the profile's and the settings' menus. */
-export const MenuRow = ({ title, icon, value, hasArrow = true, onPress }: MenuEntry) => {
+export const MenuRow = ({ title, subtitle, icon, value, hasArrow = true, onPress }: MenuEntry) => {
   const { colors } = useTheme().theme
   return (
     <ListItem
       title={title}
+      subtitle={subtitle}
       leftPart={icon && <Icon size={24} source={icon} tintColor={colors.contentOnBackgroundAdditional} />}
       rightPart={
         <View style={styles.end}>

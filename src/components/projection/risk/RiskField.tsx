@@ -2,22 +2,18 @@ import { useController } from 'react-hook-form'
 import { StyleSheet, View } from 'react-native'
 import type { Portfolio } from '@/api'
 import { useAppSelector, useDevFeatureToggle } from '@/hooks'
-import { getPresetsByType, isNew } from '@/store'
+import { getPresetsByType } from '@/store'
 import { Typography } from '@/theme'
 import { InputLabel } from '../../../ui/input/InputLabel'
 import { Slider } from '../../../ui/slider/Slider'
-import { Help } from '../../info/Help'
 import type { PlanControl } from '../form/planForm'
 import { getRiskWindow } from './getRiskWindow'
+import { RiskHelp } from './RiskHelp'
 
 const styles = StyleSheet.create({
   ends: { flexDirection: 'row', alignItems: 'center' },
   low: { flex: 1 },
 })
-
-const getHelp = (portfolio: Portfolio) =>
-  'When completing your questionnaire we assess which portfolios are suitable for you, balancing the desired reward with taking a level of risk that you are comfortable with. Depending on your answers to the questionnaire, some portfolios may not be suitable for you.\n' +
-  `If you believe this is incorrect, or your risk outlook has changed, you can retake the risk questionnaire${isNew(portfolio) ? '' : ' in the profile section'}, or contact the support team.`
 
 /** Chooses the form's preset among those that suit the client's answers. */
 export const RiskField = ({ portfolio, control }: { portfolio: Portfolio; control: PlanControl }) => {
@@ -43,11 +39,7 @@ export const RiskField = ({ portfolio, control }: { portfolio: Portfolio; contro
           {isNewQuestionnaire ? 'Low risk' : 'Low'}
         </Typography>
         <Typography size={14}>{isNewQuestionnaire ? 'High risk' : 'High'}</Typography>
-        <Help
-          title="Suitable Portfolios"
-          content={getHelp(portfolio)}
-          iconName={isNewQuestionnaire ? 'question' : undefined}
-        />
+        <RiskHelp portfolio={portfolio} iconName={isNewQuestionnaire ? 'question' : undefined} />
       </View>
       <Slider
         label="Risk"

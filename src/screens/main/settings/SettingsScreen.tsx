@@ -9,11 +9,15 @@ const { grid, margin } = Metrics
 const styles = StyleSheet.create({ page: { paddingVertical: margin, gap: grid * 8 } })
 
 export const SettingsScreen = () => {
-  const { generalSections, informationSections } = useSettingsScreen()
+  const { generalSections, fundingSections, businessSections, portfolioSections, informationSections } =
+    useSettingsScreen()
   return (
     <Layout safeBottom>
       <Content scrollable style={styles.page}>
         <SettingsSection label="General" entries={generalSections} />
+        <SettingsSection label="Funding" entries={fundingSections} />
+        <SettingsSection label="Business settings" entries={businessSections} />
+        <SettingsSection label="Portfolios" entries={portfolioSections} />
         <SettingsSection label="Legal information" entries={informationSections} />
       </Content>
     </Layout>

@@ -1,8 +1,7 @@
-import { ListItem } from '@/components'
 import { useAppDispatch, useAppSelector } from '@/hooks'
 import { BiometricAuthService, NotificationService } from '@/services'
 import { AppActions } from '@/store'
-import { Toggle } from '@/ui'
+import { SwitchRow } from '../SwitchRow'
 
 /** Only where the phone has a face or a finger to unlock with. */
 export const BiometricRow = () => {
@@ -15,10 +14,5 @@ export const BiometricRow = () => {
     dispatch(AppActions.setIsBiometricEnabled(!isEnabled))
     if (!isEnabled) NotificationService.showSuccess(`${label} enabled`)
   }
-  return (
-    <ListItem
-      title={label}
-      rightPart={<Toggle accessibilityLabel={label} toggled={isEnabled} onToggle={handleToggle} />}
-    />
-  )
+  return <SwitchRow title={label} isOn={isEnabled} onPress={handleToggle} />
 }

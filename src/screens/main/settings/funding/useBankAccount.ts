@@ -1,0 +1,58 @@
+import { useRef, useState } from 'react'
+import type { ClientBankAccount } from '@/api'
+import { useAppSelector, useBankAccountIO, useFeatureToggle } from '@/hooks'
+import type { BottomSheetHandle } from '@/sheets'
+import { getNominatedAccount, needsStatement } from '@/store'
+import { useSinglePress } from '@/ui'
+import type { NominationLimit } from './getNominationLimit'
+import { getNominationLimit } from './getNominationLimit'
+
+export interface BankAccountProps {
+  account: ClientBankAccount
+  onUpload: () => void
+}
+
+export const useBankAccount = ({ account, onUpload }: BankAccountProps) => {
+  const helperSheetRef = useRef<BottomSheetHandle>(null)
+  const [isContextMenuVisible, setContextMenuVisible] = useState(false)
+  // As it stood at the press: a quick answer would turn the closing sheet into a refusal.
+  const [shownLimit, setShownLimit] = useState<NominationLimit>()
+  const nominated = useAppSelector(getNominatedAccount)
+  const isLimited = useFeatureToggle('limit-nominated-bank-change')
+  const { setNominatedBankAccountIO } = useBankAccountIO()
+  const isCandidate = account.state === 'APPROVED' && !account.is_nominated
+
+  const hideContextMenu = () => setContextMenuVisible(false)
+  const handleClose = () => helperSheetRef.current?.dismiss()
+
+  const askToNominate = () => {
+    setShownLimit(getNominationLimit(nominated))
+    helperSheetRef.current?.present()
+  }
+
+  const handleNominateBankAccount = () => {
+    if (isLimited) handleClose()
+    return setNominatedBankAccountIO(account.id)
+  }
+
+  const nominateOnce = useSinglePress(handleNominateBankAccount)
+  const nominateFromMenu = () => {
+    hideContextMenu()
+    nominateOnce()
+  }
+
+  const pressToNominate = isCandidate && isLimited ? askToNominate : undefined
+  return {
+    helperSheetRef,
+    shownLimit,
+    isPressedCard: isLimited && !account.is_nominated && !getNominationLimit(nominated),
+    contextMenu: [{ title: 'Nominate for withdrawals', visible: true, onPress: nominateFromMenu }],
+    isContextMenuVisible,
+    hideContextMenu,
+    /** Both are absent where nothing would happen: the card is no button then. */
+    handlePress: needsStatement(account) ? onUpload : pressToNominate,
+    handleLongPress: isCandidate && !isLimited ? () => setContextMenuVisible(true) : undefined,
+    handleClose,
+    handleNominateBankAccount,
+  }
+}

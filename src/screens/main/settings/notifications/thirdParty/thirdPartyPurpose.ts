@@ -1,0 +1,2 @@
+export const thirdPartyPurpose =
+  'Additional third party email to receive trade notifications on your accounts'

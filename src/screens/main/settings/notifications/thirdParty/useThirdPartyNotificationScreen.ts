@@ -1,0 +1,30 @@
+import { useForm } from 'react-hook-form'
+import { useInputErrorClear } from '@/fields'
+import { useAppSelector } from '@/hooks'
+import { navigate } from '@/services'
+import { getClient } from '@/store'
+import { useThirdPartyEmail } from './useThirdPartyEmail'
+
+export interface ThirdPartyForm {
+  email: string
+  /** Only allows the sending; the platform isn't told. */
+  is_confirm: boolean
+}
+
+export const useThirdPartyNotificationScreen = () => {
+  const client = useAppSelector(getClient)
+  const { isIO, saveEmail } = useThirdPartyEmail()
+  const { control, handleSubmit, clearErrors } = useForm<ThirdPartyForm>({
+    defaultValues: { email: '', is_confirm: false },
+    reValidateMode: 'onSubmit',
+  })
+  useInputErrorClear({ fields: ['email', 'is_confirm'], control, clearErrors })
+  return {
+    isIO,
+    client,
+    isThirdPartyNotificationEnabled: Boolean(client.third_party_notification_email),
+    control,
+    handleSave: () => handleSubmit(({ email }) => saveEmail(email))(),
+    handleRemove: () => navigate('Entities', 'DisableThirdPartyNotificationScreen'),
+  }
+}

@@ -1,0 +1,74 @@
+import { useRef, useState } from 'react'
+import { Alert, crash, links } from '@/device'
+import {
+  PushNotificationService,
+  useAppSelector,
+  useClientIO,
+  useFeatureToggle,
+  useNotificationIO,
+} from '@/hooks'
+import { navigate } from '@/services'
+import type { BottomSheetHandle } from '@/sheets'
+import { getClient, getNotifications, isClientNew, isClientNotCompleted } from '@/store'
+
+const pushQuestions = {
+  turnOff: {
+    title: 'Are you sure you want to turn off notifications?',
+    message: 'Turning off notifications will mean you won’t get the latest updates',
+    no: 'No',
+    yes: 'Yes',
+  },
+  turnOn: {
+    title: 'Stay updated with notifications',
+    message: 'You can turn on notifications in Settings in your Brimvale app',
+    no: 'Cancel',
+    yes: 'Settings',
+  },
+}
+
+export const useNotifications = () => {
+  const notificationsAlertSheetRef = useRef<BottomSheetHandle>(null)
+  const [isRefreshing, setRefreshing] = useState(false)
+  const client = useAppSelector(getClient)
+  const isPromoNotificationEnable = useAppSelector((state) => Boolean(getNotifications(state).PROMO))
+  const isPushNotificationGranted = useAppSelector(({ app }) =>
+    PushNotificationService.isGranted(app.pushPermissionsStatus),
+  )
+  const isThirdPartyNotificationEnabled = useFeatureToggle('3rd-party-notification')
+  const { fetchClientIO } = useClientIO()
+  const { fetchNotificationsIO, updateNotificationIO } = useNotificationIO()
+
+  const handlePromoNotificationChange = () =>
+    isPromoNotificationEnable
+      ? notificationsAlertSheetRef.current?.present()
+      : updateNotificationIO({ type: 'PROMO', enabled: true })
+
+  /** Only the phone's own settings can change it. */
+  const handlePushNotificationChange = () => {
+    const { title, message, no, yes } = pushQuestions[isPushNotificationGranted ? 'turnOff' : 'turnOn']
+    Alert.alert(title, message, [
+      { text: no, style: 'cancel' },
+      { text: yes, style: 'default', onPress: () => links.openSettings().catch(crash.captureException) },
+    ])
+  }
+
+  const handleRefresh = async () => {
+    setRefreshing(true)
+    await Promise.all([fetchClientIO(), fetchNotificationsIO()])
+    setRefreshing(false)
+  }
+
+  return {
+    notificationsAlertSheetRef,
+    isPromoNotificationEnable,
+    isPushNotificationGranted,
+    hasTradeReporting:
+      isThirdPartyNotificationEnabled && !isClientNew(client) && !isClientNotCompleted(client),
+    thirdPartyNotificationEmail: client.third_party_notification_email,
+    handlePromoNotificationChange,
+    handlePushNotificationChange,
+    handleThirdPartyNotificationChange: () => navigate('Entities', 'ThirdPartyNotificationScreen'),
+    isRefreshing,
+    handleRefresh,
+  }
+}

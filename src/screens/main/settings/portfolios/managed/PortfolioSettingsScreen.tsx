@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native'
+import { PortfolioAnswersScreenContent } from '@/components'
+import type { ScreenProps } from '@/services'
+import { Metrics, Typography } from '@/theme'
+import { Button, Footer, Layout } from '@/ui'
+import { usePortfolioSettingsScreen } from './usePortfolioSettingsScreen'
+
+const styles = StyleSheet.create({ footer: { gap: Metrics.grid * 3 } })
+
+/** The answers that a managed portfolio rests on. */
+export const PortfolioSettingsScreen = ({ route }: ScreenProps<'PortfolioSettingsScreen'>) => {
+  const { portfolioId } = route.params
+  const { isLockedPortfolio, canRetake, handleRetake } = usePortfolioSettingsScreen({ portfolioId })
+  return (
+    <Layout>
+      <PortfolioAnswersScreenContent portfolioId={portfolioId} />
+      <Footer type="paper" style={styles.footer}>
+        <Button title="Retake questionnaire" block disabled={!canRetake} onPress={handleRetake} />
+        {isLockedPortfolio && (
+          <Typography size={14} align="center">
+            You cannot retake the questionnaire while we are still processing your previous portfolio change.
+          </Typography>
+        )}
+      </Footer>
+    </Layout>
+  )
+}
