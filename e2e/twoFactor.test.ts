@@ -275,6 +275,7 @@ test('the profile names the client and logs out; the settings offer to remove th
   const [form] = await Promise.all([app.context().waitForEvent('page'), press(app, 'Send request')])
   expect(form.url()).toContain('tf_anonymous_requester_email=olive%40example.com')
   await press(app, 'Cancel', 'Go back')
+  await button(app, 'Important documents').scrollIntoViewIfNeeded()
   await expectInSight(button(app, 'Important documents'))
   await press(app, 'Go back', 'Log out')
   await app.getByRole('alertdialog').getByRole('button', { name: 'Log out' }).click()
