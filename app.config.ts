@@ -45,6 +45,7 @@ const release: Endpoints = {
     playURL: env.PLAY_URL || 'https://play.brimvale.example/',
     packageId: env.PLAY_PACKAGE_ID || appId,
   },
+  pensionOperator: env.PENSION_OPERATOR || 'Riro Investment Services Limited',
   clientMoney: {
     accountNumber: env.CLIENT_MONEY_ACCOUNT || '87654321',
     sortCode: env.CLIENT_MONEY_SORT_CODE || '04-11-22',
@@ -65,6 +66,7 @@ const release: Endpoints = {
     manualTransferArticle: env.HELP_MANUAL_TRANSFER_ARTICLE || '1003',
     orderExecutionArticle: env.HELP_ORDER_EXECUTION_ARTICLE || '1004',
     newFundsArticle: env.HELP_NEW_FUNDS_ARTICLE || '1005',
+    isaTransferSection: env.HELP_ISA_TRANSFER_SECTION || '2002',
     closeAccountArticle: env.HELP_CLOSE_ACCOUNT_ARTICLE || '1002',
     removeAccountForm: env.HELP_REMOVE_ACCOUNT_FORM || '2001',
     supportEmail: env.SUPPORT_EMAIL || 'support@brimvale.example',

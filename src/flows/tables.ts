@@ -34,4 +34,10 @@ export { editManagedFlow } from './portfolio/editManagedFlow'
 export { rebalancingFlow } from './portfolio/rebalancingFlow'
 export { retakeQuestionnaireFlow } from './portfolio/retakeQuestionnaireFlow'
 export { showOrderFlow } from './portfolio/showOrderFlow'
+export {
+  transferISADashboardFlow,
+  transferISAFlow,
+  transferISAPrefilledFlow,
+} from './portfolio/transferISAFlows'
+export { transferSIPPDashboardFlow, transferSIPPFlow } from './portfolio/transferSIPPFlows'
 export { yearlyReviewFlow } from './portfolio/yearlyReviewFlow'

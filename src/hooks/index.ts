@@ -94,6 +94,7 @@ export {
   useBeginEditing,
   useDraftSecurities,
   useEditWeights,
+  usePensionTransferTitle,
   usePortfolio,
   usePortfolioCreate,
   usePortfolioDraftSecurity,

@@ -10,6 +10,7 @@ export { FacebookService } from './analytics/FacebookService'
 export { trackPlanInterest } from './analytics/trackPlanInterest'
 export { trackPortfolio } from './analytics/trackPortfolio'
 export { trackSecurity } from './analytics/trackSecurity'
+export { trackTransferClick } from './analytics/trackTransferClick'
 export { BiometricAuthService } from './BiometricAuthService'
 export {
   add,
@@ -48,7 +49,7 @@ export {
   weekDays,
 } from './format/frequencies'
 export { taxYear, transformDate } from './format/taxYear'
-export { formatName, formatOrdinal, formatText, pluralize } from './format/text'
+export { formatName, formatOrdinal, formatText, pluralize, truncate } from './format/text'
 export { afterInteractions, startInteraction } from './interactions'
 export { NotificationService } from './NotificationService'
 export type {

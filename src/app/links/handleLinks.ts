@@ -26,7 +26,23 @@ const etfRange: StackEntry = { root: 'Main', screens: [{ name: 'ETFRangeScreen' 
 
 const more: StackEntry = { root: 'Main', screens: [{ name: 'MoreScreen' }] }
 
-const handlePortfolio = (id: string, { chart }: Query) => {
+/** The journey checks the portfolio. It begins anew: a form that is open may be meant for another. */
+const handleTransfer = (
+  flowName: 'portfolio-transfer-isa' | 'portfolio-transfer-sipp',
+  portfolioId?: number,
+) => {
+  const store = StoreService.getStore()
+  if (!store || !isFullyAuthorized(store.getState())) return
+  store.dispatch(NavigationActions.resetFlow())
+  const begin = () => store.dispatch(NavigationActions.setFlow({ flowName, parameters: { portfolioId } }))
+  if (!navigationRef.getRootState()?.routes.some(({ name }) => name === 'Tunnels')) return begin()
+  leaveTunnels()
+  // Any earlier, their leaving would end the journey.
+  afterNavigation(begin)
+}
+
+const handlePortfolio = (id: string, { chart, transferSipp }: Query) => {
+  if (transferSipp === 'true') return handleTransfer('portfolio-transfer-sipp', Number(id))
   const params = { portfolioId: Number(id), defaultDIYChart: chart }
   reset([dashboard, { root: 'Entities', screens: [{ name: 'PortfolioScreen', params }] }])
 }
@@ -149,6 +165,10 @@ const targets: [path: RegExp, open: (query: Query, part: string, secondPart?: st
   [/^dashboard\/reports\/$/, () => handleReports(ReportsTabs.ReportListTab)],
   [/^dashboard\/reports\/create-report\/$/, () => handleReports(ReportsTabs.CreateReportTab)],
   [/^dashboard\/transactions\/$/, handleTransactions],
+  [
+    /^dashboard\/transfer-isa\/$/,
+    (query) => handleTransfer('portfolio-transfer-isa', toId(query.portfolioId)),
+  ],
   [/^create-new-portfolio\/$/, handleCreateNewPortfolio],
   [/^true-layer\/instant-payment$/, (query) => handleBankReturn('CheckInstantPaymentStatusScreen', query)],
   [/^true-layer\/setup-bank$/, (query) => handleBankReturn('CheckNewBankStatusScreen', query)],

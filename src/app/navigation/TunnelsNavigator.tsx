@@ -20,6 +20,7 @@ const routes: RouteTable<TunnelsRoutes> = joinGroups(
   screens.RegistrationGroup,
   screens.ShowOrderGroup,
   screens.SupportGroup,
+  screens.TransferPortfolioGroup,
   screens.TrueLayerGroup,
   screens.WireTransferGroup,
   screens.WithdrawFundsGroup,

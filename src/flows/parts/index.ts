@@ -20,3 +20,4 @@ export {
 export { securityChoicePart } from './securityChoicePart'
 export { createSelfSelected, selfSelectedPart, showPreset } from './selfSelectedPart'
 export { supportPart } from './supportPart'
+export { isOpenAccount, leaveTransfer, transferISAPart, transferSIPPPart } from './transferParts'

@@ -16,9 +16,9 @@ export const useBackBlocker = (enabled = true, onBack?: () => void) => {
   })
   useEffect(() => (enabled && isFocused ? back.add(() => handleBack()) : undefined), [enabled, isFocused])
 
+  // A screen that lies below another has no say in the swipe.
   useEffect(() => {
-    const stack = navigation.getParent()
-    stack?.setOptions({ gestureEnabled: !enabled })
-    return () => stack?.setOptions({ gestureEnabled: true })
-  }, [])
+    if (isFocused) navigation.getParent()?.setOptions({ gestureEnabled: !enabled })
+  }, [enabled, isFocused])
+  useEffect(() => () => navigation.getParent()?.setOptions({ gestureEnabled: true }), [])
 }

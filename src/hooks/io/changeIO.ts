@@ -25,6 +25,8 @@ interface OnceIO<Body, Result, Asked, Before>
    * for whoever settles it.
    */
   isRepeatable?: boolean
+  /** Nobody means it a second time: an earlier one that asked for the same is this one, however long ago it left. */
+  neverRecurs?: boolean
   /** An accepted answer doesn't end the note, since it only begins the change: a later look does. */
   staysOpen?: boolean
 }
@@ -137,7 +139,7 @@ export const createChangeIO = ({ appStore, runIO, setRunning }: Tools) => {
     call: () => Promise<ApiResponse<Body>>,
     io: OnceIO<Body, Result, Asked, Before>,
   ): Promise<IOResult<Result>> => {
-    const { asked, amends, isRepeatable, showError = true, thenReload } = io
+    const { asked, amends, neverRecurs, isRepeatable, showError = true, thenReload } = io
     const note = getChangeNote<Asked, Result, Before>(appStore, io)
 
     const run = async (waitedFor?: Ended<Asked, Result>): Promise<Ended<Asked, Result>> => {
@@ -147,7 +149,7 @@ export const createChangeIO = ({ appStore, runIO, setRunning }: Tools) => {
       const sentAt = Date.now()
       const earlier = isRepeatable ? undefined : await settle(note, showError, waitedFor)
       if (earlier?.outcome.error) return { asked, outcome: earlier.outcome }
-      const isMade = earlier && isSame(earlier.asked, asked) && (amends || !earlier.isLongAgo)
+      const isMade = earlier && isSame(earlier.asked, asked) && (amends || neverRecurs || !earlier.isLongAgo)
       if (earlier && !isMade && !amends) return { asked, outcome: { error: earlierChange(earlier.asked) } }
 
       const outcome = isMade ? earlier.outcome : await send(call, io, note, sentAt)

@@ -1,14 +1,19 @@
 import type { Decimal, ISATransferForm, PortfolioChanges } from '@/api'
 import { AnalyticService, AppsFlyerService, compare, NotificationService, watchShownScreen } from '@/services'
-import { getClient, isClientApproved, isClientNew, isClientNotCompleted, NavigationActions } from '@/store'
-import { useClientIO } from '../client/useClientIO'
+import {
+  getClient,
+  getPortfolio,
+  isClientApproved,
+  isClientNew,
+  isClientNotCompleted,
+  NavigationActions,
+} from '@/store'
 import { useAppSelector } from '../io/useAppSelector'
 import { useAppStore } from '../io/useAppStore'
 import { useNotificationIO } from '../notifications/useNotificationIO'
 import type { PortfolioUpdate } from './usePortfolioIO'
 import { usePortfolioIO } from './usePortfolioIO'
 import { usePortfolioOperationsIO } from './usePortfolioOperationsIO'
-import { usePortfolioPropertiesIO } from './usePortfolioPropertiesIO'
 
 type Of<Fields> = Fields & { portfolioId: number }
 
@@ -17,8 +22,6 @@ export const usePortfolioOperations = () => {
   const { dispatch, getState } = useAppStore()
   const { isIO: isPortfolioIO, fetchPortfoliosIO, updatePortfolioIO } = usePortfolioIO()
   const { isIO, changeISAActiveStatusIO, sendTransferISAFormIO } = usePortfolioOperationsIO()
-  const { fetchPortfolioISATransferProgressIO } = usePortfolioPropertiesIO()
-  const { fetchClientIO } = useClientIO()
   const { fetchPanelsIO } = useNotificationIO()
   const isClientNotRegistered = useAppSelector(
     (state) => isClientNew(getClient(state)) || isClientNotCompleted(getClient(state)),
@@ -69,11 +72,8 @@ export const usePortfolioOperations = () => {
   const sendTransferISAForm = async (form: ISATransferForm) => {
     const answer = await sendTransferISAFormIO(form)
     if (answer.error) return answer
-    // The platform has opened a new ISA for it.
-    if (form.portfolio_id === null) await fetchPortfoliosIO()
-    fetchPanelsIO({ scope: 'CLIENT' })
-    fetchClientIO()
-    await fetchPortfolioISATransferProgressIO({ portfolioId: Number(answer.result.portfolio_id) })
+    // The platform has opened a new ISA for it, whose page would leave for the dashboard.
+    if (!getPortfolio(getState(), answer.result.portfolio_id)) await fetchPortfoliosIO()
     return answer
   }
 

@@ -1,9 +1,11 @@
-import type { ISATransferForm, SharingChanges, SIPPTransferForm } from '@/api'
-import { isRefusal, PortfolioApi } from '@/api'
+import type { IOResult, ISATransferForm, ISATransferResult, SharingChanges, SIPPTransferForm } from '@/api'
+import { forgotten, isRefusal, PortfolioApi } from '@/api'
+import { session } from '@/services'
 import { fetchPortfolioIO, PortfolioActions } from '@/store'
 import { messageError } from '../io/messageError'
 import { useAppDispatch } from '../io/useAppDispatch'
 import { useIO } from '../io/useIO'
+import { useTransferChanges } from './useTransferChanges'
 
 interface OfPortfolio {
   portfolioId: number
@@ -11,7 +13,8 @@ interface OfPortfolio {
 
 /** Transfers from other providers, and the sharing of a portfolio's outline. */
 export const usePortfolioOperationsIO = () => {
-  const { isIO, runIO } = useIO(messageError)
+  const { isIO, runIO, runOnceIO } = useIO(messageError)
+  const { isaTransfer, pensionTransfer, getKnownISAs, getKnownPensions } = useTransferChanges()
   const dispatch = useAppDispatch()
 
   const reloading = (portfolioId: number) => ({
@@ -21,10 +24,26 @@ export const usePortfolioOperationsIO = () => {
   const closeISAPanelIO = ({ portfolioId }: OfPortfolio) =>
     runIO(() => PortfolioApi.closeISAPanel(portfolioId), reloading(portfolioId))
 
-  const sendTransferISAFormIO = (form: ISATransferForm) => runIO(() => PortfolioApi.sendTransferISAForm(form))
+  const sendTransferISAFormIO = async (form: ISATransferForm): Promise<IOResult<ISATransferResult>> => {
+    const isSignedOut = session.watch()
+    const before = await getKnownISAs(form.portfolio_id)
+    if (isSignedOut()) return { error: forgotten }
+    return runOnceIO(() => PortfolioApi.sendTransferISAForm(form), {
+      ...isaTransfer,
+      asked: form,
+      before,
+      neverRecurs: true,
+    })
+  }
 
   const sendTransferSIPPFormIO = (form: SIPPTransferForm) =>
-    runIO(() => PortfolioApi.sendTransferSIPPForm(form))
+    runOnceIO(() => PortfolioApi.sendTransferSIPPForm(form), {
+      ...pensionTransfer,
+      asked: form,
+      before: getKnownPensions(),
+      neverRecurs: true,
+      pick: () => true as const,
+    })
 
   const changeISAActiveStatusIO = ({
     portfolioId,

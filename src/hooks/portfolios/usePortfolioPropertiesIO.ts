@@ -6,6 +6,7 @@ import { callForEach } from '../io/callForEach'
 import { messageError } from '../io/messageError'
 import { runInTurn } from '../io/runInTurn'
 import { useAppStore } from '../io/useAppStore'
+import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
 
 interface OfPortfolio {
@@ -106,8 +107,9 @@ export const usePortfolioPropertiesIO = () => {
       }),
     )
 
-  const fetchActiveSIPPTransfersIO = () =>
+  const fetchActiveSIPPTransfersIO = ({ showError }: Load = {}) =>
     runIO(PortfolioApi.fetchActiveSIPPTransfers, {
+      showError,
       store: (activeTransfers) => PortfolioActions.setActiveSIPPTransfers({ activeTransfers }),
     })
 

@@ -23,3 +23,9 @@ export const formatOrdinal = (number: number) => {
   const isTeen = Math.floor(number / 10) % 10 === 1
   return `${number}${(isTeen ? undefined : ['th', 'st', 'nd', 'rd'][number % 10]) ?? 'th'}`
 }
+
+/** At most so many characters, the dots included, counted as they are seen: a letter keeps its accents. */
+export const truncate = (text: string | null | undefined, length: number) => {
+  const characters = text?.match(/\P{M}\p{M}*/gu) ?? []
+  return characters.length > length ? `${characters.slice(0, length - 3).join('')}...` : (text ?? '')
+}

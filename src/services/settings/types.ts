@@ -32,6 +32,8 @@ export interface Endpoints {
   }
   /** The account into which a mandate pays, as its terms name it. */
   clientMoney: { accountNumber: string; sortCode: string }
+  /** The legal name of the firm that operates the pension scheme. */
+  pensionOperator: string
   /** What the app opens outside itself. */
   pages: {
     /** Web hosts, without a final slash. */
@@ -55,6 +57,7 @@ export interface Endpoints {
     manualTransferArticle: string
     orderExecutionArticle: string
     newFundsArticle: string
+    isaTransferSection: string
     closeAccountArticle: string
     removeAccountForm: string
     /** As the client reads them. */

@@ -56,6 +56,8 @@ const brimvaleLinks = {
   handlePressOnOrderExecution: article('orderExecutionArticle'),
   handlePressOnNewFunds: article('newFundsArticle'),
   handlePressOnCloseAccount: article('closeAccountArticle', '-How-do-I-close-my-account-'),
+  handlePressOnISATransfers: () =>
+    openAt('helpCentre', `${helpCentre}/sections/${getEndpoints().pages.isaTransferSection}`),
   handlePressOnRemoveAccount: ({ email }: { email: string }) => {
     const query = toQuery({
       ticket_form_id: getEndpoints().pages.removeAccountForm,

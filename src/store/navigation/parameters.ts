@@ -1,4 +1,4 @@
-import type { Decimal, DirectDebitFields, ISATransfer, Manage, SecurityFilters, Wrapper } from '@/api'
+import type { Decimal, DirectDebitFields, ISATransferResult, Manage, SecurityFilters, Wrapper } from '@/api'
 import type { FlowEntry, FlowName, RestrictionType } from '@/services'
 
 /** What a journey and its screens share. Null clears a choice. Amounts are decimal texts, as they are sent. */
@@ -46,7 +46,8 @@ export interface FlowParameters {
   twoFactorState?: string
   /** Before the set-up link, which has switched it on. */
   wasTwoFactorOff?: boolean
-  transferISA?: Partial<ISATransfer>
+  /** The answer to the request for an ISA transfer. */
+  transferISA?: ISATransferResult
 }
 
 /** Starts a journey. With a screen it begins there, as if that screen had reported the event. */

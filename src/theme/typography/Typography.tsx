@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react'
+import type { ComponentProps, Ref } from 'react'
 import { Text } from 'react-native'
 import { useStyleSheet } from '../useTheme'
 import type { LineHeight } from './getLineHeight'
@@ -6,6 +6,7 @@ import { getLineHeight } from './getLineHeight'
 import { styleSheetCreator } from './styles'
 
 export type TypographyProps = ComponentProps<typeof Text> & {
+  ref?: Ref<Text>
   weight?: 'regular' | 'semibold'
   size?: number
   align?: 'left' | 'center' | 'right'

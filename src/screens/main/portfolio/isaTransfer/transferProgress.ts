@@ -1,4 +1,5 @@
 import type { ISATransfer } from '@/api'
+import { truncate } from '@/services'
 
 /** Where a transfer stands: at the step before the first that isn't reached. Nothing for one without steps. */
 export const getTransferProgress = ({ steps }: ISATransfer) => {
@@ -20,8 +21,4 @@ export const getTransferProgress = ({ steps }: ISATransfer) => {
 
 export type TransferProgress = NonNullable<ReturnType<typeof getTransferProgress>>
 
-/** At most 22 characters, counted as they are seen: a letter keeps its accents. */
-export const truncateProviderName = (name?: string | null) => {
-  const characters = name?.match(/\P{M}\p{M}*/gu) ?? []
-  return characters.length > 22 ? `${characters.slice(0, 19).join('')}...` : (name ?? '')
-}
+export const truncateProviderName = (name?: string | null) => truncate(name, 22)

@@ -1,0 +1,37 @@
+import { dashboard } from '@/services'
+import { getPortfolio } from '@/store'
+import type { FlowTable, Journey } from '../engine'
+import { completeOn, end, inOrder, open, portfolioAlone, resetTo } from '../engine'
+
+/** Whether the journey's portfolio can receive such a transfer: a link may name any number. */
+export const isOpenAccount = (type: 'ISA' | 'SIPP', { state, parameters }: Journey) => {
+  const portfolio = getPortfolio(state, parameters.portfolioId)
+  return (
+    portfolio?.regulatory_type === type && (portfolio.state === 'APPROVED' || portfolio.state === 'COMPLETED')
+  )
+}
+
+/** Builds the stack anew, so that no filled form is one press on back away. */
+export const leaveTransfer = ({ state, parameters }: Journey) => {
+  const portfolio = getPortfolio(state, parameters.portfolioId)
+  return inOrder(end, portfolio ? portfolioAlone(portfolio.id) : resetTo(dashboard))
+}
+
+export const transferISAPart = {
+  TransferISAFormScreen: {
+    support: open('SupportScreen'),
+    next: ({ parameters }) =>
+      open(parameters.transferISA?.jotform_link ? 'TransferISASignatureScreen' : 'TransferISASubmitScreen'),
+  },
+  TransferISASignatureScreen: leaveTransfer,
+  TransferISASubmitScreen: leaveTransfer,
+} satisfies FlowTable
+
+export const transferSIPPPart = {
+  TransferCentreScreen: open('TransferSIPPScreen'),
+  TransferSIPPScreen: {
+    support: open('SupportScreen'),
+    details: completeOn('Main', 'ETFRangeScreen'),
+    next: leaveTransfer,
+  },
+} satisfies FlowTable

@@ -1,0 +1,59 @@
+import { isAllowedISA } from '@/hooks'
+import { dashboard } from '@/services'
+import type { FlowRequest } from '@/store'
+import { getClient, isClientApproved } from '@/store'
+import type { Journey } from '../engine'
+import { createFlow, open, resetTo, showAboveDashboard, start, withPortfolio } from '../engine'
+import { isOpenAccount, leaveTransfer, transferISAPart } from '../parts'
+
+const registerBefore = (nextFlow: FlowRequest) =>
+  start({ flowName: 'client-registration', parameters: { nextFlow } })
+
+const mustSign = ({ state }: Journey) => getClient(state)?.should_sign_isa_declaration
+
+const showFormAbove = (portfolioId: number) =>
+  resetTo(
+    dashboard,
+    { root: 'Entities', screens: [{ name: 'PortfolioScreen', params: { portfolioId } }] },
+    { root: 'Tunnels', screens: [{ name: 'TransferISAFormScreen', params: { portfolioId } }] },
+  )
+
+const withoutPortfolio = start({ flowName: 'portfolio-transfer-isa-dashboard' })
+
+/** Begun from one of the client's ISAs, or by a link that should name one. */
+export const transferISAFlow = createFlow({
+  name: 'portfolio-transfer-isa',
+  start: (journey) => {
+    const { portfolioId } = journey.parameters
+    if (portfolioId === undefined || !isOpenAccount('ISA', journey)) return withoutPortfolio
+    if (!isClientApproved(getClient(journey.state)))
+      return registerBefore({ flowName: 'portfolio-transfer-isa', parameters: { portfolioId } })
+    return mustSign(journey) ? open('ISADeclarationScreen') : showFormAbove(portfolioId)
+  },
+  screens: { ISADeclarationScreen: { next: withPortfolio(showFormAbove) }, ...transferISAPart },
+  everywhere: { cancel: leaveTransfer },
+})
+
+/** The client chooses the destination in the form. */
+const createDashboardFlow = (
+  name: 'portfolio-transfer-isa-dashboard' | 'portfolio-transfer-isa-prefilled',
+) => {
+  const transfer = ({ state }: Journey) =>
+    isClientApproved(getClient(state))
+      ? showAboveDashboard('TransferISAFormScreen')
+      : registerBefore({ flowName: name })
+  return createFlow({
+    name,
+    start: (journey) => {
+      if (!isAllowedISA(journey.state)) return leaveTransfer(journey)
+      return mustSign(journey) ? open('ISADeclarationScreen') : transfer(journey)
+    },
+    screens: { ISADeclarationScreen: { next: transfer }, ...transferISAPart },
+    everywhere: { cancel: leaveTransfer },
+  })
+}
+
+export const transferISADashboardFlow = createDashboardFlow('portfolio-transfer-isa-dashboard')
+
+/** Begun from the panel of a client whose answers the platform holds already. */
+export const transferISAPrefilledFlow = createDashboardFlow('portfolio-transfer-isa-prefilled')

@@ -1,0 +1,35 @@
+import { isAllowedSIPP } from '@/hooks'
+import { getActiveSIPPTransfers, getClient, isClientApproved } from '@/store'
+import type { Journey } from '../engine'
+import { createFlow, open, showAboveDashboard, start } from '../engine'
+import { isOpenAccount, leaveTransfer, supportPart, transferSIPPPart } from '../parts'
+
+/** Who has transfers in progress sees those first. */
+const getFirstScreen = ({ state }: Journey) =>
+  getActiveSIPPTransfers(state).length > 0 ? 'TransferCentreScreen' : 'TransferSIPPScreen'
+
+const withoutPortfolio = { flowName: 'portfolio-transfer-sipp-dashboard' } as const
+
+/** Into one of the client's pensions: the request names it as the destination. */
+export const transferSIPPFlow = createFlow({
+  name: 'portfolio-transfer-sipp',
+  start: (journey) =>
+    isOpenAccount('SIPP', journey) ? open(getFirstScreen(journey)) : start(withoutPortfolio),
+  screens: transferSIPPPart,
+  everywhere: { cancel: leaveTransfer },
+})
+
+const transfer = (journey: Journey) => showAboveDashboard(getFirstScreen(journey))
+
+export const transferSIPPDashboardFlow = createFlow({
+  name: 'portfolio-transfer-sipp-dashboard',
+  start: (journey) => {
+    const client = getClient(journey.state)
+    if (!isClientApproved(client))
+      return start({ flowName: 'client-registration', parameters: { nextFlow: withoutPortfolio } })
+    if (!isAllowedSIPP(journey.state)) return leaveTransfer(journey)
+    return client?.agreed_with_sipp_declaration == null ? open('SIPPDeclarationScreen') : transfer(journey)
+  },
+  screens: { SIPPDeclarationScreen: { next: transfer }, ...supportPart, ...transferSIPPPart },
+  everywhere: { cancel: leaveTransfer },
+})

@@ -1,0 +1,5 @@
+import { useFeatureToggle } from '../features'
+
+/** Until pensions are taken from several providers, every way in names the one. */
+export const usePensionTransferTitle = () =>
+  useFeatureToggle('multiple-sipp-providers-transfer') ? 'Transfer a pension' : 'Transfer a Vanguard pension'

@@ -1,0 +1,106 @@
+import type { ISATransferForm, ISATransferResult, SIPPTransferForm } from '@/api'
+import { PortfolioApi } from '@/api'
+import {
+  getActiveSIPPTransfers,
+  getFeature,
+  getPortfolio,
+  getPortfolioISATransfersProgress,
+  getPortfolios,
+  isDIY,
+  isISA,
+  isVisible,
+} from '@/store'
+import { useClientIO } from '../client/useClientIO'
+import type { Change } from '../io/changeNote'
+import { useAppStore } from '../io/useAppStore'
+import { useIO } from '../io/useIO'
+import { useNotificationIO } from '../notifications/useNotificationIO'
+import { usePortfolioIO } from './usePortfolioIO'
+import { usePortfolioPropertiesIO } from './usePortfolioPropertiesIO'
+
+/** Ids, as they were before the request. The transfers are those into its destination. */
+interface KnownISAs {
+  portfolios: number[]
+  transfers: number[]
+}
+
+const silently = { showError: false }
+
+const getIds = (records: readonly { id: number }[]) => records.map(({ id }) => id)
+
+/** How to tell whether a request for a transfer has arrived. The platform would take the same one twice. */
+export const useTransferChanges = () => {
+  const { getState } = useAppStore()
+  const { runIO } = useIO()
+  const { fetchPortfoliosIO } = usePortfolioIO()
+  const { fetchActiveSIPPTransfersIO, fetchPortfolioISATransferProgressIO } = usePortfolioPropertiesIO()
+  const { fetchClientIO } = useClientIO()
+  const { fetchPanelsIO } = useNotificationIO()
+
+  /** Whatever the flag of the progress bar says, and so without storing them. */
+  const loadISATransfers = (portfolioId: number) =>
+    runIO(() => PortfolioApi.fetchPortfolioISATransferProgress(portfolioId), silently)
+
+  const getKnownISAs = async (destination: number | null): Promise<KnownISAs> => {
+    const state = getState()
+    const portfolios = getIds(getPortfolios(state))
+    if (destination === null) return { portfolios, transfers: [] }
+    // Where the refresh doesn't load them, an old transfer of the same account would pass for the new one.
+    const isStored = getFeature(state, 'altus-progress-bar') && isVisible(getPortfolio(state, destination))
+    const loaded = isStored ? undefined : await loadISATransfers(destination)
+    return {
+      portfolios,
+      transfers: getIds(loaded?.result ?? getPortfolioISATransfersProgress(state, destination)),
+    }
+  }
+
+  const isaTransfer: Change<ISATransferForm, ISATransferResult, KnownISAs> = {
+    kind: 'isa-transfer',
+    look: async ({ asked, before }) => {
+      const portfolios = await fetchPortfoliosIO(silently)
+      if (portfolios.error) return { error: portfolios.error }
+      const destinations = portfolios.result.filter(
+        (each) =>
+          each.id === asked.portfolio_id ||
+          (isDIY(each) && isISA(each) && !before.portfolios.includes(each.id)),
+      )
+      for (const { id } of destinations) {
+        const { result, error } = await loadISATransfers(id)
+        if (error) return { error }
+        const isThere = result.some(
+          (each) => each.account_number === asked.isa_account && !before.transfers.includes(each.id),
+        )
+        // Only the lost answer knew of a form to sign.
+        if (isThere)
+          return { result: { portfolio_id: id, isa_provider_id: asked.isa_provider_id, jotform_link: null } }
+      }
+      return { result: undefined }
+    },
+    onMade: (_, { portfolio_id }) => {
+      fetchPanelsIO({ scope: 'CLIENT' })
+      fetchClientIO()
+      fetchPortfolioISATransferProgressIO({ portfolioId: portfolio_id })
+    },
+  }
+
+  const getKnownPensions = () => getIds(getActiveSIPPTransfers(getState()))
+
+  const pensionTransfer: Change<SIPPTransferForm, true, number[]> = {
+    kind: 'pension-transfer',
+    look: async ({ asked, before }) => {
+      const { result, error } = await fetchActiveSIPPTransfersIO(silently)
+      if (error) return { error }
+      const isThere = result.some(
+        ({ id, provider, plan_number }) =>
+          provider === asked.provider && plan_number === asked.plan_number && !before.includes(id),
+      )
+      return { result: isThere || undefined }
+    },
+    // A toast of its failure would take the place of the one that tells of the success.
+    onMade: () => {
+      fetchActiveSIPPTransfersIO(silently)
+    },
+  }
+
+  return { isaTransfer, pensionTransfer, getKnownISAs, getKnownPensions }
+}

@@ -1,0 +1,25 @@
+import { InfoField } from '@/components'
+import { useAppSelector } from '@/hooks'
+import { getAddressString, getCurrentAddress } from '@/services'
+import { getCountries, getOwner } from '@/store'
+import { Typography } from '@/theme'
+import { TextLink } from '@/ui'
+
+/** Who applies, as the platform knows them. */
+export const ClientDetails = ({ onSupport }: { onSupport: () => void }) => {
+  const owner = useAppSelector(getOwner)
+  const countries = useAppSelector(getCountries)
+  const name = [owner?.first_name, owner?.middle_name, owner?.last_name].filter(Boolean).join(' ')
+  return (
+    <>
+      <InfoField label="Name">{name}</InfoField>
+      <InfoField label="Email">{owner?.email}</InfoField>
+      <InfoField label="Address">
+        {getAddressString(getCurrentAddress(owner?.addresses ?? []), countries)}
+      </InfoField>
+      <Typography size={14}>
+        If any of the details above are incorrect, <TextLink onPress={onSupport}>email us</TextLink>.
+      </Typography>
+    </>
+  )
+}

@@ -1,0 +1,4 @@
+import { InfoField } from '@/components'
+import { formatDate } from '@/services'
+
+export const SignDate = () => <InfoField label="Date">{formatDate(new Date(), 'dd/MM/yyyy')}</InfoField>

@@ -1,0 +1,35 @@
+import { useWatch } from 'react-hook-form'
+import { Anchor } from '@/ui'
+import { Statements } from '../../declarations/Statements'
+import { TextField } from '../form/TextField'
+import type { ProviderChoice } from '../providers/ProviderField'
+import { ProviderField } from '../providers/ProviderField'
+import type { ISAFieldProps } from './isaForm'
+import { otherProviderId } from './isaForm'
+
+/** Where the ISA is now. */
+export const ISAProvider = ({ control, ...choice }: ISAFieldProps & ProviderChoice) => {
+  const isOther = useWatch({ control, name: 'isa_provider_id' }) === otherProviderId
+  return (
+    <Statements>
+      <ProviderField
+        control={control}
+        name="isa_provider_id"
+        label="Existing ISA provider"
+        placeholder="ISA provider"
+        {...choice}
+      />
+      {isOther && (
+        <Anchor name="isa-provider-name">
+          <TextField control={control} name="isa_provider_name" label="If other, please specify" />
+        </Anchor>
+      )}
+      <TextField
+        control={control}
+        name="isa_account"
+        label="ISA account or reference number"
+        autoCorrect={false}
+      />
+    </Statements>
+  )
+}

@@ -1,0 +1,16 @@
+import type { RouteGroup } from '@/services'
+import { TransferISASignatureScreen } from './outcome/TransferISASignatureScreen'
+import { TransferISASubmitScreen } from './outcome/TransferISASubmitScreen'
+import { TransferISAFormScreen } from './TransferISAFormScreen'
+
+export const TransferISAPortfolioGroup = {
+  TransferISAFormScreen: { getComponent: () => TransferISAFormScreen },
+  TransferISASignatureScreen: {
+    getComponent: () => TransferISASignatureScreen,
+    options: { gestureEnabled: false },
+  },
+  TransferISASubmitScreen: {
+    getComponent: () => TransferISASubmitScreen,
+    options: { gestureEnabled: false },
+  },
+} satisfies RouteGroup<'Tunnels'>

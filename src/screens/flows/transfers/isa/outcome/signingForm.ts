@@ -1,0 +1,41 @@
+import { Platform } from 'react-native'
+import type { ISATransferResult, TransferProvider } from '@/api'
+import { Alert, browser } from '@/device'
+import { wait } from '@/services'
+import { findProvider } from '../../providers/providerRules'
+
+const onPaper =
+  'Your selected previous provider requires a physical signed form to initiate the ISA transfer. Please follow the link below to print, sign and scan your form.'
+const onScreen =
+  'Your selected previous provider requires an electronic signature to initiate the ISA transfer. Please follow the link below to electronically sign your transfer form.'
+
+const texts: Partial<Record<string, string>> = {
+  WET: onPaper,
+  WET_PARTIAL: onPaper,
+  Electronic: onScreen,
+  DIGITAL_PARTIAL: onScreen,
+}
+
+/** How the old provider wants its form signed, where that is known. */
+export const getSignatureText = (
+  transfer: ISATransferResult | undefined,
+  providers: readonly TransferProvider[],
+) => texts[findProvider(providers, transfer?.isa_provider_id)?.signature_type ?? '']
+
+/** Milliseconds within which iOS refuses an address. Of a page that has opened it tells only once that is closed. */
+const refusalTime = 500
+
+/** Answers whether the page has opened, without waiting until it is closed. */
+export const openSigningForm = (address: string) => {
+  const opening = browser.open(address)
+  return Platform.OS === 'ios' ? Promise.race([opening, wait(refusalTime).then(() => true)]) : opening
+}
+
+/** For a client whom a link or a push has taken elsewhere while the request ran. */
+export const offerSigningForm = (transfer: ISATransferResult, providers: readonly TransferProvider[]) => {
+  const address = transfer.jotform_link
+  if (!address) return
+  Alert.alert('Final Step Required', getSignatureText(transfer, providers), [
+    { text: 'Go to final step', onPress: () => browser.open(address) },
+  ])
+}

@@ -1,0 +1,21 @@
+import type { TransferProvider } from '@/api'
+import { crash } from '@/device'
+
+/** Nothing for an id that the list doesn't hold: the client can't see it, so it counts as no choice. */
+export const findProvider = (providers: readonly TransferProvider[], id?: number | null) =>
+  providers.find((provider) => provider.id === id)
+
+/** The form of its account numbers. A pattern that doesn't compile is none. */
+export const getPattern = (provider?: TransferProvider) => {
+  if (!provider?.regexp) return undefined
+  try {
+    return new RegExp(provider.regexp)
+  } catch (error) {
+    crash.captureException(error)
+    return undefined
+  }
+}
+
+/** By the beginning of the whole name. */
+export const searchProviders = (providers: readonly TransferProvider[], query: string) =>
+  providers.filter(({ name }) => (name ?? '').toLowerCase().startsWith(query.toLowerCase()))

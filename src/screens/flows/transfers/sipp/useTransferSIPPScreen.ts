@@ -1,0 +1,104 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect } from 'react'
+import type { FieldErrors } from 'react-hook-form'
+import { useForm } from 'react-hook-form'
+import type { SIPPTransferForm } from '@/api'
+import { finishAmount } from '@/fields'
+import { useAppSelector, useFlowReport, usePensionTransferTitle, usePortfolioOperationsIO } from '@/hooks'
+import { AnalyticService, CustomerIOService, NotificationService } from '@/services'
+import { getActiveSIPPTransfers, getClient, getParameters, getSIPPProviders } from '@/store'
+import { useAnchorProvider } from '@/ui'
+import { checkedOnSubmit, getFirstFault, toResolver } from '../form/toResolver'
+import { useSubmission } from '../form/useSubmission'
+import { findProvider } from '../providers/providerRules'
+import { useOfferedProviders } from '../providers/useOfferedProviders'
+import { useProviders } from '../providers/useProviders'
+import type { SIPPForm } from './sippForm'
+import { checkSIPPForm, defaultValues } from './sippForm'
+
+export const formName = 'transfer-sipp-form'
+
+const anchors: Record<keyof SIPPForm, string> = {
+  provider: 'provider',
+  plan_number: 'planNumber',
+  amount: 'amount',
+  asset_transfer_type: 'assetsType',
+  agree_to_terms: 'agreeToTerms',
+}
+
+export const useTransferSIPPScreen = () => {
+  const report = useFlowReport('TransferSIPPScreen')
+  const { portfolioId } = useAppSelector(getParameters)
+  const transfers = useAppSelector(getActiveSIPPTransfers)
+  const { sendTransferSIPPFormIO } = usePortfolioOperationsIO()
+  const { scrollToAnchor } = useAnchorProvider(formName)
+  const providerChoice = useProviders(getSIPPProviders)
+  const { isMultipleSIPPProvidersEnabled, filteredProviders } = useOfferedProviders()
+  const { isBusy, isSent, submit } = useSubmission()
+
+  const email = useAppSelector((state) => getClient(state)?.email)
+  const isFocused = useIsFocused()
+  useEffect(() => {
+    if (isFocused && email) CustomerIOService.identify(email, { waiting_for_sipp_transfers: true })
+  }, [isFocused, email])
+
+  // Worked out at Submit: the list may have arrived after the form.
+  const getProvider = (form: SIPPForm) =>
+    isMultipleSIPPProvidersEnabled ? findProvider(filteredProviders, form.provider) : filteredProviders[0]
+
+  const { control, clearErrors, handleSubmit } = useForm<SIPPForm>({
+    ...checkedOnSubmit,
+    defaultValues,
+    resolver: toResolver((form) => checkSIPPForm(form, getProvider(form), transfers)),
+  })
+
+  const send = async (form: SIPPForm) => {
+    const provider = getProvider(form)
+    if (!provider || !form.asset_transfer_type) return
+    const request: SIPPTransferForm = {
+      portfolio: portfolioId,
+      provider: provider.id,
+      plan_number: form.plan_number,
+      amount: finishAmount(form.amount),
+      part_type: 'FULL',
+      asset_transfer_type: form.asset_transfer_type,
+    }
+    const moveOn = () => {
+      AnalyticService.trackEvent('transfer_submit', {
+        transfer_type: 'SIPP',
+        reference_number: request.plan_number,
+        transfer_size: 'FULL',
+        provider: provider.name,
+        amount: request.amount,
+      })
+      NotificationService.showSuccess('Your transfer request has been submitted successfully')
+      return report('next')
+    }
+    await submit(() => sendTransferSIPPFormIO(request), moveOn)
+  }
+
+  const showFault = (errors: FieldErrors<SIPPForm>) => {
+    if (isMultipleSIPPProvidersEnabled || !errors.provider)
+      return scrollToAnchor({ name: anchors[getFirstFault(errors)] })
+    // There is no field that could say so.
+    NotificationService.showError('Please select a provider')
+    providerChoice.loadMissing()
+  }
+
+  const reportUnlessBusy = (event: 'support' | 'details') => () => {
+    if (!isBusy) report(event)
+  }
+
+  return {
+    headerTitle: usePensionTransferTitle(),
+    isMultipleSIPPProvidersEnabled,
+    control,
+    clearErrors,
+    providerChoice,
+    isBusy,
+    isSent,
+    handleTransferSIPP: () => handleSubmit(send, showFault)(),
+    handleSupport: reportUnlessBusy('support'),
+    handleDetails: reportUnlessBusy('details'),
+  }
+}

@@ -1,0 +1,29 @@
+import { useRef } from 'react'
+import { useAppStore } from '@/hooks'
+import { trackTransferClick } from '@/services'
+import type { BottomSheetHandle } from '@/sheets'
+import { getClient, NavigationActions } from '@/store'
+
+/** The ways from the dashboard into a transfer. Who offers the pension's draws its sheet. */
+export const useTransferStart = (screen: 'DashboardScreen' | 'CreatePortfolioTransferSheet') => {
+  const { dispatch, getState } = useAppStore()
+  const transferSIPPSheetRef = useRef<BottomSheetHandle>(null)
+
+  const handleTransferISA = () => {
+    trackTransferClick('ISA', screen)
+    dispatch(NavigationActions.setFlow({ flowName: 'portfolio-transfer-isa-dashboard' }))
+  }
+
+  const startTransferSIPP = () => {
+    dispatch(NavigationActions.setFlow({ flowName: 'portfolio-transfer-sipp-dashboard' }))
+  }
+
+  const handleTransferSIPP = () => {
+    trackTransferClick('SIPP', screen)
+    // Who hasn't signed for a pension yet first learns what ours is.
+    if (getClient(getState())?.agreed_with_sipp_declaration == null) transferSIPPSheetRef.current?.present()
+    else startTransferSIPP()
+  }
+
+  return { transferSIPPSheetRef, handleTransferISA, handleTransferSIPP, startTransferSIPP }
+}

@@ -1,0 +1,40 @@
+import type { Portfolio } from '@/api'
+import type { OptionButton } from '@/hooks'
+import { useAppStore, usePensionTransferTitle, usePortfolioOperations } from '@/hooks'
+import type { FlowName } from '@/services'
+import { trackTransferClick } from '@/services'
+import { getClient, isClientApproved, isISA, isSIPP, NavigationActions } from '@/store'
+import { trackPageClick } from './trackPageClick'
+
+/** The rows that bring an account over into this one: on a cash page itself, else in the options. */
+export const useTransferButtons = (
+  portfolio: Portfolio,
+  screen: 'PortfolioScreen' | 'PortfolioOptionsSheet',
+): OptionButton[] => {
+  const { dispatch, getState } = useAppStore()
+  const { changeISAActiveStatus } = usePortfolioOperations()
+  const pensionTitle = usePensionTransferTitle()
+  const portfolioId = portfolio.id
+
+  const start = (flowName: FlowName) =>
+    dispatch(NavigationActions.setFlow({ flowName, parameters: { portfolioId } }))
+
+  const transferISA = () => {
+    trackTransferClick('ISA', screen)
+    // The mark brings the card that leads back to the form, which a cash page doesn't have.
+    if (screen === 'PortfolioOptionsSheet') changeISAActiveStatus({ portfolioId, is_isa_transfer: true })
+    else start(isClientApproved(getClient(getState())) ? 'portfolio-transfer-isa' : 'client-registration')
+  }
+
+  const transferPension = () => {
+    // Under one name, whatever the row's title.
+    trackPageClick(portfolio, 'Transfer a Personal Pension')
+    trackTransferClick('SIPP', screen)
+    start('portfolio-transfer-sipp')
+  }
+
+  return [
+    { title: 'Transfer an ISA', visible: isISA(portfolio), onPress: transferISA },
+    { title: pensionTitle, visible: isSIPP(portfolio), isUntracked: true, onPress: transferPension },
+  ]
+}
