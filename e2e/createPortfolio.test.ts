@@ -65,7 +65,7 @@ test('a creation that is refused ends on the dashboard with its reason, and can 
   await platform.control('rules', { method: 'POST', path: '/portfolios/', ...refusal })
   await beginPortfolio(app, 'ISA', 'Do it yourself')
   await expectInSight(text(app, 'Not today'))
-  await press(app, 'Create portfolio')
+  await press(app, 'Create Portfolio or Transfer', 'Create portfolio')
   await expectPage(app, 'Select an account')
   await press(app, 'Go back')
 
@@ -76,12 +76,12 @@ test('a creation that is refused ends on the dashboard with its reason, and can 
   await openLink(app, 'https://www.brimvale.example/create-new-portfolio/')
   await expectPage(app, 'Select an account')
   await press(app, 'Cancel')
-  await expectInSight(button(app, 'Create portfolio'))
+  await expectInSight(button(app, 'Create Portfolio or Transfer'))
 })
 
 test('a client with nothing but cash begins in its section', async ({ app }) => {
   await signIn(app, 'nina')
-  await expect(button(app, 'Create portfolio')).toHaveCount(0)
+  await expect(button(app, 'Create Portfolio or Transfer')).toHaveCount(0)
   await press(app, 'Create General portfolio')
   await expectPage(app, 'Choose investment service')
 })

@@ -12,7 +12,7 @@ export const pickCard = (app: Page, title: string) => press(app, new RegExp(`^${
 
 /** From the dashboard. */
 export const beginPortfolio = async (app: Page, account: string, service?: string) => {
-  await press(app, 'Create portfolio')
+  await press(app, 'Create Portfolio or Transfer', 'Create portfolio')
   await expectPage(app, 'Select an account')
   await pickCard(app, account)
   if (service) await pickCard(app, service)

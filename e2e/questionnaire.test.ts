@@ -14,7 +14,7 @@ const plan = 'This is your selected portfolio'
 
 const openQuestionnaire = async (app: Page) => {
   await signIn(app)
-  await press(app, 'Create portfolio', /^ISA/, /^Managed for you/)
+  await press(app, 'Create Portfolio or Transfer', 'Create portfolio', /^ISA/, /^Managed for you/)
   await expect(app.getByRole('heading', { name: 'Choose investment service' })).toBeHidden()
   await press(app, 'Continue')
   await expectPage(app, amount)

@@ -8,7 +8,7 @@ const typeAnswer = async (question: string, value: string) => {
 
 test('a client opens a managed ISA, one step bolder than recommended', async () => {
   await signIn()
-  await press('Create portfolio')
+  await press('Create Portfolio or Transfer', 'Create portfolio')
   await see('Tax-free')
   await press('Tax-free', 'Managed for you')
   await see('Which portfolio is right for you?')

@@ -40,7 +40,7 @@ const expectEnd = () => see('One-off payment')
 
 test('new answers survive a failed recommendation and a failed save, and are the stored ones afterwards', async () => {
   await signIn()
-  await see('Create portfolio')
+  await see('Create Portfolio or Transfer')
   begin('portfolio-yearly-review')
   await press('Confirm information', 'Something has changed', 'Continue')
   await typeAnswer('How old are you?', '38')
@@ -79,7 +79,7 @@ test('answers that fail to load force no retake, and the old questionnaire sends
   await platform.control('platform', { flags: { 'new-questionnaire': false } }, 'PATCH')
   await platform.control('clients/anna@example.com', { owner: { age: 0 } }, 'PATCH')
   await signIn()
-  await see('Create portfolio')
+  await see('Create Portfolio or Transfer')
   await failOnce('GET', '/questionnaire/client_answers/')
   begin('portfolio-retake-questionnaire')
   await see('Try again')
@@ -97,7 +97,7 @@ test('answers that fail to load force no retake, and the old questionnaire sends
 
 test('changes to the personal details go to support, and the review goes on', async () => {
   await signIn()
-  await see('Create portfolio')
+  await see('Create Portfolio or Transfer')
   begin('portfolio-yearly-review')
   await press('Change information')
   await type('Changes', 'I have married')
@@ -114,7 +114,7 @@ test('changes to the personal details go to support, and the review goes on', as
 test('a second retake that fits no preset does not show the result of the first', async () => {
   await platform.control('platform', { flags: { 'new-questionnaire': false } }, 'PATCH')
   await signIn()
-  await see('Create portfolio')
+  await see('Create Portfolio or Transfer')
   begin('portfolio-retake-questionnaire')
   await press('Something has changed')
   await answerFromIncome('Buy more')
@@ -128,7 +128,7 @@ test('the old questionnaire of a new portfolio asks an unknown age beside the am
   await platform.control('platform', { flags: { 'new-questionnaire': false } }, 'PATCH')
   await platform.control('clients/anna@example.com', { owner: { age: 0 } }, 'PATCH')
   await signIn()
-  await see('Create portfolio')
+  await see('Create Portfolio or Transfer')
   begin('portfolio-create', { manageType: 'MANAGED' })
   await press('ISA')
   await type('I would like to invest', '500')

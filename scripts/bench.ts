@@ -11,6 +11,7 @@ import { sizes } from './bench/figures/sizes'
 import { start } from './bench/figures/start'
 import { store } from './bench/figures/store'
 import { transactions } from './bench/figures/transactions'
+import { transferForm } from './bench/figures/transferForm'
 import { unlock } from './bench/figures/unlock'
 import type { Figure } from './bench/runFigures'
 import { runFigures } from './bench/runFigures'
@@ -31,6 +32,7 @@ const figures: [name: string, figure: Figure][] = [
   ['holdings', holdings],
   ['transactions', transactions],
   ['registration', registration],
+  ['transferForm', transferForm],
   ['store', store],
   ['sizes', sizes],
 ]

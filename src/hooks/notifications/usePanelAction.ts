@@ -33,6 +33,7 @@ export const usePanelAction = () => {
           transactionId: Number(transaction_id),
         },
       }),
+    'isa-transfer': () => start({ flowName: 'portfolio-transfer-isa-prefilled' }),
     'dashboard.stories': ({ story_id }) =>
       story_id &&
       navigate('Root', 'StoryScreen', { storyId: Number(story_id), scope: 'dashboard', query: {} }),

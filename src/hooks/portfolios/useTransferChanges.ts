@@ -62,13 +62,13 @@ export const useTransferChanges = () => {
       const destinations = portfolios.result.filter(
         (each) =>
           each.id === asked.portfolio_id ||
-          (isDIY(each) && isISA(each) && !before.portfolios.includes(each.id)),
+          (isDIY(each) && isISA(each) && !before?.portfolios.includes(each.id)),
       )
       for (const { id } of destinations) {
         const { result, error } = await loadISATransfers(id)
         if (error) return { error }
         const isThere = result.some(
-          (each) => each.account_number === asked.isa_account && !before.transfers.includes(each.id),
+          (each) => each.account_number === asked.isa_account && !before?.transfers.includes(each.id),
         )
         // Only the lost answer knew of a form to sign.
         if (isThere)
@@ -92,7 +92,7 @@ export const useTransferChanges = () => {
       if (error) return { error }
       const isThere = result.some(
         ({ id, provider, plan_number }) =>
-          provider === asked.provider && plan_number === asked.plan_number && !before.includes(id),
+          provider === asked.provider && plan_number === asked.plan_number && !before?.includes(id),
       )
       return { result: isThere || undefined }
     },

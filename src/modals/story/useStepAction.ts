@@ -27,6 +27,8 @@ export const useStepAction = ({ storyId, currentStepIndex, action = '' }: StepAc
 
   const codes: Record<string, () => unknown> = {
     'topup-isa': topUpISA,
+    'transfer-isa': () =>
+      dispatch(NavigationActions.setFlow({ flowName: 'portfolio-transfer-isa-dashboard' })),
   }
 
   const openImpact = (year?: string) => {

@@ -1,4 +1,6 @@
 import { InfoField } from '@/components'
 import { formatDate } from '@/services'
 
-export const SignDate = () => <InfoField label="Date">{formatDate(new Date(), 'dd/MM/yyyy')}</InfoField>
+export const SignDate = () => (
+  <InfoField label="Date">{formatDate(new Date().toISOString(), 'dd/MM/yyyy')}</InfoField>
+)

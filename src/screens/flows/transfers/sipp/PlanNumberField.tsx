@@ -1,4 +1,5 @@
 import { useFormState } from 'react-hook-form'
+import { Text } from 'react-native'
 import { useBrimvaleLinks } from '@/sheets'
 import { TextLink } from '@/ui'
 import { TextField } from '../form/TextField'
@@ -9,13 +10,13 @@ export const PlanNumberField = ({ control }: SIPPFieldProps) => {
   const { handleHelpCentreRequestAsync } = useBrimvaleLinks()
   const { errors } = useFormState({ control, name: 'plan_number' })
   const submittedAlready = (
-    <>
+    <Text>
       It looks like a transfer for this SIPP has already been submitted. Please{' '}
       <TextLink lineHeight="small" onPress={handleHelpCentreRequestAsync}>
         contact us
       </TextLink>{' '}
       if you have questions or need to make changes to your existing transfer
-    </>
+    </Text>
   )
   return (
     <TextField

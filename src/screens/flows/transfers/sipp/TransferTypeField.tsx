@@ -18,7 +18,7 @@ const Explained = ({ title, children }: { title: string; children: ReactNode }) 
     <Typography size={14} weight="semibold">
       {title}
     </Typography>
-    <Typography size={14}>{children}</Typography>
+    {children}
   </View>
 )
 
@@ -34,14 +34,18 @@ export const TransferTypeField = ({ control, onDetails }: SIPPFieldProps & { onD
       <Question text="Transfer options" size={16}>
         <RadioField {...option} initialValue="IN_SPECIE">
           <Explained title="Transfer your existing ETFs (in-specie)">
-            Move your existing ETFs to Brimvale without selling them (known as an in-specie transfer). Other
-            investments will be sold and transferred as cash. See our{' '}
-            <TextLink onPress={onDetails}>ETF</TextLink> range to check which ETFs we accept.
+            <Typography size={14}>
+              Move your existing ETFs to Brimvale without selling them (known as an in-specie transfer). Other
+              investments will be sold and transferred as cash. See our{' '}
+              <TextLink onPress={onDetails}>ETF</TextLink> range to check which ETFs we accept.
+            </Typography>
           </Explained>
         </RadioField>
         <RadioField {...option} initialValue="ENCASH">
           <Explained title="Transfer your pension as cash">
-            Your current investments will be sold and transferred to Brimvale as cash for you to invest.
+            <Typography size={14}>
+              Your current investments will be sold and transferred to Brimvale as cash for you to invest.
+            </Typography>
           </Explained>
         </RadioField>
       </Question>

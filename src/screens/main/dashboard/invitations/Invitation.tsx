@@ -6,6 +6,7 @@ import { Anchor, Heading } from '@/ui'
 import { AddRow } from '../AddRow'
 import { sectionTitles } from '../section/sectionTitles'
 import { TourStop } from '../tour/Tour'
+import { TransferRow } from '../transfers/TransferRow'
 
 interface InvitationProps {
   type: 'ISA' | 'SIPP'
@@ -21,6 +22,7 @@ const { grid } = Metrics
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
     heading: { flexDirection: 'row', alignItems: 'center', gap: grid, minHeight: grid * 11 },
+    transfer: { marginTop: grid * 3 },
     note: { color: colors.contentOnBackgroundMinor },
   })
 
@@ -41,6 +43,9 @@ export const Invitation = ({ type, title, note, help, onPress }: InvitationProps
       <Typography size={14} style={styles.note}>
         {note}
       </Typography>
+      <View style={styles.transfer}>
+        <TransferRow type={type} />
+      </View>
     </View>
   )
 }

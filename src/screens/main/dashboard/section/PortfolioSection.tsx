@@ -7,6 +7,7 @@ import { Anchor, Card, Highlight } from '@/ui'
 import { getCardAnchor } from '../card/getCardAnchor'
 import { PortfolioCard } from '../card/PortfolioCard'
 import { TourStop } from '../tour/Tour'
+import { TransferRow } from '../transfers/TransferRow'
 import { useSectionPortfolios } from '../useSectionPortfolios'
 import { FirstPortfolioRow } from './FirstPortfolioRow'
 import { SectionHeader } from './SectionHeader'
@@ -47,6 +48,7 @@ export const PortfolioSection = ({ type }: { type: Wrapper }) => {
             </Anchor>
           ))}
           <FirstPortfolioRow type={type} />
+          {type !== 'GIA' && <TransferRow type={type} />}
         </View>
       </Highlight>
     </Anchor>

@@ -7,6 +7,7 @@ import { Metrics } from '@/theme'
 import { PortfolioBalance } from '../cards/PortfolioBalance'
 import { DIYCards } from '../facts/DIYCards'
 import { SecurityList } from '../holdings/SecurityList'
+import { TransferISACard } from '../isaTransfer/TransferISACard'
 import { PortfolioPage } from '../PortfolioPage'
 import { SavingsPlanBanner } from '../savingsPlan/SavingsPlanBanner'
 import { SavingsPlanCard } from '../savingsPlan/SavingsPlanCard'
@@ -37,6 +38,7 @@ export const DIYPortfolioContent = ({ portfolio, defaultDIYChart }: DIYPortfolio
       <Charts {...{ portfolio, period, defaultDIYChart }} onChangePeriod={setPeriod} />
       <KeyInformation />
       <SecurityList portfolio={portfolio} period={period} />
+      <TransferISACard portfolio={portfolio} />
       <PortfolioSharingCard portfolioId={portfolio.id} />
     </PortfolioPage>
   )

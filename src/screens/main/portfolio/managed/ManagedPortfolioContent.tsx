@@ -3,6 +3,7 @@ import { NotificationPanelList } from '@/components'
 import { Metrics } from '@/theme'
 import { SegmentedControl, SegmentedControlContent } from '@/ui'
 import { FundingButtons } from '../FundingButtons'
+import { TransferISACard } from '../isaTransfer/TransferISACard'
 import { OnboardingProgressBanner } from '../onboarding/OnboardingProgressBanner'
 import { PortfolioPage } from '../PortfolioPage'
 import { ManagedOverview } from './overview/ManagedOverview'
@@ -52,6 +53,7 @@ export const ManagedPortfolioContent = (props: ManagedPortfolioProps) => {
           {hasPastPerformance ? <ManagedPerformance {...pane} /> : <ManagedProjections {...pane} />}
         </SegmentedControlContent>
       )}
+      {hasTabs && <TransferISACard portfolio={portfolio} />}
     </PortfolioPage>
   )
 }

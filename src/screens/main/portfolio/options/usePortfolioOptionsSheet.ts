@@ -9,6 +9,7 @@ import { isDIY } from '@/store'
 import { useHoldingsCheck } from '../diy/useHoldingsCheck'
 import { useStartOrder } from '../diy/useStartOrder'
 import { trackPageClick } from '../trackPageClick'
+import { useTransferButtons } from '../useTransferButtons'
 import { useDeletePortfolio } from './useDeletePortfolio'
 import { useRebalancing } from './useRebalancing'
 
@@ -27,6 +28,7 @@ export const usePortfolioOptionsSheet = (
   const deletePortfolio = useDeletePortfolio(portfolio, closeOptions)
   const { addCash, autoInvest, savingsPlanOption, withdrawCash, moveCashIn, moveCashOut } =
     useFundingButtons(portfolio)
+  const transferButtons = useTransferButtons(portfolio, 'PortfolioOptionsSheet')
 
   const isOwn = isDIY(portfolio)
   const isEmpty = compare(portfolio.current_balance, 0) <= 0
@@ -61,6 +63,7 @@ export const usePortfolioOptionsSheet = (
       onPress: () => checkHoldings() && handlePortfolioRebalance(),
     },
     { title: 'Sell portfolio', visible: isOwn, disabled: isEmpty, onPress: () => startOrder('SELL') },
+    ...transferButtons,
     {
       title: 'Rename portfolio',
       visible: true,
