@@ -92,7 +92,12 @@ test('with one provider only, it is taken also when the list comes late', async 
     body: [],
     times: 99,
   })
-  await platform.control('clients/anna@example.com', { client: { email: null } }, 'PATCH')
+  // Nor does the request need an e-mail address.
+  await app.route('**/client/', async (route) => {
+    const response = await route.fetch()
+    if (response.status() !== 200) return route.fulfill({ response })
+    await route.fulfill({ response, json: { ...(await response.json()), email: null } })
+  })
   await signIn(app)
   await press(app, 'Transfer a Vanguard pension')
   await fillIn(app)
