@@ -122,9 +122,9 @@ test('a part of an ISA moves, and the client gets to the form to sign', async ({
       previous_years_amount: '1234.56',
     },
   ])
-  await expect.poll(() => getEvents(app, 'transfer_submit')).toMatchObject([
-    { provider: 'Harbour Savings', transfer_size: 'PARTIAL' },
-  ])
+  await expect
+    .poll(() => getEvents(app, 'transfer_submit'))
+    .toMatchObject([{ provider: 'Harbour Savings', transfer_size: 'PARTIAL' }])
 
   const tab = app.context().waitForEvent('page')
   await press(app, 'Go to final step')
@@ -159,9 +159,9 @@ test('from a ready-made ISA the client chooses the destination, and each provide
   await openPortfolio(app, 20)
   await press(app, 'Options', 'Transfer an ISA')
   await expect(destination(app)).toContainText('Choose portfolio')
-  await expect.poll(() => getEvents(app, 'transfer_click')).toEqual([
-    { transfer_type: 'ISA', screen: 'PortfolioOptionsSheet' },
-  ])
+  await expect
+    .poll(() => getEvents(app, 'transfer_click'))
+    .toEqual([{ transfer_type: 'ISA', screen: 'PortfolioOptionsSheet' }])
   await press(app, 'Submit')
   await expectInSight(text(app, 'Please select destination of ISA transfer'))
   await pick(app, /^Choose portfolio/, /^Rainy day/)
@@ -242,9 +242,9 @@ test('the cash page, and a link that names no ISA, lead to the form too', async 
   await app.getByTestId('portfolio-4').click()
   await button(app, 'Withdraw cash').waitFor()
   await openISAForm(app)
-  await expect.poll(() => getEvents(app, 'transfer_click')).toEqual([
-    { transfer_type: 'ISA', screen: 'PortfolioScreen' },
-  ])
+  await expect
+    .poll(() => getEvents(app, 'transfer_click'))
+    .toEqual([{ transfer_type: 'ISA', screen: 'PortfolioScreen' }])
   await account(app).fill('1')
   await openLink(app, 'brimvale://dashboard/transfer-isa/?portfolioId=999')
   await expect(account(app)).toHaveValue('')
@@ -257,6 +257,9 @@ test('so does the button of a story', async ({ app }) => {
   await signIn(app)
   await expect(button(app, 'Story 2')).toBeVisible()
   await openLink(app, 'brimvale://dashboard/story/2/')
-  await app.getByTestId('story-screen').getByRole('button', { name: 'Transfer an ISA' }).click({ timeout: 30_000 })
+  await app
+    .getByTestId('story-screen')
+    .getByRole('button', { name: 'Transfer an ISA' })
+    .click({ timeout: 30_000 })
   await expectInSight(text(app, 'Application to transfer existing ISA to Brimvale'))
 })

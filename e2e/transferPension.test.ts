@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { signIn } from './client'
+import { signIn, typePasscode } from './client'
 import { passPensionSheet, signDeclaration } from './createPortfolio'
 import { getEvents, openLink } from './device'
 import { button, holdBack, press } from './funding'
@@ -57,25 +57,29 @@ test('a pension is asked for once, and then followed among the transfers', async
   await expect(text(app, 'Total balance')).toBeVisible()
   await app.keyboard.press('Escape')
   await expect(app.getByTestId('transfer-sipp-form')).toHaveCount(0)
-  await expect.poll(() => getEvents(app, 'transfer_submit')).toEqual([
-    {
-      transfer_type: 'SIPP',
-      reference_number: '1234567',
-      transfer_size: 'FULL',
-      provider: 'Vanguard',
-      amount: '1500',
-    },
-  ])
+  await expect
+    .poll(() => getEvents(app, 'transfer_submit'))
+    .toEqual([
+      {
+        transfer_type: 'SIPP',
+        reference_number: '1234567',
+        transfer_size: 'FULL',
+        provider: 'Vanguard',
+        amount: '1500',
+      },
+    ])
 
   await press(app, 'Create Portfolio or Transfer')
   await app.getByTestId('create-sheet').getByRole('button', { name: 'Transfer a pension' }).click()
   await expect(text(app, 'Your transfers')).toBeVisible()
   await expectInSight(text(app, '£1,500.00'))
   await expectInSight(text(app, 'Reference number: 1234567'))
-  await expect.poll(() => getEvents(app, 'transfer_click')).toEqual([
-    { transfer_type: 'SIPP', screen: 'DashboardScreen' },
-    { transfer_type: 'SIPP', screen: 'CreatePortfolioTransferSheet' },
-  ])
+  await expect
+    .poll(() => getEvents(app, 'transfer_click'))
+    .toEqual([
+      { transfer_type: 'SIPP', screen: 'DashboardScreen' },
+      { transfer_type: 'SIPP', screen: 'CreatePortfolioTransferSheet' },
+    ])
   await press(app, 'Start a new pension transfer')
   await pickProvider(app, 'Vanguard')
   await fillIn(app)
@@ -92,13 +96,15 @@ test('with one provider only, it is taken also when the list comes late', async 
     body: [],
     times: 99,
   })
+  await signIn(app)
   // Nor does the request need an e-mail address.
   await app.route('**/client/', async (route) => {
     const response = await route.fetch()
     if (response.status() !== 200) return route.fulfill({ response })
     await route.fulfill({ response, json: { ...(await response.json()), email: null } })
   })
-  await signIn(app)
+  await app.reload()
+  await typePasscode(app)
   await press(app, 'Transfer a Vanguard pension')
   await fillIn(app)
   await expect(button(app, /^Existing pension provider/)).toHaveCount(0)
