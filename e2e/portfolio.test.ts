@@ -18,6 +18,9 @@ const choose = async (app: Page, option: string) => {
   await button(app, option).click()
 }
 
+/** Cards and banners can push them off the screen. */
+const scrollToCharts = (app: Page) => tab(app, 'Max').evaluate((periods) => periods.scrollIntoView())
+
 test('a client reads how their portfolio does, in all and in each period', async ({ app, platform }) => {
   await startOnKnownDay(app, platform)
   await signIn(app)
@@ -25,6 +28,7 @@ test('a client reads how their portfolio does, in all and in each period', async
   const shown = page(app)
   for (const text of ['Global growth', 'Self-managed, General', '£250.00 Cash'])
     await expect(shown).toContainText(text)
+  await scrollToCharts(app)
   await expectInSight(shown.getByText('+£84.57 (+6.04%)'))
   await expectInSight(shown.getByTestId('line-chart'))
   await expectInSight(shown.getByText('20 Nov 24'))
@@ -207,6 +211,7 @@ test('a link to a closed or unknown portfolio ends on the dashboard', async ({ a
     await expect(card(app, 12)).toBeVisible()
   }
   await openLink(app, 'https://www.brimvale.example/dashboard/portfolio/12/?chart=dividends')
+  await scrollToCharts(app)
   await expectInSight(page(app).getByText('Dividends received'))
   await expectInSight(page(app).getByTestId('bar-chart'))
 })

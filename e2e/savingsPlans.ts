@@ -7,7 +7,14 @@ import { openPortfolio } from './portfolio'
 export const field = (app: Page, name: string) => app.getByRole('textbox', { name, exact: true })
 
 /** From the portfolio's page. */
-export const openPlan = (app: Page) => press(app, 'Options', /Savings Plan/)
+export const openPlan = async (app: Page) => {
+  await press(app, 'Options')
+  // The page under the sheet has a card of that name.
+  await app
+    .getByRole('dialog', { name: 'Options' })
+    .getByRole('button', { name: /Savings Plan/ })
+    .click()
+}
 
 /** From the dashboard, through the sheet that introduces a plan, to its form. */
 export const beginPlan = async (app: Page, portfolioId: number) => {
