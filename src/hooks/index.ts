@@ -24,6 +24,7 @@ export {
 export { useBonusIO } from './bonuses'
 export type { CheckState } from './checks'
 export { useCheck, useDocumentCheck, useIdentityCheck } from './checks'
+export type { NewPassword } from './client'
 export { initClientAnalytics, isSigningUp, useClient, useClientIO, useSetup2FA, useSmsSend } from './client'
 /** The account's own `useClient` stands above. */
 export { isAllowedISA, isAllowedSIPP, useClient as useClientRights } from './clientRights'

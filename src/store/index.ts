@@ -86,7 +86,7 @@ export {
 export type { CompanyState } from './company'
 export { CompanyActions, getCompany } from './company'
 export type { ContactState } from './contact'
-export { ContactActions, getFirstContact, getIdentityVerified, getOwner } from './contact'
+export { ContactActions, getContacts, getFirstContact, getIdentityVerified, getOwner } from './contact'
 export { createAppSelector, getId, getOptionalId, getSecondId, getString } from './createAppSelector'
 export { createStore } from './createStore'
 export type { DictionaryState } from './dictionary'

@@ -1,5 +1,6 @@
 import { crash } from '@/device'
-import { StoreService, session } from '@/services'
+import { NotificationService, StoreService, session } from '@/services'
+import { getErrorMessageByCode } from '../errors'
 import { refreshToken, renewToken } from './refreshToken'
 import { authorizeUser, identifyUser } from './signIn'
 
@@ -8,6 +9,11 @@ interface TokenRequest {
   purpose: string
   session: number
   answer: Promise<string>
+}
+
+interface Identification {
+  showError?: boolean
+  onFailure?: (code: string) => void
 }
 
 const note = (message: string) =>
@@ -71,9 +77,24 @@ export class TokenService {
     return TokenService.enqueue(purpose, () => authorizeUser(username, password))
   }
 
-  /** Asks for the password of the client who is signed in. */
-  static async identify(password: string, { showError = true } = {}) {
+  /** Asks for the password of the client who is signed in. A toast explains a failure, unless the caller does. */
+  static async identify(password: string, { showError = true, onFailure }: Identification = {}) {
     if (!StoreService.getStore()) return ''
-    return TokenService.enqueue('identify', () => identifyUser(password, showError))
+    return TokenService.enqueue('identify', () =>
+      identifyUser(password, (code) => {
+        if (showError) NotificationService.showError(getErrorMessageByCode(code))
+        onFailure?.(code)
+      }),
+    )
+  }
+
+  /** Whether this is the client's password now, without a toast; undefined when the platform doesn't tell. */
+  static async isPassword(password: string) {
+    let isWrong = false
+    const onFailure = (code: string) => {
+      isWrong = code === 'wrong_password'
+    }
+    if (await TokenService.identify(password, { showError: false, onFailure })) return true
+    return isWrong ? false : undefined
   }
 }

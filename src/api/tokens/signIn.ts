@@ -35,13 +35,13 @@ export const authorizeUser = (username: string, password: string) =>
     },
   )
 
-/** Asks the signed-in client's password again; a toast explains a failure, unless the caller does. */
-export const identifyUser = (password: string, showError: boolean) =>
+/** Asks the signed-in client's password again. The caller explains a failure. */
+export const identifyUser = (password: string, onFailure: (code: string) => void) =>
   ask(
     () => AuthApi.reauth(password),
     (response) => {
       const { code } = getAPIError(response)
       if (code !== 'wrong_password' && code !== 'captcha') note('Reauth', response, code)
-      if (showError) NotificationService.showError(getErrorMessageByCode(code))
+      onFailure(code)
     },
   )

@@ -24,6 +24,9 @@ type Query = Partial<Record<string, string>>
 
 const etfRange: StackEntry = { root: 'Main', screens: [{ name: 'ETFRangeScreen' }] }
 
+const openAboveDashboard = (name: 'ClaimBonusScreen' | 'ReferralScreen') =>
+  reset([dashboard, { root: 'Entities', screens: [{ name }] }])
+
 const more: StackEntry = { root: 'Main', screens: [{ name: 'MoreScreen' }] }
 
 /** The journey checks the portfolio. It begins anew: a form that is open may be meant for another. */
@@ -170,6 +173,8 @@ const targets: [path: RegExp, open: (query: Query, part: string, secondPart?: st
     (query) => handleTransfer('portfolio-transfer-isa', toId(query.portfolioId)),
   ],
   [/^create-new-portfolio\/$/, handleCreateNewPortfolio],
+  [/^claim-bonus$/, () => openAboveDashboard('ClaimBonusScreen')],
+  [/^dashboard\/profile\/invite\/$/, () => openAboveDashboard('ReferralScreen')],
   [/^true-layer\/instant-payment$/, (query) => handleBankReturn('CheckInstantPaymentStatusScreen', query)],
   [/^true-layer\/setup-bank$/, (query) => handleBankReturn('CheckNewBankStatusScreen', query)],
   [/^true-layer\/recurring-payment$/, handleRecurringPayment],

@@ -1,7 +1,9 @@
+import type { Journey } from '../engine'
 import { completeOn, createFlow, open } from '../engine'
 import { phonePart } from '../parts'
 
-const leave = completeOn('Entities', 'PhoneScreen')
+const leave = ({ parameters: { startScreen } }: Journey) =>
+  completeOn('Entities', startScreen === 'PersonalInfoScreen' ? startScreen : 'PhoneScreen')
 
 /** Confirming the phone number, or changing it. */
 export const editPhoneFlow = createFlow({

@@ -51,6 +51,13 @@ test.each<[FlowName, FlowScreen, FlowEvent, FlowParameters, Step]>([
     { startScreen: 'DashboardScreen' },
     completeOn('Main', 'DashboardScreen'),
   ],
+  [
+    'client-edit-phone',
+    'SmsConfirmationScreen',
+    'next',
+    { startScreen: 'PersonalInfoScreen' },
+    completeOn('Entities', 'PersonalInfoScreen'),
+  ],
   // The screens of the journey before lie behind its own.
   ['client-setup2FA-v2', 'TwoFactorInfoScreen', 'next', {}, open('VerifyTwoFactorScreen')],
   ['client-setup2FA-v2', 'TwoFactorInfoScreen', 'cancel', {}, toLoginSettings],

@@ -1,8 +1,8 @@
-import type { FlowTable, Step } from '../engine'
+import type { Answer, FlowTable } from '../engine'
 import { open } from '../engine'
 
 /** A phone is confirmed by a code; whenever the platform asks for it, the password comes first. */
-export const phonePart = ({ confirmed, cancel }: { confirmed: Step; cancel: Step }) =>
+export const phonePart = ({ confirmed, cancel }: { confirmed: Answer; cancel: Answer }) =>
   ({
     IdentityScreen: { next: open('ConfirmPhoneScreen'), cancel },
     ConfirmPhoneScreen: { next: open('SmsConfirmationScreen'), FAILED: open('IdentityScreen'), cancel },

@@ -1,12 +1,39 @@
-import { BonusApi } from '@/api'
+import { useRef } from 'react'
+import type { ApiError, ApiResponse, Decimal } from '@/api'
+import { BonusApi, getAPIError, isRefusal } from '@/api'
+import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
+
+interface Claim {
+  amount?: Decimal
+  /** The answer was lost, and its amount with it, but no bonus is left. */
+  isFoundClaimed?: boolean
+}
+
+const getClaimError = (response: ApiResponse<unknown>): ApiError => {
+  const error = getAPIError(response)
+  return { ...error, meta: { ...error.meta, isOpen: !isRefusal(response) } }
+}
 
 export const useBonusIO = () => {
   const { isIO, runIO } = useIO()
-  return {
-    isIO,
-    /** Those not claimed yet. */
-    fetchNewBonusesIO: () => runIO(BonusApi.fetchNewBonuses),
-    claimBonusIO: () => runIO(BonusApi.claimBonus),
-  }
+  const wasUnanswered = useRef(false)
+
+  /** Those not claimed yet. */
+  const fetchNewBonusesIO = ({ showError }: Load = {}) => runIO(BonusApi.fetchNewBonuses, { showError })
+
+  /** An error with `meta.isOpen` is no refusal: the bonus may be claimed again. */
+  const claimBonusIO = () =>
+    runIO<Claim, Claim>(BonusApi.claimBonus, {
+      getError: getClaimError,
+      lookAgain: async (response) => {
+        // A second try may be refused just because the first has got through.
+        if (isRefusal(response) && !wasUnanswered.current) return undefined
+        wasUnanswered.current = true
+        const { result: left } = await fetchNewBonusesIO({ showError: false })
+        return left?.length === 0 ? { isFoundClaimed: true } : undefined
+      },
+    })
+
+  return { isIO, fetchNewBonusesIO, claimBonusIO }
 }

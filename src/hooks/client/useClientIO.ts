@@ -1,28 +1,17 @@
-import type { ApiError, ApiResponse, Client, ClientChanges } from '@/api'
-import {
-  ClientApi,
-  createAccount,
-  getAPIError,
-  getErrorMessageByCode,
-  getResponseError,
-  isRefusal,
-} from '@/api'
-import { AnalyticService, AppsFlyerService, FacebookService, NotificationService } from '@/services'
+import type { Client, ClientChanges } from '@/api'
+import { ClientApi, createAccount, getAPIError, getResponseError, isRefusal } from '@/api'
+import { AnalyticService, AppsFlyerService, FacebookService } from '@/services'
 import type { SignUpErrors } from '@/store'
-import { ClientActions, isClientApproved, isClientCompleted } from '@/store'
+import { ClientActions, getClient, isClientApproved, isClientCompleted } from '@/store'
 import { holdsFields } from '../io/holdsFields'
 import { messageError } from '../io/messageError'
-import { useAppDispatch } from '../io/useAppDispatch'
+import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
+import { usePasswordChange } from './usePasswordChange'
+import { usePromocode } from './usePromocode'
 
 export type SignUp = Parameters<typeof ClientApi.create>[0]
-
-interface NewPassword {
-  old_password: string
-  new_password: string
-  confirm_password: string
-}
 
 const keepClient = (client: Client) => ClientActions.setClient({ client })
 
@@ -33,22 +22,12 @@ const trackCompletion = (client: Client) => {
   if (isClientApproved(client)) AnalyticService.trackEvent('client_approved', { client_type: client.type })
 }
 
-const showPasswordRefusal = ({ status, data }: ApiResponse<unknown>) => {
-  // Without an answer nobody knows which password holds now.
-  if (status === undefined) return
-  const { old_password: reasons } = (data ?? {}) as { old_password?: string[] }
-  NotificationService.showError(reasons?.[0] ?? 'Password change failed')
-}
-
-/** The sheet shows the message on its field. */
-const getFieldError = (response: ApiResponse<unknown>): ApiError => {
-  const error = getAPIError(response)
-  return { ...error, message: error.message ?? getErrorMessageByCode(error.code) }
-}
-
 export const useClientIO = () => {
-  const dispatch = useAppDispatch()
-  const { isIO, runIO, runOnceIO } = useIO(messageError)
+  const { dispatch, getState } = useAppStore()
+  const io = useIO(messageError)
+  const { isIO, runIO, runOnceIO } = io
+  const { changePasswordIO } = usePasswordChange(io)
+  const { fetchPromocodeStatusIO, applyPromocodeStatusIO } = usePromocode(io)
 
   const fetchClientIO = ({ showError }: Load = {}) =>
     runIO(ClientApi.fetch, { showError, store: keepClient, getError: getAPIError })
@@ -92,11 +71,6 @@ export const useClientIO = () => {
 
   const resendEmailIO = (fields: { email: string }) => runIO(() => ClientApi.resendEmail(fields))
 
-  const changePasswordIO = ({ old_password, new_password, confirm_password }: NewPassword) =>
-    runIO(() => ClientApi.changePassword(old_password, new_password, confirm_password), {
-      onFailure: showPasswordRefusal,
-    })
-
   const resetPasswordIO = (fields: { email: string }) => runIO(() => ClientApi.resetPassword(fields))
 
   const sendMessageIO = (fields: { email: string; name: string; message: string }) =>
@@ -118,20 +92,18 @@ export const useClientIO = () => {
       store: () => ClientActions.setDeclarationSigned({ ...fields, time: new Date().toISOString() }),
     })
 
-  const uploadAvatarIO = (uri: string) =>
-    runIO(() => ClientApi.uploadAvatar(uri), {
+  const uploadAvatarIO = (uri: string) => {
+    const before = getClient(getState()).avatar
+    return runIO(() => ClientApi.uploadAvatar(uri), {
       pick: ({ avatar }) => avatar,
       store: (avatar) => ClientActions.setClientAvatar({ avatar }),
+      lookAgain: async (response) => {
+        if (isRefusal(response)) return undefined
+        const { result: client } = await fetchClientIO({ showError: false })
+        return client?.avatar && client.avatar !== before ? client.avatar : undefined
+      },
     })
-
-  const fetchPromocodeStatusIO = () =>
-    runIO(ClientApi.fetchPromocodeStatus, {
-      pick: ({ status }) => status,
-      store: (promocodeStatus) => ClientActions.setPromocodeStatus({ promocodeStatus }),
-    })
-
-  const applyPromocodeStatusIO = (fields: { promocode: string }) =>
-    runIO(() => ClientApi.applyPromocode(fields), { showError: false, getError: getFieldError })
+  }
 
   return {
     isIO,

@@ -1,5 +1,5 @@
 import type { Contact } from '@/api'
-import { ContactApi } from '@/api'
+import { ContactApi, isRefusal } from '@/api'
 import { ContactActions, getOwner } from '@/store'
 import { holdsFields } from '../io/holdsFields'
 import { useAppStore } from '../io/useAppStore'
@@ -50,5 +50,16 @@ export const useContactIO = () => {
       thenReload: fetchContactsIO,
     })
 
-  return { isIO, fetchContactsIO, createContactIO, updateContactIO }
+  const changeEmailIO = (id: number, email: string) =>
+    runIO(() => ContactApi.updateContact(id, { email }), {
+      store: keepContact,
+      thenReload: fetchContactsIO,
+      lookAgain: async (response) => {
+        if (isRefusal(response)) return undefined
+        const { result: contacts } = await fetchContactsIO({ showError: false })
+        return contacts?.find((contact) => contact.id === id && contact.email === email)
+      },
+    })
+
+  return { isIO, fetchContactsIO, createContactIO, updateContactIO, changeEmailIO }
 }

@@ -3,11 +3,11 @@ import { useNotificationIO } from '../notifications/useNotificationIO'
 import { useContactIO } from './useContactIO'
 
 export const useContactOperations = () => {
-  const { updateContactIO } = useContactIO()
+  const { changeEmailIO } = useContactIO()
   const { fetchPanelsIO } = useNotificationIO()
 
   const changeEmail = async ({ id, email }: { id: number | string; email: string }) => {
-    const { error } = await updateContactIO({ id, email })
+    const { error } = await changeEmailIO(Number(id), email)
     if (error) return
     NotificationService.showSuccess('Email successfully changed')
     await fetchPanelsIO({ scope: 'CLIENT' })

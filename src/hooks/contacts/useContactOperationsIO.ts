@@ -1,5 +1,8 @@
+import type { Contact } from '@/api'
 import { ContactApi } from '@/api'
-import { ContactActions } from '@/store'
+import { getCurrentAddress } from '@/services'
+import { ContactActions, getContacts } from '@/store'
+import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
 import { useContactIO } from './useContactIO'
 
@@ -15,12 +18,40 @@ interface AddressHistory {
   contact_id: number
 }
 
+const lines = ['street', 'street2', 'city', 'postcode', 'country', 'months_at_address'] as const
+
+/** The platform may tidy capitals and blanks. */
+const spell = (address: NewAddress['address']) =>
+  lines
+    .map((line) => address[line] ?? '')
+    .join()
+    .replace(/\s/g, '')
+    .toLowerCase()
+
+const getAddresses = (contacts: Contact[], contactId: number) =>
+  contacts.find(({ id }) => id === contactId)?.addresses ?? []
+
 export const useContactOperationsIO = () => {
-  const { isIO, runIO } = useIO()
+  const { getState } = useAppStore()
+  const { isIO, runIO, runOnceIO } = useIO()
   const { fetchContactsIO } = useContactIO()
 
+  /** Sent twice, it would stand twice in the contact's history. */
   const createAddressIO = ({ address, contact_id }: NewAddress) =>
-    runIO(() => ContactApi.createAddress(contact_id, address), {
+    runOnceIO(() => ContactApi.createAddress(contact_id, address), {
+      kind: 'address',
+      subject: contact_id,
+      asked: spell(address),
+      before: getAddresses(getContacts(getState()), contact_id).map(({ id }) => id),
+      amends: true,
+      look: async ({ asked, before }) => {
+        const { result: contacts, error } = await fetchContactsIO({ showError: false })
+        if (error) return { error }
+        const current = getCurrentAddress(getAddresses(contacts, contact_id))
+        return {
+          result: current && !before?.includes(current.id) && spell(current) === asked ? current : undefined,
+        }
+      },
       store: (made) => ContactActions.addAddress({ contactId: contact_id, address: made }),
       thenReload: fetchContactsIO,
     })

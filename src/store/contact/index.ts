@@ -1,3 +1,3 @@
-export { getFirstContact, getIdentityVerified, getOwner } from './selectors'
+export { getContacts, getFirstContact, getIdentityVerified, getOwner } from './selectors'
 export type { ContactState } from './slice'
 export { ContactActions, reducer } from './slice'

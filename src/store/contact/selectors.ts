@@ -1,9 +1,11 @@
 import { createAppSelector } from '../createAppSelector'
 import type { RootState } from '../types'
 
+export const getContacts = ({ contact }: RootState) => contact.items
+
 /** The account holder. */
 export const getOwner = createAppSelector(
-  [({ contact }) => contact.items],
+  [getContacts],
   (contacts) => contacts.find(({ role }) => role === 'OWNER') ?? null,
 )
 

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Avatar } from '@/components'
 import { navigate } from '@/services'
+import { GiftButton } from './GiftButton'
 
 const styles = StyleSheet.create({
   bar: { height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
@@ -9,5 +10,6 @@ const styles = StyleSheet.create({
 export const TopBar = () => (
   <View style={styles.bar}>
     <Avatar onPress={() => navigate('Entities', 'ProfileScreen')} />
+    <GiftButton />
   </View>
 )

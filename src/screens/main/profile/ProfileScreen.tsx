@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { Avatar, ListItem } from '@/components'
+import { ListItem } from '@/components'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
 import { Content, CopyTypography, Heading, Icon, Layout } from '@/ui'
 import { MenuRow } from '../MenuRow'
+import { EditableAvatar } from './EditableAvatar'
 import { useProfileScreen } from './useProfileScreen'
 
 const { grid, margin } = Metrics
@@ -18,21 +19,20 @@ const styleSheetCreator = ({ colors }: Theme) =>
       borderBottomWidth: StyleSheet.hairlineWidth,
       borderBottomColor: colors.border,
     },
-    avatar: { marginBottom: grid * 2 },
     reference: { marginRight: grid, color: colors.contentOnBackgroundAdditional },
     logout: { color: colors.statusError },
   })
 
 /** Who is signed in, and the way to all that concerns them. */
 export const ProfileScreen = () => {
-  const { client, name, company, sections, handleLogoutConfirmation } = useProfileScreen()
+  const { client, name, company, sections, handleUploadAvatar, handleLogoutConfirmation } = useProfileScreen()
   const { colors } = useTheme().theme
   const styles = useStyleSheet(styleSheetCreator)
   return (
     <Layout safeBottom>
       <Content scrollable>
         <View style={styles.top}>
-          <Avatar size="big" style={styles.avatar} />
+          <EditableAvatar onPress={handleUploadAvatar} />
           <Heading size={20} align="center">
             {name || 'Investor'}
           </Heading>

@@ -3,6 +3,7 @@ import { navigate } from '@/services'
 import { useBrimvaleLinks } from '@/sheets'
 import type { RootState } from '@/store'
 import {
+  getBonuses,
   getClient,
   getCompany,
   getFeature,
@@ -12,6 +13,7 @@ import {
   NavigationActions,
 } from '@/store'
 import { getVisible } from '../MenuRow'
+import { isInvitedToRefer } from './referral/referralRules'
 
 /** Without a confirmed phone this app may be the client's only second factor. */
 const risksLockout = (state: RootState) =>
@@ -22,11 +24,20 @@ export const useProfileScreen = () => {
   const client = useAppSelector(getClient)
   const owner = useAppSelector(getOwner)
   const company = useAppSelector(getCompany)
+  const bonus = useAppSelector(getBonuses).referFriendOrBusinessBonusMin
+  const canRefer = useAppSelector(isInvitedToRefer)
   const { handleHelpCentreAsync } = useBrimvaleLinks()
 
   const sections = getVisible([
+    { title: 'Personal info', icon: 'user', onPress: () => navigate('Entities', 'PersonalInfoScreen') },
     { title: 'Settings', icon: 'settings', onPress: () => navigate('Entities', 'SettingsScreen') },
     { title: 'Help', icon: 'help', onPress: handleHelpCentreAsync },
+    {
+      title: bonus ? `Earn up to ${bonus}` : 'Earn',
+      icon: 'giftProfile',
+      visible: canRefer,
+      onPress: () => navigate('Entities', 'ReferralScreen'),
+    },
   ])
 
   const handleLogout = () => {
@@ -39,6 +50,7 @@ export const useProfileScreen = () => {
     name: [owner?.first_name, owner?.last_name].filter(Boolean).join(' '),
     company: isClientBusiness(client) ? company : undefined,
     sections,
+    handleUploadAvatar: () => navigate('Entities', 'UploadAvatarScreen'),
     handleLogoutConfirmation: () => askToLogOut(handleLogout),
   }
 }

@@ -7,6 +7,7 @@ import { FundingScreen } from './funding/FundingScreen'
 import { LoginSettingsScreen } from './login/LoginSettingsScreen'
 import { NotificationsGroup } from './notifications/NotificationsGroup'
 import { NotificationsScreen } from './notifications/NotificationsScreen'
+import { ChangePasswordScreen } from './password/ChangePasswordScreen'
 import { PhoneScreen } from './phone/PhoneScreen'
 import { HiddenPortfoliosScreen } from './portfolios/hidden/HiddenPortfoliosScreen'
 import { PortfolioSettingsScreen } from './portfolios/managed/PortfolioSettingsScreen'
@@ -27,6 +28,7 @@ export const SettingsGroup = {
   LoginSettingsScreen: { getComponent: () => LoginSettingsScreen, header: titled('Login Settings') },
   AppearanceScreen: { getComponent: () => AppearanceScreen, header: titled('Appearance') },
   NotificationsScreen: { getComponent: () => NotificationsScreen, header: titled('Notifications') },
+  ChangePasswordScreen: { getComponent: () => ChangePasswordScreen, header: titled('Change password') },
   PhoneScreen: { getComponent: () => PhoneScreen, header: titled('Phone') },
   FeesScreen: { getComponent: () => FeesScreen, header: titled('Fees') },
   PortfolioSettingsScreen: {

@@ -16,6 +16,7 @@ export const useLoginSettingsScreen = () => {
   const start = (flowName: FlowName) => dispatch(NavigationActions.setFlow({ flowName }))
 
   const rows = getVisible([
+    { title: 'Change password', onPress: () => navigate('Entities', 'ChangePasswordScreen') },
     {
       title: '2-factor authentication',
       value: isOn ? 'On' : 'Off',

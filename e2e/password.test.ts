@@ -1,0 +1,55 @@
+import type { Page } from '@playwright/test'
+import { logIn, signIn } from './client'
+import { button, holdBack, press } from './funding'
+import { expect, test } from './journey'
+import { expectInSight } from './sight'
+
+const field = (app: Page, label: string) => app.getByLabel(label, { exact: true })
+const changed = (app: Page) => app.getByText('Password successfully changed')
+
+const openForm = async (app: Page) => {
+  await signIn(app)
+  await press(app, 'Profile', 'Settings', 'Login Settings', 'Change password')
+}
+
+const save = async (app: Page, old: string, next: string, repeated = next) => {
+  await field(app, 'Old password').fill(old)
+  await field(app, 'New password').fill(next)
+  await field(app, 'Repeat new password').fill(repeated)
+  await press(app, 'Save')
+}
+
+test('the password is checked, refused and changed, and only the new one signs in', async ({ app }) => {
+  await openForm(app)
+  await save(app, 'Password123', 'abcdefghi')
+  await expect(app.getByText(/^Password (must|can)/)).toHaveText([
+    'Password must be at least 10 characters long',
+  ])
+  await save(app, 'Password123', 'Password123', 'Password124')
+  await expectInSight(app.getByText('New password must not be same as the old one'))
+  await expectInSight(app.getByText('Passwords did not match'))
+  await save(app, 'Wrong', 'Another12345')
+  await expectInSight(app.getByText('Your old password was entered incorrectly'))
+  await expect(field(app, 'Repeat new password')).toHaveValue('Another12345')
+  await save(app, 'Password123', 'Another12345')
+  await expectInSight(changed(app))
+  await expectInSight(button(app, 'Remove my account'))
+
+  await press(app, 'Back', 'Back', 'Log out')
+  await app.getByRole('alertdialog').getByRole('button', { name: 'Log out' }).click()
+  await logIn(app, 'anna')
+  await expectInSight(app.getByText("User with this pair of email and password wasn't found"))
+  await logIn(app, 'anna', 'Another12345')
+  await expect(app.getByText('Create passcode to access the app')).toBeVisible()
+})
+
+test('an answer that comes after the client has left is told where they are', async ({ app }) => {
+  await openForm(app)
+  const release = await holdBack(app, '**/password/change/')
+  await save(app, 'Password123', 'Another12345')
+  await expect(button(app, 'Save')).toBeDisabled()
+  await press(app, 'Back', 'Back', 'Back')
+  await release()
+  await expectInSight(changed(app))
+  await expectInSight(button(app, 'Personal info'))
+})

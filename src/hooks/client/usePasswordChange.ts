@@ -1,0 +1,46 @@
+import { useRef } from 'react'
+import type { ApiResponse } from '@/api'
+import { ClientApi, isRefusal, TokenService } from '@/api'
+import { NotificationService } from '@/services'
+import type { useIO } from '../io/useIO'
+
+export interface NewPassword {
+  old_password: string
+  new_password: string
+  confirm_password: string
+}
+
+const showRefusal = ({ data }: ApiResponse<unknown>) => {
+  const { old_password: reasons } = (data ?? {}) as { old_password?: string[] }
+  NotificationService.showError(reasons?.[0] ?? 'Password change failed')
+}
+
+export const usePasswordChange = ({ runIO }: ReturnType<typeof useIO>) => {
+  // The new password of a try without a clear answer. A secret, so it gets no note on the disk.
+  const unanswered = useRef<string>(undefined)
+
+  const changePasswordIO = ({ old_password, new_password, confirm_password }: NewPassword) => {
+    let hasFailed = false
+    return runIO<unknown, unknown>(
+      () => ClientApi.changePassword(old_password, new_password, confirm_password),
+      {
+        lookAgain: async (response) => {
+          hasFailed = isRefusal(response)
+          // A second try may be refused just because the first has got through.
+          if (hasFailed && unanswered.current !== new_password) return undefined
+          unanswered.current = new_password
+          const isChanged = await TokenService.isPassword(new_password)
+          hasFailed = isChanged === false && response.status !== undefined
+          // Each wrong password brings the login closer to being blocked.
+          if (hasFailed) unanswered.current = undefined
+          return isChanged || undefined
+        },
+        onFailure: (response) => {
+          if (hasFailed) showRefusal(response)
+        },
+      },
+    )
+  }
+
+  return { changePasswordIO }
+}

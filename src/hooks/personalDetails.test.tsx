@@ -1,0 +1,105 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { ContactApi, TokenService } from '@/api'
+import { NotificationService } from '@/services'
+import { getOwner, getPromocodeStatus } from '@/store'
+import type { StartedApp } from '@/testing'
+import { startApp, withStore } from '@/testing'
+import { useBonusIO } from './bonuses'
+import { useClientIO } from './client'
+import { useContactIO, useContactOperations, useContactOperationsIO } from './contacts'
+
+let app: StartedApp
+beforeAll(async () => {
+  app = await startApp()
+})
+afterAll(() => app.stop())
+
+const showError = jest.spyOn(NotificationService, 'showError')
+
+beforeEach(async () => {
+  await app.reset()
+  await TokenService.login('ben@example.com', 'Password123')
+  showError.mockClear()
+})
+
+const draw = <Hook,>(useHook: () => Hook) => renderHook(useHook, { wrapper: withStore(app.store) }).result
+
+describe('a new password', () => {
+  const path = '/client/password/change/'
+  const fields = {
+    old_password: 'Password123',
+    new_password: 'Another12345',
+    confirm_password: 'Another12345',
+  }
+
+  test.each([
+    ['a lost answer, made', { status: 0, carryOut: true }, undefined],
+    ['a server’s error, made', { status: 502, body: {}, carryOut: true }, undefined],
+    ['a server’s error, not made', { status: 502, body: {} }, 'Password change failed'],
+  ])('with %s', async (_, answer, toast) => {
+    await app.addRule({ path, ...answer })
+    const io = draw(useClientIO)
+    const { error } = await act(() => io.current.changePasswordIO(fields))
+    expect([Boolean(error), showError.mock.lastCall?.[0]]).toEqual([Boolean(toast), toast])
+  })
+
+  test('isn’t called failed while nobody can tell, nor when the second try is refused for the first', async () => {
+    await app.addRule({ path, status: 502, body: {}, carryOut: true })
+    await app.addRule({ path: '/oauth/reauth/', status: 0 })
+    const io = draw(useClientIO)
+    expect((await act(() => io.current.changePasswordIO(fields))).error).toBeDefined()
+    expect((await act(() => io.current.changePasswordIO(fields))).error).toBeUndefined()
+    expect(showError.mock.calls).toEqual([['Something went wrong']])
+  })
+})
+
+test('a status that lags behind doesn’t take an accepted promo code back', async () => {
+  const io = draw(useClientIO)
+  await act(() => io.current.applyPromocodeStatusIO({ promocode: 'FIFTY' }))
+  await app.addRule({ path: '/promocodes/status/', status: 200, body: { status: 'AVAILABLE' } })
+  await act(() => io.current.fetchPromocodeStatusIO())
+  expect(getPromocodeStatus(app.store.getState())).toBe('APPLIED')
+})
+
+test('a claim that is refused because the one before got through is no failure', async () => {
+  await app.addRule({ path: '/bonuses/claim/', status: 0, carryOut: true })
+  await app.addRule({ path: '/bonuses/', status: 0 })
+  const io = draw(useBonusIO)
+  expect((await act(() => io.current.claimBonusIO())).error?.meta?.isOpen).toBe(true)
+  expect(await act(() => io.current.claimBonusIO())).toEqual({ result: { isFoundClaimed: true } })
+})
+
+describe('the owner’s', () => {
+  const loadOwner = async () => {
+    const io = draw(useContactIO)
+    await act(() => io.current.fetchContactsIO())
+    return getOwner(app.store.getState())!
+  }
+
+  test('e-mail counts as changed when only the answer is lost', async () => {
+    const showSuccess = jest.spyOn(NotificationService, 'showSuccess')
+    const { id } = await loadOwner()
+    await app.addRule({ method: 'PATCH', path: '/contacts/*/', status: 0, carryOut: true })
+    const operations = draw(useContactOperations)
+    await act(() => operations.current.changeEmail({ id, email: 'new@example.com' }))
+    expect([showSuccess.mock.calls, showError.mock.calls]).toEqual([[['Email successfully changed']], []])
+  })
+
+  test.each([
+    ['made, then saved again', true, 'A', ['A']],
+    ['made, then corrected', true, 'B', ['B', 'A']],
+    ['not made, then saved again', false, 'A', ['A']],
+  ])('address without an answer, %s', async (_, carryOut, second, streets) => {
+    const owner = await loadOwner()
+    const { id: __, ...home } = owner.addresses[0]!
+    const io = draw(useContactOperationsIO)
+    const save = (street: string) =>
+      act(() => io.current.createAddressIO({ address: { ...home, street }, contact_id: owner.id }))
+    await app.addRule({ path: '/contacts/*/addresses/', status: 0, carryOut })
+    await app.addRule({ method: 'GET', path: '/contacts/', status: 0 })
+    expect((await save('A')).error).toBeDefined()
+    expect((await save(second)).error).toBeUndefined()
+    const [held] = (await ContactApi.getContacts()).data ?? []
+    expect(held?.addresses.map(({ street }) => street)).toEqual([...streets, home.street])
+  })
+})

@@ -1,0 +1,64 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import type { ApiError } from '@/api'
+import { forgotten, getErrorMessageByCode } from '@/api'
+import { useBonusIO, useClientIO, useNotificationIO, usePortfolioIO } from '@/hooks'
+import { formatMoney, NotificationService, navigate } from '@/services'
+
+const openDashboard = () => navigate('Main', 'DashboardScreen')
+
+export const useClaimBonus = () => {
+  const navigation = useNavigation()
+  const { fetchNewBonusesIO, claimBonusIO } = useBonusIO()
+  const { fetchPanelsIO } = useNotificationIO()
+  const { fetchPortfoliosIO } = usePortfolioIO()
+  const { fetchClientStatsIO } = useClientIO()
+  const [state, setState] = useState<'NEW' | 'CLAIMING' | 'CLAIMED'>('NEW')
+  const [amount, setAmount] = useState('')
+  // Outside React's state: a press on the picture and one on the button may come in one tick.
+  const box = useRef<'untouched' | 'open' | 'closedAgain'>('untouched')
+
+  /** Without an error there is no bonus left. */
+  const leave = (error?: ApiError) => {
+    if (error === forgotten) return
+    if (navigation.isFocused()) openDashboard()
+    if (error) NotificationService.showError(getErrorMessageByCode(error.code))
+    else NotificationService.showInfo("You've already claimed this bonus")
+  }
+
+  const check = useEffectEvent(async () => {
+    const { result, error } = await fetchNewBonusesIO({ showError: false })
+    // A claim knows better: it may be the very reason why the list is empty.
+    if (box.current === 'untouched' && !result?.length) leave(error)
+  })
+  useEffect(() => {
+    check()
+  }, [])
+
+  const handleClaim = async () => {
+    if (box.current === 'open') return
+    box.current = 'open'
+    setState('CLAIMING')
+    const { result, error } = await claimBonusIO()
+    if (error?.meta?.isOpen) {
+      box.current = 'closedAgain'
+      return setState('NEW')
+    }
+    if (error) return leave(error)
+    fetchPanelsIO({ scope: 'CLIENT' })
+    fetchPortfoliosIO()
+    fetchClientStatsIO()
+    if (result?.isFoundClaimed) return leave()
+    setAmount(formatMoney(result?.amount))
+    setState('CLAIMED')
+  }
+
+  return {
+    isNew: state === 'NEW',
+    isClaiming: state === 'CLAIMING',
+    isClaimed: state === 'CLAIMED',
+    amount,
+    handleClaim,
+    handleContinue: openDashboard,
+  }
+}

@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native'
+import { useAppSelector } from '@/hooks'
+import { navigate } from '@/services'
+import type { Theme } from '@/theme'
+import { Metrics, useStyleSheet } from '@/theme'
+import { Icon, Touchable } from '@/ui'
+import { isInvitedToRefer } from '../profile/referral/referralRules'
+
+const { grid } = Metrics
+
+const styleSheetCreator = ({ colors }: Theme) =>
+  StyleSheet.create({
+    circle: {
+      width: grid * 10,
+      height: grid * 10,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: 1,
+      borderRadius: grid * 5,
+      borderColor: colors.border,
+    },
+  })
+
+const open = () => navigate('Entities', 'ReferralScreen')
+
+/** Opens as soon as it is touched; a screen reader's press comes without a touch. */
+export const GiftButton = () => {
+  const styles = useStyleSheet(styleSheetCreator)
+  const isShown = useAppSelector(isInvitedToRefer)
+  if (!isShown) return null
+  return (
+    <Touchable
+      accessibilityLabel="Refer a friend"
+      hitSlop={2}
+      onPressIn={open}
+      onPress={open}
+      style={styles.circle}
+    >
+      <Icon size={24} source="gift" />
+    </Touchable>
+  )
+}

@@ -1,0 +1,78 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useAppDispatch, useAppSelector, useClientIO, useContactIO, useFeatureToggle } from '@/hooks'
+import { getAddressString, getCurrentAddress, navigate } from '@/services'
+import type { RootState } from '@/store'
+import {
+  getClient,
+  getCountries,
+  getDictionaryValue,
+  getOwner,
+  getPromocodeStatus,
+  isClientApproved,
+  isClientCompleted,
+  isClientIndividual,
+  isClientNew,
+  isClientNotCompleted,
+  NavigationActions,
+} from '@/store'
+
+const getWealthSource = (state: RootState) =>
+  getDictionaryValue(state, 'wealth_sources')?.find(({ id }) => id === getClient(state).wealth_source)?.name
+
+const getEmploymentStatus = (state: RootState) =>
+  getDictionaryValue(state, 'employment_statuses')?.find(
+    ({ id }) => id === getClient(state).employment_status,
+  )?.name
+
+export const usePersonalInfo = () => {
+  const dispatch = useAppDispatch()
+  const client = useAppSelector(getClient)
+  const owner = useAppSelector(getOwner)
+  const countries = useAppSelector(getCountries)
+  const promocodeStatus = useAppSelector(getPromocodeStatus)
+  const isPromocodeEnabled = useFeatureToggle('promocode')
+  const { fetchClientIO, fetchPromocodeStatusIO } = useClientIO()
+  const { fetchContactsIO } = useContactIO()
+  const [refreshing, setRefreshing] = useState(false)
+
+  const needsStatus = useIsFocused() && isPromocodeEnabled
+  const loadStatus = useEffectEvent(fetchPromocodeStatusIO)
+  useEffect(() => {
+    if (needsStatus) loadStatus()
+  }, [needsStatus])
+
+  const onRefresh = async () => {
+    setRefreshing(true)
+    await fetchClientIO()
+    await fetchContactsIO()
+    if (isPromocodeEnabled) await fetchPromocodeStatusIO()
+    setRefreshing(false)
+  }
+
+  return {
+    client,
+    owner,
+    isRegistered: !isClientNew(client) && !isClientNotCompleted(client),
+    address: getAddressString(getCurrentAddress(owner?.addresses ?? []), countries),
+    fullName: [owner?.first_name, owner?.middle_name, owner?.last_name].filter(Boolean).join(' '),
+    // The owner is made during the registration.
+    email: (owner ?? client).email,
+    hasFinances: (isClientApproved(client) || isClientCompleted(client)) && isClientIndividual(client),
+    wealthSource: useAppSelector(getWealthSource),
+    employmentStatus: useAppSelector(getEmploymentStatus),
+    hasPromocode: isPromocodeEnabled && (promocodeStatus === 'AVAILABLE' || promocodeStatus === 'APPLIED'),
+    isPromocodeApplied: promocodeStatus === 'APPLIED',
+    refreshing,
+    onRefresh,
+    handleSupportLink: () => dispatch(NavigationActions.setFlow({ flowName: 'client-support' })),
+    handleEditAddress: () => navigate('Entities', 'AddressScreen'),
+    handleEditPhone: () =>
+      dispatch(
+        NavigationActions.setFlow({
+          flowName: 'client-edit-phone',
+          parameters: { startScreen: 'PersonalInfoScreen' },
+        }),
+      ),
+  }
+}

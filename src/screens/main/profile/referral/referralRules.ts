@@ -1,0 +1,12 @@
+import type { RootState } from '@/store'
+import { getClient, getDictionaryValue, getFeature, getReferralCode, isClientApproved } from '@/store'
+
+/** Without this the referral screen has nothing to show. */
+export const hasReferralLink = (state: RootState) =>
+  getFeature(state, 'new-referral-system') && Boolean(getReferralCode(state)?.link)
+
+/** Whether the gift and the profile's row invite the client there. */
+export const isInvitedToRefer = (state: RootState) =>
+  hasReferralLink(state) &&
+  isClientApproved(getClient(state)) &&
+  Boolean(getDictionaryValue(state, 'active_promos')?.includes('25-friend-promo'))

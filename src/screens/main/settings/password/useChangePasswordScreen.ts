@@ -1,0 +1,25 @@
+import { useNavigation } from '@react-navigation/native'
+import { useForm } from 'react-hook-form'
+import { useInputErrorClear } from '@/fields'
+import type { NewPassword } from '@/hooks'
+import { useClientIO } from '@/hooks'
+import { NotificationService, navigate } from '@/services'
+
+export const useChangePasswordScreen = () => {
+  const navigation = useNavigation()
+  const { isIO, changePasswordIO } = useClientIO()
+  const { control, handleSubmit, clearErrors } = useForm<NewPassword>({
+    defaultValues: { old_password: '', new_password: '', confirm_password: '' },
+    reValidateMode: 'onSubmit',
+  })
+  useInputErrorClear({ fields: ['old_password', 'new_password', 'confirm_password'], control, clearErrors })
+
+  const onSubmit = async (values: NewPassword) => {
+    const { error } = await changePasswordIO(values)
+    if (error) return
+    NotificationService.showSuccess('Password successfully changed')
+    if (navigation.isFocused()) navigate('Entities', 'LoginSettingsScreen')
+  }
+
+  return { control, isIO, handleSave: handleSubmit(onSubmit) }
+}

@@ -1,0 +1,31 @@
+import type { RefObject } from 'react'
+import { useForm, useFormState } from 'react-hook-form'
+import { useInputErrorClear } from '@/fields/inputField/useInputErrorClear'
+import { useAppSelector, useContactOperations, useOnChange } from '@/hooks'
+import { getOwner } from '@/store'
+import type { BottomSheetHandle } from '../bottomSheet/createSheetControl'
+
+export const useEditEmailSheet = ({
+  bottomSheetRef,
+}: {
+  bottomSheetRef: RefObject<BottomSheetHandle | null>
+}) => {
+  const owner = useAppSelector(getOwner)
+  const { changeEmail } = useContactOperations()
+  const stored = owner?.email ?? ''
+  const { control, handleSubmit, clearErrors, reset } = useForm({
+    defaultValues: { email: stored },
+    reValidateMode: 'onSubmit',
+  })
+  const { isSubmitting } = useFormState({ control })
+  useInputErrorClear({ fields: ['email'], control, clearErrors })
+  // By the address, not by the record: every load brings a new one, also while the client types.
+  useOnChange(stored, () => reset({ email: stored }))
+
+  const save = async ({ email }: { email: string }) => {
+    if (owner) await changeEmail({ email, id: owner.id })
+    bottomSheetRef.current?.dismiss()
+  }
+
+  return { control, isSaving: isSubmitting, handleSave: () => handleSubmit(save)() }
+}
