@@ -23,7 +23,7 @@ test('a bonus is claimed once, and stays though the opening check comes late and
   await signIn(app, 'ben')
   await platform.control('rules', { path: '/bonuses/', status: 200, body: [] })
   const release = await holdBack(app, '**/bonuses/?*')
-  await openLink(app, link)
+  await app.getByText('You have a bonus').click()
   await expectInSight(button(app, 'Open the box!'))
   await app.evaluate(() => {
     for (const name of ['Open the box!', 'Your Welcome Bonus', 'Your Welcome Bonus'])
@@ -33,10 +33,11 @@ test('a bonus is claimed once, and stays though the opening check comes late and
   await release()
   await expectInSight(button(app, 'Continue'))
   await expectInSight(amount(app))
-  await expect(button(app, 'Back')).toHaveCount(0)
+  await expect(button(app, 'Go back')).toHaveCount(0)
   await expect(claimed(app)).toHaveCount(0)
   await press(app, 'Continue')
   await expect(cash(app)).toContainText('£550.00')
+  await expect(app.getByText('You have a bonus')).toHaveCount(0)
   expect(await platform.requests({ path: claim })).toHaveLength(1)
 
   await openLink(app, link)

@@ -1,16 +1,14 @@
 import type { Page } from '@playwright/test'
-import { logIn, signIn } from './client'
+import { logIn } from './client'
 import { button, holdBack, press } from './funding'
 import { expect, test } from './journey'
+import { openSettings } from './settings'
 import { expectInSight } from './sight'
 
 const field = (app: Page, label: string) => app.getByLabel(label, { exact: true })
 const changed = (app: Page) => app.getByText('Password successfully changed')
 
-const openForm = async (app: Page) => {
-  await signIn(app)
-  await press(app, 'Profile', 'Settings', 'Login Settings', 'Change password')
-}
+const openForm = (app: Page) => openSettings(app, 'anna', 'Login Settings', 'Change password')
 
 const save = async (app: Page, old: string, next: string, repeated = next) => {
   await field(app, 'Old password').fill(old)
@@ -35,7 +33,7 @@ test('the password is checked, refused and changed, and only the new one signs i
   await expectInSight(changed(app))
   await expectInSight(button(app, 'Remove my account'))
 
-  await press(app, 'Back', 'Back', 'Log out')
+  await press(app, 'Go back', 'Go back', 'Log out')
   await app.getByRole('alertdialog').getByRole('button', { name: 'Log out' }).click()
   await logIn(app, 'anna')
   await expectInSight(app.getByText("User with this pair of email and password wasn't found"))
@@ -48,7 +46,7 @@ test('an answer that comes after the client has left is told where they are', as
   const release = await holdBack(app, '**/password/change/')
   await save(app, 'Password123', 'Another12345')
   await expect(button(app, 'Save')).toBeDisabled()
-  await press(app, 'Back', 'Back', 'Back')
+  await press(app, 'Go back', 'Go back', 'Go back')
   await release()
   await expectInSight(changed(app))
   await expectInSight(button(app, 'Personal info'))

@@ -27,12 +27,16 @@ test('the profile copies the reference, and leads to the link for friends', asyn
   await expect(app.getByText(await getCopied(app), { exact: true }).last()).toContainText('http')
 })
 
-test('the gift and the link lead there too, also at a cold start', async ({ app, appUrl }) => {
+test('the gift, the banner and the link lead there too, also at a cold start', async ({ app, appUrl }) => {
   await signIn(app)
   await press(app, 'Refer a friend')
   await expectInSight(title(app))
-  await press(app, 'Back')
+  await press(app, 'Go back')
   await expectInSight(button(app, 'Profile'))
+  await app.getByText('See how it works').click()
+  await expectInSight(title(app))
+  await press(app, 'Go back')
+  await expect(title(app)).toHaveCount(0)
   await openLink(app, invite)
   await expectInSight(title(app))
   await app.goto(`${appUrl}/dashboard/profile/invite/`)

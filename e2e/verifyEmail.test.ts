@@ -26,7 +26,7 @@ test('a client without an owner has the mail sent to the address of the sign-up,
   const release = await holdBack(app, `**${path}`)
   await press(app, 'Resend email')
   await expect(button(app, 'Resend email')).toBeDisabled()
-  await press(app, 'Back', 'Profile')
+  await press(app, 'Go back', 'Profile')
   await release()
   await expectInSight(sent(app))
   await expectInSight(button(app, 'Personal info'))

@@ -57,7 +57,7 @@ export type { Change } from './io'
 export { messageError, useAppDispatch, useAppSelector, useAppStore, useIO } from './io'
 export type { AppLock } from './lock'
 export { getChangedAgreements, useAppLock } from './lock'
-export { useMarketingIO } from './marketing'
+export { hasReferralLink, isInvitedToRefer, useMarketingIO } from './marketing'
 export type { OptionButton } from './money'
 export {
   afterPensionNotice,

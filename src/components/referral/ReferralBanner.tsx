@@ -3,6 +3,7 @@ import { Metrics, Typography, useTheme } from '@/theme'
 import { Button } from '../../ui/Button'
 import { Card } from '../../ui/Card'
 import { Icon } from '../../ui/Icon'
+import { TextLink } from '../../ui/TextLink'
 import { useReferralBanner } from './useReferralBanner'
 
 const { grid, margin } = Metrics
@@ -15,7 +16,7 @@ const styles = StyleSheet.create({
 
 /** Invites the client to share their link with friends, while that earns a bonus. */
 export const ReferralBanner = () => {
-  const { isPromoBannerDisplayed, description, handlePressCopy } = useReferralBanner()
+  const { isPromoBannerDisplayed, description, handlePressCopy, handlePressLink } = useReferralBanner()
   const { contentOnColorWhite } = useTheme().theme.colors
   if (!isPromoBannerDisplayed) return null
   return (
@@ -24,6 +25,9 @@ export const ReferralBanner = () => {
         <Icon size={32} source="gift" />
         <Typography size={14} lineHeight="small" style={styles.text}>
           {description}
+          <TextLink lineHeight="small" onPress={handlePressLink}>
+            See how it works
+          </TextLink>
         </Typography>
       </View>
       <View>

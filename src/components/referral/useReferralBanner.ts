@@ -1,14 +1,10 @@
 import { clipboard } from '@/device'
-import { useAppSelector, useFeatureToggle } from '@/hooks'
-import { NotificationService } from '@/services'
-import { getBonuses, getClient, getDictionaryValue, getReferralCode, isClientApproved } from '@/store'
+import { isInvitedToRefer, useAppSelector } from '@/hooks'
+import { NotificationService, navigate } from '@/services'
+import { getBonuses, getReferralCode } from '@/store'
 
 export const useReferralBanner = () => {
-  const isEnabled = useFeatureToggle('new-referral-system')
-  const isApproved = isClientApproved(useAppSelector(getClient))
-  const isRunning = useAppSelector((state) =>
-    getDictionaryValue(state, 'active_promos', [] as string[]).includes('25-friend-promo'),
-  )
+  const isPromoBannerDisplayed = useAppSelector(isInvitedToRefer)
   const link = useAppSelector(getReferralCode)?.link
   const bonus = useAppSelector(getBonuses)?.referFriendOrBusinessBonusMin
 
@@ -21,8 +17,9 @@ export const useReferralBanner = () => {
     )
 
   return {
-    isPromoBannerDisplayed: isEnabled && isApproved && isRunning && Boolean(link),
+    isPromoBannerDisplayed,
     description: bonus ? `Share Brimvale and earn up to ${bonus}. ` : 'Share Brimvale and earn. ',
     handlePressCopy,
+    handlePressLink: () => navigate('Entities', 'ReferralScreen'),
   }
 }

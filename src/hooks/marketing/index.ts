@@ -1,1 +1,2 @@
+export { hasReferralLink, isInvitedToRefer } from './referralRules'
 export { useMarketingIO } from './useMarketingIO'

@@ -20,6 +20,8 @@ export const usePanelAction = () => {
       isClientBusiness(getClient(getState()))
         ? NotificationService.showInfo('Please return to our website to complete your registration.')
         : start({ flowName: 'client-registration', parameters: { skipIntro: true } }),
+    'verify-email': () => navigate('Entities', 'VerifyEmailScreen'),
+    'dashboard.claim-bonus': () => navigate('Entities', 'ClaimBonusScreen'),
     'dashboard.portfolio.add-funds': ({ id }) => openAddFunds(Number(id)),
     'yearly-review': ({ portfolio_id }) =>
       start({ flowName: 'portfolio-yearly-review', parameters: { portfolioId: Number(portfolio_id) } }),

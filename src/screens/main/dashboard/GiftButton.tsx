@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native'
-import { useAppSelector } from '@/hooks'
+import { isInvitedToRefer, useAppSelector } from '@/hooks'
 import { navigate } from '@/services'
 import type { Theme } from '@/theme'
 import { Metrics, useStyleSheet } from '@/theme'
 import { Icon, Touchable } from '@/ui'
-import { isInvitedToRefer } from '../profile/referral/referralRules'
 
 const { grid } = Metrics
 

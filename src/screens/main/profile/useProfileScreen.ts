@@ -1,4 +1,4 @@
-import { askToLogOut, logoutFor, useAppSelector, useAppStore } from '@/hooks'
+import { askToLogOut, isInvitedToRefer, logoutFor, useAppSelector, useAppStore } from '@/hooks'
 import { navigate } from '@/services'
 import { useBrimvaleLinks } from '@/sheets'
 import type { RootState } from '@/store'
@@ -13,7 +13,6 @@ import {
   NavigationActions,
 } from '@/store'
 import { getVisible } from '../MenuRow'
-import { isInvitedToRefer } from './referral/referralRules'
 
 /** Without a confirmed phone this app may be the client's only second factor. */
 const risksLockout = (state: RootState) =>

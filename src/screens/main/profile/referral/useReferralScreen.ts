@@ -1,9 +1,8 @@
 import { defaultErrorMessage } from '@/api'
 import { clipboard } from '@/device'
-import { useAppSelector, useOnFocus } from '@/hooks'
+import { hasReferralLink, useAppSelector, useOnFocus } from '@/hooks'
 import { NotificationService, navigate } from '@/services'
 import { getBonuses, getReferralCode } from '@/store'
-import { hasReferralLink } from './referralRules'
 import { getReferralTexts } from './referralTexts'
 
 export const useReferralScreen = () => {

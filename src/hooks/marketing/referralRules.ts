@@ -5,7 +5,7 @@ import { getClient, getDictionaryValue, getFeature, getReferralCode, isClientApp
 export const hasReferralLink = (state: RootState) =>
   getFeature(state, 'new-referral-system') && Boolean(getReferralCode(state)?.link)
 
-/** Whether the gift and the profile's row invite the client there. */
+/** Whether the gift, the banner and the profile's row invite the client there. */
 export const isInvitedToRefer = (state: RootState) =>
   hasReferralLink(state) &&
   isClientApproved(getClient(state)) &&
