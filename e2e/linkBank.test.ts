@@ -97,6 +97,8 @@ test('each statement has its own page, whatever a reload brings', async ({ app, 
   await press(app, 'Skip')
   await expectInSight(app.getByText('Bank account verification'))
   await press(app, 'Continue')
+  // The chooser comes back as it was left: perhaps scrolled down to the card.
+  await app.getByText('How do you want to fund').scrollIntoViewIfNeeded()
   await expectInSight(app.getByText('How do you want to fund'))
 })
 

@@ -7,6 +7,7 @@ import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { riskSlider } from './plan'
 import { openPortfolio } from './portfolio'
+import { openPlan as openSavingsPlan } from './savingsPlans'
 import { expectInSight } from './sight'
 
 const page = (app: Page) => app.getByTestId('portfolio-screen')
@@ -223,7 +224,7 @@ test('a savings plan needs a first payment, and its sheet leads there', async ({
   await setFlags(platform, { 'recurring-payments-release': false })
   await signIn(app)
   await openPortfolio(app, 17)
-  await press(app, 'Options', /^Set up a Savings Plan/)
+  await openSavingsPlan(app)
   const sheet = app.getByRole('dialog').filter({ hasText: 'Please fund your portfolio first' })
   await sheet.getByRole('button', { name: 'Add funds' }).click()
   await expectInSight(app.getByText('How do you want to fund'))

@@ -144,7 +144,7 @@ test('a withdrawal that has begun since the review is explained at "Confirm"', a
 
 test('who has left the review stays where they are, and is told all the same', async ({ app, platform }) => {
   await openGlobalGrowth(app)
-  await expect(app.getByText('ON', { exact: true })).toBeVisible()
+  await expect(app.getByRole('button', { name: /AutoInvest ON$/ })).toBeVisible()
   await app.getByRole('button', { name: 'Options' }).click()
   await app.getByText('Sell portfolio').click()
   await app.getByLabel('Amount').fill('100')
@@ -160,7 +160,7 @@ test('who has left the review stays where they are, and is told all the same', a
 
   await app.getByRole('button', { name: 'Close' }).click()
   await goBack(app)
-  await expect(app.getByText('OFF', { exact: true })).toBeVisible()
+  await expect(app.getByRole('button', { name: /AutoInvest OFF$/ })).toBeVisible()
 })
 
 test('an order left on the screen for two minutes asks for the passcode first', async ({

@@ -24,8 +24,12 @@ const look = jest.fn(
 )
 const payment: Change<Asked, string> = { kind: 'payment', subject: 12, look, onMade }
 
+const flushes: (() => Promise<void>)[] = []
+
 const start = async () => {
-  store = (await createStore()).store
+  const started = await createStore()
+  store = started.store
+  flushes.push(started.flush)
   StoreService.setStore(store)
 }
 
@@ -36,7 +40,11 @@ beforeEach(async () => {
   canLook = true
   for (const spy of [showError, onMade, look]) spy.mockClear()
 })
-afterEach(() => jest.useRealTimers())
+afterEach(async () => {
+  jest.useRealTimers()
+  // Else a store's waiting write would take the note off the disk of a later test.
+  for (const flush of flushes.splice(0)) await flush()
+})
 
 interface Try {
   amount?: string
