@@ -5,6 +5,7 @@ test('a new client registers, and comes to the pension’s declarations', async 
   await press('Open a Self Invested Personal Pension', 'Continue')
   await see('What you need to remember')
   await press('Continue')
+  await seeNo('What you need to remember')
   await see('Finish registration to start investing with Brimvale')
   await press('Continue', 'Male')
   await type('First name', 'JEAN-LUC')

@@ -30,6 +30,8 @@ export const startPlatform = async ({
     fetch: (request, env) => app.fetch(request, env),
     overrideGlobalObjects: false,
   }) as Server
+  // On a busy machine an idle connection would be closed just as its client uses it again.
+  server.keepAliveTimeout = 0
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject)
     server.listen(port, HOST, resolve)
