@@ -4,7 +4,7 @@ export default defineConfig({
   testDir: 'e2e',
   globalSetup: './e2e/setup.ts',
   fullyParallel: true,
-  workers: 4,
+  workers: '75%',
   // A slow, shared machine must not fail a journey.
   timeout: 90_000,
   expect: { timeout: 15_000 },
@@ -17,6 +17,7 @@ export default defineConfig({
     hasTouch: true,
     locale: 'en-GB',
     timezoneId: 'Europe/London',
-    trace: 'retain-on-failure',
+    // Recording a trace nearly doubles a run's time: ask for one with `--trace=retain-on-failure`.
+    screenshot: 'only-on-failure',
   },
 })

@@ -17,6 +17,18 @@ interface Fixtures {
 /** Always allowed; it shows a moving pattern. */
 const testCamera = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream']
 
+/**
+ * A finger stays with what it has touched; a mouse loses its click when a toast slides in between down and up.
+ * Runs in the page.
+ */
+const pressLikeAFinger = () => {
+  const sheet = new CSSStyleSheet()
+  sheet.replaceSync(
+    'body:active [data-testid="toastAnimatedContainer"] * { pointer-events: none !important }',
+  )
+  document.adoptedStyleSheets = [sheet]
+}
+
 /** Every test has its own platform and its own phone. */
 export const test = base.extend<Fixtures, object>({
   launchOptions: [
@@ -36,6 +48,7 @@ export const test = base.extend<Fixtures, object>({
     await stop()
   },
   app: async ({ page, appUrl }, use) => {
+    await page.addInitScript(pressLikeAFinger)
     await page.goto(appUrl)
     await use(page)
   },

@@ -15,7 +15,8 @@ class SecondTries implements Reporter {
       if (test.outcome() !== 'flaky') continue
       const place = `${relative('.', test.location.file)}:${test.location.line}`
       console.log(`BUG  needed its second try: ${place} "${test.title}"`)
-      console.log(`     Find the race with: npx playwright test ${place} --retries=0 --repeat-each=20`)
+      const repeat = `${place} --retries=0 --repeat-each=20 --trace=retain-on-failure`
+      console.log(`     Find the race with: npx playwright test ${repeat}`)
     }
   }
 }

@@ -123,18 +123,18 @@ for (const [what, answer] of [
     await openOutline(app)
     await expect(heading(app, 'Global growth')).toBeVisible()
     await platform.control('rules', { ...reload, ...failing, times: 999 })
-    await toggle(app).click()
+    // A press is ignored until the one before it has ended, and each ends with a load.
+    const pressUntilLoadFails = async () => {
+      const loaded = app.waitForEvent('requestfinished', (request) => request.url().endsWith(reload.path))
+      await toggle(app).click()
+      await loaded
+    }
+    await pressUntilLoadFails()
     await expect(screen(app)).toContainText('Link to portfolio outline OFF')
-    const countLoads = async () =>
-      (await platform.requests(reload)).filter(({ status }) => status === 500).length
-    await expect.poll(countLoads).toBe(1)
 
     if ('status' in answer) await platform.control('rules', { ...change, ...answer })
-    // A press is ignored until the one before it has ended.
-    await expect(async () => {
-      await toggle(app).click()
-      expect(await countLoads()).toBeGreaterThan(2)
-    }).toPass()
+    await pressUntilLoadFails()
+    await pressUntilLoadFails()
     await expect(toggle(app)).not.toBeChecked()
 
     await platform.control('rules', undefined, 'DELETE')
