@@ -86,6 +86,19 @@ describe('a move of cash', () => {
     expect(await countMoves()).toBe(1)
   })
 
+  test('that never arrived is not taken for the one just before it, however slow the look', async () => {
+    const { moveCashBetweenPortfolios } = draw()
+    await act(() => moveCashBetweenPortfolios(move))
+    await app.addRule({ path: '/transactions/move_cash/', status: 0 })
+    const answer = await TransactionApi.fetchTransactions({ portfolio_id: [3], types: ['transfers'] })
+    const headers = { date: new Date(Date.now() - 20_000).toUTCString() }
+    const look = jest.spyOn(TransactionApi, 'fetchTransactions').mockResolvedValueOnce({ ...answer, headers })
+    const { success } = await act(() => moveCashBetweenPortfolios({ ...move, portfolioIdTo: 12 }))
+    look.mockRestore()
+    expect(success).toBe(false)
+    expect(showSuccess).toHaveBeenCalledTimes(1)
+  })
+
   test.each([
     [0, true],
     [600_000, true],

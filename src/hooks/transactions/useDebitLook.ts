@@ -9,6 +9,8 @@ interface Debit {
   amount: Decimal
   /** Milliseconds, by the phone's clock. */
   since: number
+  /** Transactions that were there before it left. A slow answer blurs the clocks by as long as it took. */
+  known?: number[]
 }
 
 /** Milliseconds by which the platform's clock is ahead of the phone's, as far as an answer has just told. */
@@ -19,7 +21,7 @@ export const useDebitLook = () => {
   const { runIO } = useIO()
 
   /** True when this sum has left the portfolio since then, else undefined. The stored list stays as it is. */
-  return ({ portfolioId, type, amount, since }: Debit): Promise<IOResult<true | undefined>> => {
+  return ({ portfolioId, type, amount, since, known = [] }: Debit): Promise<IOResult<true | undefined>> => {
     let lead = 0
     const load = async () => {
       const response = await TransactionApi.fetchTransactions({ portfolio_id: [portfolioId], types: [type] })
@@ -31,7 +33,9 @@ export const useDebitLook = () => {
     return runIO(load, {
       showError: false,
       pick: ({ items }) =>
-        items.some(({ debit, created }) => compare(debit, amount) === 0 && isSince(created)) || undefined,
+        items.some(
+          ({ id, debit, created }) => !known.includes(id) && compare(debit, amount) === 0 && isSince(created),
+        ) || undefined,
     })
   }
 }

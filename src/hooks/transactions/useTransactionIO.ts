@@ -1,7 +1,8 @@
 import type { Decimal } from '@/api'
 import { TransactionApi } from '@/api'
 import { NotificationService, roundDown, toNumber } from '@/services'
-import { TransactionActions } from '@/store'
+import { getTransactions, TransactionActions } from '@/store'
+import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
 import { useMoneyReload } from '../money/useMoneyReload'
 import { useDebitLook } from './useDebitLook'
@@ -15,6 +16,7 @@ export interface CashMove {
 
 export const useTransactionIO = () => {
   const { isIO, runIO, runOnceIO } = useIO()
+  const { getState } = useAppStore()
   const transactions = useTransactionPages('transactions', runIO)
   const transfers = useTransactionPages('transfers', runIO)
   const lookForDebit = useDebitLook()
@@ -49,14 +51,18 @@ export const useTransactionIO = () => {
         subject: portfolioIdFrom,
         // "50" and "50.0" are the same move.
         asked: { portfolioIdTo, amount: roundDown(amount, 2) },
+        before: getTransactions(getState())
+          .filter(({ goal }) => goal === portfolioIdFrom)
+          .map(({ id }) => id),
         pick: () => true as const,
         thenReload: transactions.reload,
-        look: ({ asked, sentAt }) =>
+        look: ({ asked, before, sentAt }) =>
           lookForDebit({
             portfolioId: portfolioIdFrom,
             type: 'transfers',
             amount: asked.amount,
             since: sentAt,
+            known: before,
           }),
         onMade: (asked) => {
           reloadAfterMoney(portfolioIdFrom, asked.portfolioIdTo)
