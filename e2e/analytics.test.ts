@@ -108,7 +108,7 @@ test('"back" retraces every step between a region, its ETF and a company of that
   await expectInSight(button(app, 'Options'))
 })
 
-test("a portfolio's analytics load at each visit until they are there, and then not again", async ({
+test("a portfolio's analytics load at each visit until they are there, and then only when money has moved", async ({
   app,
   platform,
 }) => {
@@ -126,6 +126,19 @@ test("a portfolio's analytics load at each visit until they are there, and then 
   expect(loads.filter(({ query }) => query.portfolio_id === '12').map(({ status }) => status)).toEqual([
     500, 200,
   ])
+
+  await goBack(app)
+  await press(app, 'Options', 'Move cash in')
+  await app.getByRole('dialog').getByText('Small pot').click()
+  await expect(app.getByRole('dialog')).toHaveCount(0)
+  await app.getByRole('textbox', { name: 'Amount' }).fill('50')
+  await press(app, 'Confirm', 'Options', 'Analytics')
+  await expect(
+    app
+      .getByText(/^Portfolio balance\s*£1,534\.57$/)
+      .filter({ visible: true })
+      .first(),
+  ).toBeVisible()
 })
 
 test('a link to the analytics of a cash account ends on the dashboard', async ({ app }) => {

@@ -1,4 +1,4 @@
-export { useAnalytics, useAnalyticsIO } from './analytics'
+export { getAnalyticsKey, useAnalytics, useAnalyticsIO } from './analytics'
 export { useBaseURL } from './api'
 export { useAppRefresh, useAppUpdate, useOnChange } from './app'
 export {

@@ -1,2 +1,3 @@
+export { getAnalyticsKey } from './getAnalyticsKey'
 export { useAnalytics } from './useAnalytics'
 export { useAnalyticsIO } from './useAnalyticsIO'

@@ -1,6 +1,7 @@
 import { defaultErrorMessage } from '@/api'
 import { NotificationService, session, wait } from '@/services'
-import { getPortfolio, isCash } from '@/store'
+import { getPortfolio, isCash, NetworkActions } from '@/store'
+import { getAnalyticsKey } from '../analytics/getAnalyticsKey'
 import { useClientIO } from '../client/useClientIO'
 import { useAppStore } from '../io/useAppStore'
 import { useOrderList } from '../pendingOrders/useOrderList'
@@ -13,7 +14,7 @@ const readingTime = 4000
 const silently = { showError: false }
 
 export const useMoneyReload = () => {
-  const { getState } = useAppStore()
+  const { dispatch, getState } = useAppStore()
   const { fetchPortfoliosIO } = usePortfolioIO()
   const { fetchPortfolioSecuritiesIO } = usePortfolioSecuritiesIO()
   const { loadOrders } = useOrderList()
@@ -39,6 +40,8 @@ export const useMoneyReload = () => {
    */
   const reloadAfterMoney = (...portfolioIds: number[]) => {
     reload(portfolioIds)
+    // They name the balance too, and are loaded when the client next looks at them.
+    for (const id of portfolioIds) dispatch(NetworkActions.setIOBatchOutdated({ key: getAnalyticsKey(id) }))
   }
 
   return { reloadAfterMoney }

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import type { HoldingKind } from '@/api'
-import { useAnalyticsIO, useAppSelector, useRefreshFetch } from '@/hooks'
+import { getAnalyticsKey, useAnalyticsIO, useAppSelector, useRefreshFetch } from '@/hooks'
 import { navigate } from '@/services'
 import { getPortfolioAnalytics } from '@/store'
 
@@ -19,7 +19,7 @@ export const useBreakdown = ({ portfolioId, isMissing }: Subject) => {
   const isDataEmpty = useAppSelector(
     (state) => Object.keys(getPortfolioAnalytics(state, portfolioId)).length === 0,
   )
-  const key = `analytics-${portfolioId ?? 0}`
+  const key = getAnalyticsKey(portfolioId)
   const load = () => fetchPortfolioAnalyticsDataIO(portfolioId ? { portfolio_id: portfolioId } : {})
   const refresh = useRefreshFetch(load, key)
 
