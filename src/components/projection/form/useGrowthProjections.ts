@@ -79,6 +79,9 @@ export const useGrowthProjections = ({ portfolio, isReview = false }: Options) =
     isProjectionChanged: isPlanChanged(formValue, portfolio, regularAmount),
     setValue,
     handleSubmit,
+    /** Puts back the amount of the savings plan that runs, if any. */
+    resetRegularAmount: () =>
+      setValue('monthly_deposit', getStartingValues(getState(), portfolio).monthly_deposit),
     /** Starts again from the record as it is stored now. */
     reset: () => {
       const state = getState()

@@ -13,7 +13,7 @@ interface Options {
 
 /** Saves the form's plan, once the client has confirmed what they must. One that is refused stays in the form. */
 export const useApplyChanges = ({ portfolio, form, isProjected }: Options) => {
-  const { formValue, setValue, handleSubmit, handleError } = form
+  const { formValue, setValue, resetRegularAmount, handleSubmit, handleError } = form
   const { getState } = useAppStore()
   const { updatePortfolioSettings } = usePortfolioSettings()
 
@@ -21,7 +21,7 @@ export const useApplyChanges = ({ portfolio, form, isProjected }: Options) => {
     if (!(await updatePortfolioSettings({ portfolioId: portfolio.id, data: plan }))) return
     // Too little has been paid in for a savings plan, so the new amount has led to none.
     if (isActive(portfolio) && !reachesMinimum(getState(), portfolio.contributions?.total))
-      setValue('monthly_deposit', isZero(portfolio.monthly_deposit) ? '' : (portfolio.monthly_deposit ?? ''))
+      resetRegularAmount()
     // It is announced: the next change must not ask for it again.
     if (!isZero(plan.one_off_payment)) setValue('one_off_payment', '')
   }

@@ -1,0 +1,65 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { TokenService } from '@/api'
+import { useGrowthProjections } from '@/components'
+import { DictionaryActions, PortfolioActions, RecurringPaymentActions } from '@/store'
+import type { StartedApp } from '@/testing'
+import { aPortfolio, startApp, withStore } from '@/testing'
+import { useApplyChanges } from './useApplyChanges'
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}))
+
+// A save also loads the notices, without waiting for them.
+jest.mock('@/hooks/notifications/useNotificationIO', () => ({
+  useNotificationIO: () => ({ fetchPanelsIO: () => {} }),
+}))
+
+let app: StartedApp
+beforeAll(async () => {
+  app = await startApp()
+})
+afterAll(() => app.stop())
+
+test.each([
+  { paidIn: '99.99', running: undefined, status: 200, left: null },
+  { paidIn: '99.99', running: '75.00', status: 200, left: '75.00' },
+  { paidIn: '99.99', running: undefined, status: 400, left: '200' },
+  { paidIn: '100.00', running: undefined, status: 200, left: '200' },
+])(
+  'with $paidIn paid in and a savings plan of $running, a new monthly amount answered by $status leaves $left',
+  async ({ paidIn, running, status, left }) => {
+    await app.reset()
+    await TokenService.login('anna@example.com', 'Password123')
+    const funded = aPortfolio({
+      id: 16,
+      preset: 5,
+      term: 10,
+      current_balance: '90.00',
+      monthly_deposit: null,
+    })
+    const portfolio = { ...funded, contributions: { ...funded.contributions, total: paidIn } }
+    const openBankingPayments = running ? [{ portfolio_id: 16, amount: running } as never] : []
+    for (const action of [
+      DictionaryActions.setDictionary({ options: { initial_deposit_min: 100 } as never }),
+      PortfolioActions.setPortfolio({ portfolio }),
+      RecurringPaymentActions.setOpenBankingPayments({ openBankingPayments }),
+    ])
+      app.store.dispatch(action)
+    await app.addRule({ method: 'PATCH', path: '/portfolios/16/', status, body: portfolio })
+    const { result } = renderHook(
+      () => {
+        const form = useGrowthProjections({ portfolio })
+        return { form, ...useApplyChanges({ portfolio, form, isProjected: false }) }
+      },
+      { wrapper: withStore(app.store) },
+    )
+
+    await act(async () => result.current.form.setValue('monthly_deposit', '200'))
+    await act(() => result.current.handleApply())
+    expect((await app.takeRequests()).filter(({ method }) => method === 'PATCH')).toHaveLength(1)
+    expect(result.current.form.formValue.monthly_deposit).toBe(left)
+    expect(result.current.form.isProjectionChanged).toBe(left === '200')
+  },
+)
