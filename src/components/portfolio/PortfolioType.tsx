@@ -15,7 +15,7 @@ interface PortfolioTypeProps {
 
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
-    row: { flexDirection: 'row', alignItems: 'center', gap: Metrics.grid * 2 },
+    row: { flexDirection: 'row', alignItems: 'center', gap: Metrics.grid * 2, maxWidth: '100%' },
     text: { flexShrink: 1, color: colors.contentOnBackgroundAdditional },
   })
 

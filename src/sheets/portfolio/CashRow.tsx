@@ -11,7 +11,8 @@ const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', gap: margin, paddingVertical: grid * 2 },
     label: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-    end: { flexDirection: 'row', alignItems: 'center' },
+    end: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
+    words: { flexShrink: 1 },
     rule: { marginVertical: grid * 2, borderColor: colors.border, borderTopWidth: StyleSheet.hairlineWidth },
     double: { height: 3, borderBottomWidth: StyleSheet.hairlineWidth },
   })
@@ -26,7 +27,9 @@ export const CashRow = ({ label, help, amount, lines, wraps = false }: CashFigur
         <View style={styles.label}>
           {wraps && <Typography lineHeight="small">{label.slice(0, lastWord)}</Typography>}
           <View style={styles.end}>
-            <Typography lineHeight="small">{label.slice(lastWord)}</Typography>
+            <Typography lineHeight="small" style={styles.words}>
+              {label.slice(lastWord)}
+            </Typography>
             {help && <Help title={label} {...help} />}
           </View>
         </View>

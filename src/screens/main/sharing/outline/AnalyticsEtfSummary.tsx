@@ -12,13 +12,14 @@ interface AnalyticsEtfSummaryProps {
   securities: SharingData['securities']
 }
 
-const { grid, margin } = Metrics
+const { grid, margin, isSmallDevice } = Metrics
 
 const styles = StyleSheet.create({
   overview: { flexDirection: 'row', alignItems: 'center', gap: margin },
   classes: { flex: 1, gap: margin },
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
-  share: { width: grid * 22, gap: grid },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: grid * 2 },
+  // Beside the donut a narrow phone has room for no more.
+  share: { width: isSmallDevice ? grid * 13 : grid * 22, flexShrink: 1, gap: grid },
   list: { gap: grid * 3 },
 })
 
