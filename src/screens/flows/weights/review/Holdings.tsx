@@ -1,11 +1,10 @@
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Equity } from '@/api'
-import { HoldingCard } from '@/components'
-import { toFinite } from '@/services'
+import { EquityCard } from '@/components'
 import type { BottomSheetHandle } from '@/sheets'
 import { HoldingListSheet } from '@/sheets'
-import { Metrics, Typography, useTheme } from '@/theme'
+import { Metrics, Typography } from '@/theme'
 import { Button } from '@/ui'
 import { EmptyPortfolio } from './EmptyPortfolio'
 import { ReviewLabels } from './ReviewLabels'
@@ -27,7 +26,6 @@ export const Holdings = ({
   isNewPortfolio,
   handleOpenDraftHolding,
 }: ReviewTab<Equity>) => {
-  const { stock } = useTheme().theme.colors
   const listSheetRef = useRef<BottomSheetHandle>(null)
   const openHolding = (holdingId: number) =>
     handleOpenDraftHolding({ holdingId, type: 'HOLDING', portfolioId })
@@ -38,17 +36,12 @@ export const Holdings = ({
         <Typography size={14} lineHeight="small">{`${items.length} Equities`}</Typography>
         <ReviewLabels isNewPortfolio={isNewPortfolio} />
       </View>
-      {items.slice(0, limit).map(({ id, name, logo, current_target_weight, target_weight }) => (
-        <HoldingCard
-          key={id}
-          name={name}
-          logo={logo}
-          isEmptyLogoVisible
-          color={stock}
-          actual={isNewPortfolio ? undefined : toFinite(current_target_weight)}
-          target={toFinite(target_weight)}
+      {items.slice(0, limit).map((equity) => (
+        <EquityCard
+          key={equity.id}
+          equity={isNewPortfolio ? { ...equity, current_target_weight: undefined } : equity}
           review
-          onPress={() => openHolding(id)}
+          onPress={openHolding}
         />
       ))}
       {items.length >= limit && (
