@@ -1,3 +1,4 @@
+import { getEndpoints } from '@/services'
 import type { SectionProps } from '../Statements'
 import { Statement, Statements } from '../Statements'
 
@@ -15,7 +16,7 @@ export const FinancialAdviceSection = ({ style }: SectionProps) => (
     <Statement level={1}>how my fund is invested within the options of the plan;</Statement>
     <Statement level={1}>when I take benefits, how much, and in what form.</Statement>
     <Statement>
-      I understand that Riro Investment Services Limited and Riro Trustees Limited give no financial,
+      I understand that {getEndpoints().pensionOperator} and Riro Trustees Limited give no financial,
       investment, tax, legal or other advice, and that their services do not extend to financial advice under
       the Financial Services and Markets Act 2000.
     </Statement>

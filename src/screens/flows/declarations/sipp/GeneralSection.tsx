@@ -11,6 +11,7 @@ export const GeneralSection = ({ style }: SectionProps) => {
     handleTermsAndConditions,
     handleIrs,
   } = useBrimvaleLinks()
+  const { pages, pensionOperator } = getEndpoints()
   return (
     <Statements title="General SIPP Declaration" style={style}>
       <Statement>I apply to become a member of the Brimvale Pension Plan.</Statement>
@@ -31,7 +32,7 @@ export const GeneralSection = ({ style }: SectionProps) => {
       </Statement>
       <Statement>
         I am not a US Person as defined by the US Internal Revenue Service (see{' '}
-        <TextLink onPress={handleIrs}>{getEndpoints().pages.hosts.irs}</TextLink>).
+        <TextLink onPress={handleIrs}>{pages.hosts.irs}</TextLink>).
       </Statement>
       <Statement>
         The information given in this application and in any related documents is correct and complete.
@@ -46,14 +47,14 @@ export const GeneralSection = ({ style }: SectionProps) => {
         ‘Authorised Payment’.
       </Statement>
       <Statement>
-        If an unauthorised payment is made, Riro Investment Services Limited may deduct from my funds any
-        scheme sanction charge or other charge that HMRC levies on it, and I will pay any shortfall.
+        If an unauthorised payment is made, {pensionOperator} may deduct from my funds any scheme sanction
+        charge or other charge that HMRC levies on it, and I will pay any shortfall.
       </Statement>
       <Statement>I will not seek to withdraw funds other than under the Rules of the Scheme.</Statement>
       <Statement>
         I understand that death benefits are paid by Riro Trustees Limited to beneficiaries chosen at the
-        discretion of Riro Investment Services Limited, which takes my Expression of Wishes into account
-        without being bound by it.
+        discretion of {pensionOperator}, which takes my Expression of Wishes into account without being bound
+        by it.
       </Statement>
     </Statements>
   )
