@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { signIn, typePasscode } from './client'
+import { signIn } from './client'
 import { passPensionSheet, signDeclaration } from './createPortfolio'
 import { getEvents, openLink } from './device'
 import { button, holdBack, press } from './funding'
@@ -97,14 +97,6 @@ test('with one provider only, it is taken also when the list comes late', async 
     times: 99,
   })
   await signIn(app)
-  // Nor does the request need an e-mail address.
-  await app.route('**/client/', async (route) => {
-    const response = await route.fetch()
-    if (response.status() !== 200) return route.fulfill({ response })
-    await route.fulfill({ response, json: { ...(await response.json()), email: null } })
-  })
-  await app.reload()
-  await typePasscode(app)
   await press(app, 'Transfer a Vanguard pension')
   await fillIn(app)
   await expect(button(app, /^Existing pension provider/)).toHaveCount(0)

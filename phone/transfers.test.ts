@@ -1,4 +1,6 @@
-import { phone, platform, press, see, signIn, type } from './steps'
+import { answer, openLink, phone, platform, press, see, seeNo, signIn, type, until } from './steps'
+
+const path = '/portfolios/transfer-isa/'
 
 test('a client brings an ISA over, and is handed to the form to sign', async () => {
   await signIn()
@@ -14,8 +16,64 @@ test('a client brings an ISA over, and is handed to the form to sign', async () 
   await press('Go to final step')
   await see('Harbour Savings HS-1')
   expect(phone.opened).toHaveLength(1)
-  const sent = await platform.requests({ path: '/portfolios/transfer-isa/' })
+  expect(phone.alerts).toEqual([])
+  const sent = await platform.requests({ path })
   expect(sent).toMatchObject([
     { body: { portfolio_id: 15, isa_provider_id: 4, previous_years_amount: '250.50' } },
   ])
+})
+
+/** From a provider who wants a form signed. */
+const applyForISA = async (account: string) => {
+  await press('Existing ISA provider', 'Harbour Savings')
+  await type('ISA account or reference number', account)
+  await press('transfer-type', 'All of my ISA with this provider')
+  await press(/^I confirm I have accurately/, 'Submit')
+}
+
+test('after a lost answer the client is told to ask for the form to sign, and can’t apply twice', async () => {
+  await signIn()
+  await platform.control('rules', { path, status: 0, carryOut: true, times: 2 })
+  await press('portfolio-15', 'Complete online form')
+  await applyForISA('HS-1')
+  await see(/may need a signed form/)
+  await press('Contact us')
+  await until('the help centre', () => phone.opened.length === 1)
+  await press('Continue')
+  await see('Harbour Savings HS-1')
+
+  // This time nothing can be loaded either, and the client tries again with another destination.
+  await platform.control('rules', { method: 'GET', path: '/portfolios/', status: 0 })
+  await press('Options', 'Transfer an ISA')
+  await applyForISA('HS-2')
+  await see('Something went wrong')
+  await press('transfer-destination', /^Create new DIY portfolio/, 'Submit')
+  await answer('ISA Transfer Submitted', 'Close')
+  await see('Harbour Savings HS-2')
+  await seeNo('Submit')
+  expect(await platform.requests({ path })).toHaveLength(2)
+})
+
+test('a link that takes the client away from the last step leaves them the form to sign', async () => {
+  const ofManagedISA = { data_confirmed: new Date().toISOString(), isa: { transferring_in_process: true } }
+  await platform.control('clients/anna@example.com', { portfolios: { 18: ofManagedISA } }, 'PATCH')
+  await signIn()
+  await press('portfolio-18', 'Complete online form', 'transfer-destination', /^Rainy day/)
+  await applyForISA('HS-1')
+  await see('Go to final step')
+  openLink('brimvale://dashboard/portfolio/12/')
+  await answer('Final Step Required', 'Go to final step')
+  await until('the form', () => phone.opened.length === 1)
+})
+
+test('a pension that was just asked for is known though the reload fails', async () => {
+  await signIn()
+  await press('Transfer a pension', 'Existing pension provider', 'Vanguard')
+  await type('Pension reference number', '1234567')
+  await type('Amount to be transferred', '1500')
+  await platform.control('rules', { path: '/nominees-transfers/requests/', status: 0, times: 9 })
+  await press('Transfer your pension as cash', /^I understand and agree with the terms/, 'Submit')
+  await seeNo('Submit')
+  await press('Transfer a pension')
+  await see('Reference number: 1234567')
 })

@@ -111,6 +111,7 @@ export {
   usePresetAllocation,
   useReferralBonus,
 } from './portfolios'
+export type { MadeISATransfer } from './portfolios/useTransferChanges'
 export type { Plan } from './projections'
 export { defaultTerm, useProjections, useRecommendationIO } from './projections'
 export { getLoginRequest, getNotificationData, getPresentation, PushNotificationService } from './push'

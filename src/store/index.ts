@@ -213,6 +213,7 @@ export {
   getSIPPPortfolios,
   getSortedPortfolioList,
   getVisiblePortfolios,
+  hasPortfolioISATransfersLoaded,
   hasZeroPreset,
   isActive,
   isCash,

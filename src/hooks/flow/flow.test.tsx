@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { configureStore } from '@reduxjs/toolkit'
 import { act, render, screen } from '@testing-library/react-native'
+import { useState } from 'react'
 import { back } from '@/device'
 import type { FlowName } from '@/services'
 import { goBack, navigate, navigationRef } from '@/services'
@@ -27,12 +28,21 @@ const AutoInvestOffScreen = () => {
   return null
 }
 
+let setIsBusy: (isBusy: boolean) => void
+const TransferISAFormScreen = () => {
+  const [isBusy, set] = useState(false)
+  setIsBusy = set
+  useBackBlocker(isBusy)
+  return null
+}
+
 const Root = createNativeStackNavigator()
 const Stack = createNativeStackNavigator()
 const Tunnels = () => (
   <Stack.Navigator>
     <Stack.Screen name="BuySellScreen" component={BuySellScreen} />
     <Stack.Screen name="AutoInvestOffScreen" component={AutoInvestOffScreen} />
+    <Stack.Screen name="TransferISAFormScreen" component={TransferISAFormScreen} />
     <Stack.Screen name="SupportScreen" component={Nothing} />
   </Stack.Navigator>
 )
@@ -80,6 +90,8 @@ describe('a report after a wait', () => {
   })
 })
 
+const isSwipeable = () => screen.UNSAFE_queryAllByProps({ gestureEnabled: false }).length === 0
+
 test('a screen that back must not leave blocks it while it is shown', async () => {
   const leave = jest.fn(() => true)
   const isBlocked = () => {
@@ -87,7 +99,6 @@ test('a screen that back must not leave blocks it while it is shown', async () =
     act(() => phone.pressBack())
     return leave.mock.calls.length === 0
   }
-  const isSwipeable = () => screen.UNSAFE_queryAllByProps({ gestureEnabled: false }).length === 0
 
   await open()
   const remove = back.add(leave)
@@ -100,4 +111,14 @@ test('a screen that back must not leave blocks it while it is shown', async () =
   act(goBack)
   expect([isBlocked(), isSwipeable()]).toEqual([false, true])
   remove()
+})
+
+test('a form can’t be swiped away for as long as its request runs', async () => {
+  await open()
+  act(() => navigate('Tunnels', 'TransferISAFormScreen'))
+  expect(isSwipeable()).toBe(true)
+  act(() => setIsBusy(true))
+  expect(isSwipeable()).toBe(false)
+  act(() => setIsBusy(false))
+  expect(isSwipeable()).toBe(true)
 })

@@ -1,9 +1,16 @@
 import { act, renderHook } from '@testing-library/react-native'
 import type { ISATransferForm } from '@/api'
 import { TokenService } from '@/api'
-import { ClientActions, FeatureActions, getCurrentFlow, getParameters, getPortfolio } from '@/store'
+import {
+  ClientActions,
+  FeatureActions,
+  getCurrentFlow,
+  getParameters,
+  getPortfolio,
+  PortfolioActions,
+} from '@/store'
 import type { StartedApp } from '@/testing'
-import { aClient, startApp, withStore } from '@/testing'
+import { aClient, aPortfolio, startApp, withStore } from '@/testing'
 import { usePortfolioOperations } from './usePortfolioOperations'
 
 let app: StartedApp
@@ -27,6 +34,16 @@ const call = <Answer,>(run: (operations: ReturnType<typeof usePortfolioOperation
 
 describe('a transfer into an ISA', () => {
   const portfolioId = 15
+  const form: ISATransferForm = {
+    portfolio_id: null,
+    isa_provider_id: 3,
+    isa_provider_name: null,
+    isa_account: '87654321',
+    transfer_current_year: 'YES',
+    transfer_previous_years: 'ALL',
+    previous_years_amount: null,
+    transfer_details: true,
+  }
   const begin = () =>
     call((operations) => operations.changeISAActiveStatus({ portfolioId, is_isa_transfer: true }))
 
@@ -51,20 +68,20 @@ describe('a transfer into an ISA', () => {
 
   test('that opens a new one ends with that portfolio and its progress in the store', async () => {
     app.store.dispatch(FeatureActions.setFeatures({ features: { 'altus-progress-bar': true } }))
-    const form: ISATransferForm = {
-      portfolio_id: null,
-      isa_provider_id: 3,
-      isa_provider_name: null,
-      isa_account: '87654321',
-      transfer_current_year: 'YES',
-      transfer_previous_years: 'ALL',
-      previous_years_amount: null,
-      transfer_details: true,
-    }
     const { result } = await call((operations) => operations.sendTransferISAForm(form))
     const id = Number(result?.portfolio_id)
     expect(getPortfolio(app.store.getState(), id)).toMatchObject({ regulatory_type: 'ISA' })
     const paths = (await app.takeRequests()).map(({ path }) => path)
     expect(paths).toContain(`/portfolios/${id}/transfers-from-nominess/`)
+  })
+
+  test('that never arrived isn’t mistaken for an old one which the refresh failed to load', async () => {
+    app.store.dispatch(FeatureActions.setFeatures({ features: { 'altus-progress-bar': true } }))
+    const portfolios = [aPortfolio({ id: portfolioId, regulatory_type: 'ISA' })]
+    app.store.dispatch(PortfolioActions.setPortfolios({ portfolios }))
+    await app.addRule({ path: '/portfolios/transfer-isa/', status: 0 })
+    const sameAsOld = { ...form, portfolio_id: portfolioId, isa_account: '12345678' }
+    const { error } = await call((operations) => operations.sendTransferISAForm(sameAsOld))
+    expect(error).toBeDefined()
   })
 })

@@ -1,5 +1,13 @@
-import type { Decimal, ISATransferForm, PortfolioChanges } from '@/api'
-import { AnalyticService, AppsFlyerService, compare, NotificationService, watchShownScreen } from '@/services'
+import type { Decimal, IOResult, ISATransferForm, PortfolioChanges } from '@/api'
+import { forgotten } from '@/api'
+import {
+  AnalyticService,
+  AppsFlyerService,
+  compare,
+  NotificationService,
+  session,
+  watchShownScreen,
+} from '@/services'
 import {
   getClient,
   getPortfolio,
@@ -14,6 +22,7 @@ import { useNotificationIO } from '../notifications/useNotificationIO'
 import type { PortfolioUpdate } from './usePortfolioIO'
 import { usePortfolioIO } from './usePortfolioIO'
 import { usePortfolioOperationsIO } from './usePortfolioOperationsIO'
+import type { MadeISATransfer } from './useTransferChanges'
 
 type Of<Fields> = Fields & { portfolioId: number }
 
@@ -69,12 +78,13 @@ export const usePortfolioOperations = () => {
     if (!error && change.is_isa_transfer && !hasMovedOn()) dispatch(NavigationActions.setFlow(nextFlow))
   }
 
-  const sendTransferISAForm = async (form: ISATransferForm) => {
+  const sendTransferISAForm = async (form: ISATransferForm): Promise<IOResult<MadeISATransfer>> => {
+    const isSignedOut = session.watch()
     const answer = await sendTransferISAFormIO(form)
     if (answer.error) return answer
     // The platform has opened a new ISA for it, whose page would leave for the dashboard.
     if (!getPortfolio(getState(), answer.result.portfolio_id)) await fetchPortfoliosIO()
-    return answer
+    return isSignedOut() ? { error: forgotten } : answer
   }
 
   return {

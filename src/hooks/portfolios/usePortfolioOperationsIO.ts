@@ -1,10 +1,11 @@
-import type { IOResult, ISATransferForm, ISATransferResult, SharingChanges, SIPPTransferForm } from '@/api'
+import type { IOResult, ISATransferForm, SharingChanges, SIPPTransferForm } from '@/api'
 import { forgotten, isRefusal, PortfolioApi } from '@/api'
 import { session } from '@/services'
 import { fetchPortfolioIO, PortfolioActions } from '@/store'
 import { messageError } from '../io/messageError'
 import { useAppDispatch } from '../io/useAppDispatch'
 import { useIO } from '../io/useIO'
+import type { MadeISATransfer } from './useTransferChanges'
 import { useTransferChanges } from './useTransferChanges'
 
 interface OfPortfolio {
@@ -24,7 +25,7 @@ export const usePortfolioOperationsIO = () => {
   const closeISAPanelIO = ({ portfolioId }: OfPortfolio) =>
     runIO(() => PortfolioApi.closeISAPanel(portfolioId), reloading(portfolioId))
 
-  const sendTransferISAFormIO = async (form: ISATransferForm): Promise<IOResult<ISATransferResult>> => {
+  const sendTransferISAFormIO = async (form: ISATransferForm): Promise<IOResult<MadeISATransfer>> => {
     const isSignedOut = session.watch()
     const before = await getKnownISAs(form.portfolio_id)
     if (isSignedOut()) return { error: forgotten }
@@ -43,13 +44,21 @@ export const usePortfolioOperationsIO = () => {
       before: getKnownPensions(),
       neverRecurs: true,
       pick: () => true as const,
+      // The form refuses what the store knows, and the reload may fail or be late.
+      store: (_, transfer) =>
+        transfer.plan_number === form.plan_number ? PortfolioActions.addActiveSIPPTransfer({ transfer }) : [],
     })
 
   const changeISAActiveStatusIO = ({
     portfolioId,
     is_isa_transfer,
   }: OfPortfolio & { is_isa_transfer: boolean }) =>
-    runIO(() => PortfolioApi.update(portfolioId, { is_isa_transfer }), reloading(portfolioId))
+    runIO(() => PortfolioApi.update(portfolioId, { is_isa_transfer }), {
+      // Not waited for: the form opens on the answer, and nothing on the page shows a wait.
+      thenReload: async () => {
+        dispatch(fetchPortfolioIO({ portfolioId }))
+      },
+    })
 
   const changePortfolioSharingIO = ({ portfolioId, ...fields }: OfPortfolio & SharingChanges) => {
     const call = () => PortfolioApi.changePortfolioSharing(portfolioId, fields)

@@ -6,6 +6,7 @@ import {
   getPortfolio,
   getPortfolioISATransfersProgress,
   getPortfolios,
+  hasPortfolioISATransfersLoaded,
   isDIY,
   isISA,
   isVisible,
@@ -22,6 +23,11 @@ import { usePortfolioPropertiesIO } from './usePortfolioPropertiesIO'
 interface KnownISAs {
   portfolios: number[]
   transfers: number[]
+}
+
+export interface MadeISATransfer extends ISATransferResult {
+  /** It was found afterwards, so whether there is a form to sign isn't known. */
+  isAnswerLost?: boolean
 }
 
 const silently = { showError: false }
@@ -45,8 +51,11 @@ export const useTransferChanges = () => {
     const state = getState()
     const portfolios = getIds(getPortfolios(state))
     if (destination === null) return { portfolios, transfers: [] }
-    // Where the refresh doesn't load them, an old transfer of the same account would pass for the new one.
-    const isStored = getFeature(state, 'altus-progress-bar') && isVisible(getPortfolio(state, destination))
+    // Where the refresh hasn't loaded them, an old transfer of the same account would pass for the new one.
+    const isStored =
+      getFeature(state, 'altus-progress-bar') &&
+      isVisible(getPortfolio(state, destination)) &&
+      hasPortfolioISATransfersLoaded(state, destination)
     const loaded = isStored ? undefined : await loadISATransfers(destination)
     return {
       portfolios,
@@ -54,7 +63,7 @@ export const useTransferChanges = () => {
     }
   }
 
-  const isaTransfer: Change<ISATransferForm, ISATransferResult, KnownISAs> = {
+  const isaTransfer: Change<ISATransferForm, MadeISATransfer, KnownISAs> = {
     kind: 'isa-transfer',
     look: async ({ asked, before }) => {
       const portfolios = await fetchPortfoliosIO(silently)
@@ -70,9 +79,9 @@ export const useTransferChanges = () => {
         const isThere = result.some(
           (each) => each.account_number === asked.isa_account && !before?.transfers.includes(each.id),
         )
-        // Only the lost answer knew of a form to sign.
+        const { isa_provider_id } = asked
         if (isThere)
-          return { result: { portfolio_id: id, isa_provider_id: asked.isa_provider_id, jotform_link: null } }
+          return { result: { portfolio_id: id, isa_provider_id, jotform_link: null, isAnswerLost: true } }
       }
       return { result: undefined }
     },

@@ -1,4 +1,5 @@
-import type { Decimal, DirectDebitFields, ISATransferResult, Manage, SecurityFilters, Wrapper } from '@/api'
+import type { Decimal, DirectDebitFields, Manage, SecurityFilters, Wrapper } from '@/api'
+import type { MadeISATransfer } from '@/hooks'
 import type { FlowEntry, FlowName, RestrictionType } from '@/services'
 
 /** What a journey and its screens share. Null clears a choice. Amounts are decimal texts, as they are sent. */
@@ -47,7 +48,7 @@ export interface FlowParameters {
   /** Before the set-up link, which has switched it on. */
   wasTwoFactorOff?: boolean
   /** The answer to the request for an ISA transfer. */
-  transferISA?: ISATransferResult
+  transferISA?: MadeISATransfer
 }
 
 /** Starts a journey. With a screen it begins there, as if that screen had reported the event. */

@@ -54,6 +54,9 @@ export const getDraftQuickStart = createAppSelector(
 export const getPortfolioISATransfersProgress = ({ portfolio }: RootState, portfolioId: number) =>
   portfolio.transfers_from_nominees[portfolioId] ?? noTransfers
 
+export const hasPortfolioISATransfersLoaded = ({ portfolio }: RootState, portfolioId: number) =>
+  portfolioId in portfolio.transfers_from_nominees
+
 export const getPortfolioOnboardingProgress = ({ portfolio }: RootState, portfolioId: number) =>
   portfolio.onboarding[portfolioId] ?? completed
 

@@ -13,6 +13,7 @@ export {
   getPortfolioSecurityEvents,
   getPresetHistory,
   getQuickStarts,
+  hasPortfolioISATransfersLoaded,
 } from './detailSelectors'
 export { getAvailableCash } from './getAvailableCash'
 export type { DescribedPortfolioSecurity } from './holdingSelectors'

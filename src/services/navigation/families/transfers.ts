@@ -12,7 +12,7 @@ declare module '../routes' {
   interface FlowEvents {
     TransferCentreScreen: 'next'
     TransferSIPPScreen: 'next' | 'support' | 'details'
-    TransferISAFormScreen: 'next' | 'support'
+    TransferISAFormScreen: 'next' | 'support' | 'cancel'
     TransferISASignatureScreen: 'next' | 'cancel'
     TransferISASubmitScreen: 'next'
   }

@@ -9,18 +9,24 @@ export const useSubmission = () => {
   const { isLoading, setRequestStatus } = useRequestFetch()
   const [isSent, setIsSent] = useState(false)
 
-  /** `moveOn` answers whether the journey has taken the client to the next screen. */
-  const submit = async <Result>(
+  /**
+   * `moveOn` answers whether the journey has taken the client to the next screen. `onEarlier` gets the request with
+   * other answers that has turned out to be made instead.
+   */
+  const submit = async <Result, Request>(
     send: () => Promise<IOResult<Result>>,
     moveOn: (result: Result) => boolean,
+    onEarlier?: (earlier: Request) => void,
   ) => {
     Keyboard.dismiss()
     setRequestStatus('fetch')
     const { result, error } = await send()
-    if (error?.code === 'earlier_change')
+    if (error?.code === 'earlier_change') {
       NotificationService.showError(
         'Your earlier transfer request has been submitted, so this one was not sent',
       )
+      onEarlier?.(error.meta?.earlier as Request)
+    }
     if (error) return setRequestStatus('error')
     setIsSent(true)
     setRequestStatus(moveOn(result) ? 'success' : 'error')

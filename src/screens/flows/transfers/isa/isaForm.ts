@@ -115,6 +115,10 @@ export const toISARequest = (form: ISAForm): ISATransferForm => {
   }
 }
 
+/** Whether both ask for the same account, however much of it and wherever to. */
+export const isSameISA = (one: ISATransferForm, other: ISATransferForm) =>
+  one.isa_provider_id === other.isa_provider_id && one.isa_account === other.isa_account
+
 /** For analytics: the form's own answers, not those of the request. */
 export const describeISAForm = (form: ISAForm, providers: readonly TransferProvider[]) => ({
   transfer_type: 'ISA',

@@ -1,7 +1,8 @@
 import { useState } from 'react'
 import type { FieldErrors } from 'react-hook-form'
 import { useForm } from 'react-hook-form'
-import type { ISATransferResult } from '@/api'
+import type { ISATransferForm } from '@/api'
+import type { MadeISATransfer } from '@/hooks'
 import {
   useAppStore,
   useBackBlocker,
@@ -10,7 +11,8 @@ import {
   usePortfolioOperations,
   usePortfolioOperationsIO,
 } from '@/hooks'
-import { AnalyticService, goBack } from '@/services'
+import { AnalyticService, goBack, NotificationService } from '@/services'
+import { useBrimvaleLinks } from '@/sheets'
 import { getISAProviders } from '@/store'
 import { useAnchorProvider } from '@/ui'
 import { checkedOnSubmit, getFirstFault, toResolver } from '../form/toResolver'
@@ -22,9 +24,10 @@ import {
   createNewPortfolioOptionValue,
   describeISAForm,
   getDefaultValues,
+  isSameISA,
   toISARequest,
 } from './isaForm'
-import { offerSigningForm } from './outcome/signingForm'
+import { offerSigningForm, offerSupport } from './outcome/signingForm'
 
 export const formName = 'transfer-isa-form'
 
@@ -44,6 +47,7 @@ export const useTransferISAForm = (portfolioId = createNewPortfolioOptionValue) 
   const { sendTransferISAForm } = usePortfolioOperations()
   const { closeISAPanelIO } = usePortfolioOperationsIO()
   const { scrollToAnchor } = useAnchorProvider(formName)
+  const { handleHelpCentreRequestAsync } = useBrimvaleLinks()
   const showsNewPortfolio = useFeatureToggle('altus-progress-bar-new-portfolios')
   const providerChoice = useProviders(getISAProviders)
   const { providers } = providerChoice
@@ -62,20 +66,31 @@ export const useTransferISAForm = (portfolioId = createNewPortfolioOptionValue) 
     if (!isBusy) leave()
   }
 
-  const moveOn = (form: ISAForm, transferISA: ISATransferResult) => {
+  const moveOn = (form: ISAForm, transferISA: MadeISATransfer) => {
     AnalyticService.trackEvent('transfer_submit', describeISAForm(form, providers))
     const destination = toISARequest(form).portfolio_id
     if (destination !== null) closeISAPanelIO({ portfolioId: destination })
     const landing = destination === null && !showsNewPortfolio ? portfolioId : transferISA.portfolio_id
     const hasMovedOn = report('next', { portfolioId: landing, transferISA })
-    if (!hasMovedOn) offerSigningForm(transferISA, providers)
-    return hasMovedOn
+    if (hasMovedOn) return true
+    // A link or a push has taken the client elsewhere.
+    NotificationService.showSuccess('ISA Transfer Submitted')
+    if (transferISA.isAnswerLost) offerSupport(transferISA, providers, handleHelpCentreRequestAsync)
+    else offerSigningForm(transferISA, providers)
+    return false
+  }
+
+  const followEarlier = (form: ISAForm, earlier: ISATransferForm) => {
+    // One more press on the filled form would ask for that ISA a second time.
+    if (isSameISA(earlier, toISARequest(form))) report('cancel')
+    offerSupport(earlier, providers, handleHelpCentreRequestAsync)
   }
 
   const send = (form: ISAForm) =>
     submit(
       () => sendTransferISAForm(toISARequest(form)),
       (result) => moveOn(form, result),
+      (earlier: ISATransferForm) => followEarlier(form, earlier),
     )
 
   const showFault = (errors: FieldErrors<ISAForm>) =>

@@ -16,9 +16,11 @@ const texts: Partial<Record<string, string>> = {
   DIGITAL_PARTIAL: onScreen,
 }
 
+type FromProvider = Pick<ISATransferResult, 'isa_provider_id'>
+
 /** How the old provider wants its form signed, where that is known. */
 export const getSignatureText = (
-  transfer: ISATransferResult | undefined,
+  transfer: FromProvider | undefined,
   providers: readonly TransferProvider[],
 ) => texts[findProvider(providers, transfer?.isa_provider_id)?.signature_type ?? '']
 
@@ -31,7 +33,23 @@ export const openSigningForm = (address: string) => {
   return Platform.OS === 'ios' ? Promise.race([opening, wait(refusalTime).then(() => true)]) : opening
 }
 
-/** For a client whom a link or a push has taken elsewhere while the request ran. */
+export const lostFormText =
+  'Your previous provider may need a signed form to start this transfer, and we couldn’t load it. Please contact us to get your form.'
+
+/** After a lost answer, which alone knew of a form to sign. */
+export const offerSupport = (
+  transfer: FromProvider,
+  providers: readonly TransferProvider[],
+  onContact: () => void,
+) => {
+  if (!getSignatureText(transfer, providers)) return
+  Alert.alert('ISA Transfer Submitted', lostFormText, [
+    { text: 'Close', style: 'cancel' },
+    { text: 'Contact us', onPress: onContact },
+  ])
+}
+
+/** For a client whom a link or a push has taken elsewhere before the form has opened. */
 export const offerSigningForm = (transfer: ISATransferResult, providers: readonly TransferProvider[]) => {
   const address = transfer.jotform_link
   if (!address) return

@@ -1,21 +1,36 @@
-import { useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { defaultErrorMessage } from '@/api'
-import { useAppSelector, useBackBlocker, useFlowReport } from '@/hooks'
-import { NotificationService } from '@/services'
+import { useAppSelector, useAppStore, useBackBlocker, useFlowReport } from '@/hooks'
+import { NotificationService, session } from '@/services'
 import { getISAProviders, getParameters } from '@/store'
-import { getSignatureText, openSigningForm } from './signingForm'
+import { getSignatureText, offerSigningForm, openSigningForm } from './signingForm'
 
 export const useTransferISASignature = () => {
   const report = useFlowReport('TransferISASignatureScreen')
-  const { transferISA } = useAppSelector(getParameters)
+  const { getState } = useAppStore()
+  // Kept here: a link or a push ends the journey, and its parameters with it.
+  const [transferISA] = useState(() => getParameters(getState()).transferISA)
   const providers = useAppSelector(getISAProviders)
   const [hasFailed, setHasFailed] = useState(false)
   useBackBlocker()
 
+  const isLeftByClient = useRef(false)
+  useEffect(() => {
+    const isSignedOut = session.watch()
+    return () => {
+      if (transferISA && !isLeftByClient.current && !isSignedOut()) offerSigningForm(transferISA, providers)
+    }
+  }, [])
+
+  const leave = (event: 'next' | 'cancel') => {
+    isLeftByClient.current = true
+    report(event)
+  }
+
   // The address goes with the journey, which therefore ends only once the page is there.
   const handleContinue = async () => {
     const address = transferISA?.jotform_link
-    if (!address || (await openSigningForm(address))) return report('next')
+    if (!address || (await openSigningForm(address))) return leave('next')
     NotificationService.showError(defaultErrorMessage)
     setHasFailed(true)
   }
@@ -24,6 +39,6 @@ export const useTransferISASignature = () => {
     text: getSignatureText(transferISA, providers),
     hasFailed,
     handleContinue,
-    handleCancel: () => report('cancel'),
+    handleCancel: () => leave('cancel'),
   }
 }
