@@ -136,7 +136,7 @@ export const InputField = ({
             rightIcon && isClearable && baseStyles.besideIcons,
             multiline && baseStyles.multiline,
             disabled && baseStyles.disabledText,
-            !takesInput && baseStyles.untouchable,
+            !takesInput && [baseStyles.untouchable, baseStyles.shortened],
           ]}
         />
         <FieldIcons

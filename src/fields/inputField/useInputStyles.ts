@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native'
+import type { TextStyle } from 'react-native'
+import { Platform, StyleSheet } from 'react-native'
 import type { Theme } from '@/theme'
 import { Metrics, useStyleSheet } from '@/theme'
 
@@ -40,6 +41,8 @@ const styleSheetCreator = ({ colors }: Theme) => {
       besideIcon: { marginRight: grid * 11 },
       besideIcons: { marginRight: grid * 20 },
       untouchable: { pointerEvents: 'none' },
+      // Nobody can move along a text that takes no input.
+      shortened: Platform.OS === 'web' ? ({ textOverflow: 'ellipsis' } as TextStyle) : {},
       multiline: { textAlignVertical: 'top' },
       icons: {
         position: 'absolute',
