@@ -25,7 +25,7 @@ export const TransferISASubmitScreen = () => {
             <Typography align="center" weight="semibold">
               {lostFormText}
             </Typography>
-            <Button title="Contact us" type="secondary" block onPress={handleHelpCentreRequestAsync} />
+            <Button title="Contact us" type="outline" block onPress={handleHelpCentreRequestAsync} />
           </>
         )}
       </Outcome>
