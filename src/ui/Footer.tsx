@@ -24,6 +24,9 @@ const styleSheetCreator = ({ colors, isDark }: Theme) =>
       backgroundColor: colors.background,
       borderTopLeftRadius: grid * 4,
       borderTopRightRadius: grid * 4,
+      // No shadow shows on black.
+      borderTopWidth: isDark ? 1 : 0,
+      borderColor: colors.border,
       shadowColor: colors.shadow,
       shadowOffset: { width: 0, height: -3 },
       shadowRadius: grid * 4,

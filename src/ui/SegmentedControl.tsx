@@ -32,7 +32,7 @@ const styleSheetCreator = ({ colors, isDark }: Theme) =>
       minHeight: 30,
       alignItems: 'center',
       justifyContent: 'center',
-      paddingHorizontal: 4,
+      padding: 4,
     },
     title: { color: colors.contentOnBackgroundAdditional },
     selected: { color: colors.contentOnBackground },

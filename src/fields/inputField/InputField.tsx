@@ -96,6 +96,7 @@ export const InputField = ({
           <InputLabel
             title={label}
             isPlaceholder={isLabelPlaceholder}
+            isBesideIcon={Boolean(rightIcon)}
             disabled={disabled}
             onColorBackground={onColorBackground}
             places={layout.label}

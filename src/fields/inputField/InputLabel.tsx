@@ -7,6 +7,8 @@ type InputLabelProps = {
   title?: string
   /** Large, in the place of the text. */
   isPlaceholder: boolean
+  /** The field has an icon at its right. Risen, the label is small enough to clear it. */
+  isBesideIcon?: boolean
   disabled?: boolean
   onColorBackground?: boolean
   /** Its two places from the top of the field. */
@@ -20,6 +22,7 @@ const { insideLabelFontSize, outsideLabelFontSize } = InputMetrics
 export const InputLabel = ({
   title,
   isPlaceholder,
+  isBesideIcon = false,
   disabled = false,
   onColorBackground = false,
   places,
@@ -34,7 +37,14 @@ export const InputLabel = ({
     { scale: follow(1, outsideLabelFontSize / insideLabelFontSize) },
   ]
   return (
-    <Animated.View style={[baseStyles.label, baseStyles.untouchable, { transform }]}>
+    <Animated.View
+      style={[
+        baseStyles.label,
+        isBesideIcon && isPlaceholder && baseStyles.labelBesideIcon,
+        baseStyles.untouchable,
+        { transform },
+      ]}
+    >
       <Typography
         size={insideLabelFontSize}
         lineHeight="small"

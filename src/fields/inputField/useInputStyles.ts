@@ -53,6 +53,7 @@ const styleSheetCreator = ({ colors }: Theme) => {
         gap: Metrics.margin,
       },
       label: { position: 'absolute', left: 18, right: 18, top: 0, transformOrigin: 'left top' },
+      labelBesideIcon: { right: grid * 11 },
       labelText: { color: colors.contentOnBackgroundAdditional },
       hint: { marginHorizontal: 20, color: colors.contentOnBackgroundAdditional },
       hintOnColor: { color: colors.contentOnColorWhite },
