@@ -33,6 +33,17 @@ test('a client who could not be verified sends photos of his passport and of him
   await see('Submit passport photo page')
   await takePhoto()
   await see('Check your image')
+
+  // The system has emptied the cache when he comes to this page again.
+  phone.files.clear()
+  await back()
+  await press('Driving licence, Front and back')
+  await see(/^Submit Driving licence/)
+  await back()
+  await press('Passport, Face photo page')
+  await see('Submit passport photo page')
+  await takePhoto()
+  await see('Check your image')
   await press('Continue')
   await see('Selfie')
   await takePhoto()
