@@ -6,6 +6,8 @@ import type { Paging } from './usePagerScroll'
 import { usePagerScroll } from './usePagerScroll'
 
 type PagerProps<Name> = Paging<Name> & {
+  /** The last page that a swipe can reach. Those behind it keep their state. */
+  reach?: Name
   renderPage: (name: Name, isShown: boolean) => ReactNode
   style?: StyleProp<ViewStyle>
   testID?: string
@@ -15,6 +17,7 @@ const styles = StyleSheet.create({
   // A browser puts a box of its own around each page.
   page: Platform.OS === 'web' ? { flex: 1 } : {},
   aside: { pointerEvents: 'none' },
+  beyond: { display: 'none' },
 })
 
 /**
@@ -22,6 +25,7 @@ const styles = StyleSheet.create({
  * drawing. The others keep their state, but take no press or focus and aren't read out.
  */
 export const Pager = <Name extends string | number>({
+  reach,
   renderPage,
   style,
   testID,
@@ -29,6 +33,7 @@ export const Pager = <Name extends string | number>({
 }: PagerProps<Name>) => {
   const { pages, page, swipeable = true } = paging
   const { scrollRef, width, listeners } = usePagerScroll(paging)
+  const last = reach === undefined ? pages.length : pages.indexOf(reach)
   return (
     <ScrollView
       ref={scrollRef}
@@ -43,12 +48,12 @@ export const Pager = <Name extends string | number>({
       style={style}
       {...listeners}
     >
-      {pages.map((name) => (
+      {pages.map((name, place) => (
         <CoverableView
           key={name}
           collapsable={false}
           isCovered={name !== page}
-          style={[styles.page, { width }, name !== page && styles.aside]}
+          style={[styles.page, { width }, name !== page && styles.aside, place > last && styles.beyond]}
         >
           {renderPage(name, name === page)}
         </CoverableView>

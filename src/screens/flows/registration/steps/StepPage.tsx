@@ -1,6 +1,8 @@
 import type { ReactNode, Ref } from 'react'
+import { useEffect } from 'react'
 import type { ScrollView } from 'react-native'
-import { StyleSheet } from 'react-native'
+import { Keyboard, StyleSheet } from 'react-native'
+import { CoverableView } from '@/components'
 import { Metrics } from '@/theme'
 import { Button, Content, Footer, Heading } from '@/ui'
 
@@ -19,6 +21,7 @@ const { grid, margin } = Metrics
 const styles = StyleSheet.create({
   page: { flexGrow: 1, padding: margin },
   title: { marginTop: grid * 2, marginBottom: grid * 6 },
+  resting: { pointerEvents: 'none' },
 })
 
 /** The usual page of a step: a title, what it asks, and "Continue". */
@@ -29,24 +32,32 @@ export const StepPage = ({
   canContinue = true,
   isBusy = false,
   onContinue,
-}: StepPageProps) => (
-  <>
-    <Content ref={scrollRef} scrollable style={styles.page}>
-      {Boolean(title) && (
-        <Heading size={32} style={styles.title}>
-          {title}
-        </Heading>
-      )}
-      {children}
-    </Content>
-    <Footer>
-      <Button
-        title="Continue"
-        block
-        disabled={isBusy || !canContinue}
-        loading={isBusy}
-        onPress={onContinue}
-      />
-    </Footer>
-  </>
-)
+}: StepPageProps) => {
+  // What was typed while the page is sent would stand on it, and never reach the platform.
+  useEffect(() => {
+    if (isBusy) Keyboard.dismiss()
+  }, [isBusy])
+  return (
+    <>
+      <Content ref={scrollRef} scrollable style={styles.page}>
+        {Boolean(title) && (
+          <Heading size={32} style={styles.title}>
+            {title}
+          </Heading>
+        )}
+        <CoverableView isCovered={isBusy} style={isBusy && styles.resting}>
+          {children}
+        </CoverableView>
+      </Content>
+      <Footer>
+        <Button
+          title="Continue"
+          block
+          disabled={isBusy || !canContinue}
+          loading={isBusy}
+          onPress={onContinue}
+        />
+      </Footer>
+    </>
+  )
+}

@@ -7,4 +7,6 @@ export interface StepProps {
   onSubmit: () => unknown
   /** False takes the pages behind the step away. */
   onValidationStatusChange: (isValid: boolean) => void
+  /** The page shows something that the platform hasn't got. The pages behind it stay, but only "Continue" leads there. */
+  onEdit: () => void
 }

@@ -7,15 +7,17 @@ interface PageProps {
   name: string
   onSubmit: (name: string) => unknown
   onReport: (name: string, isValid: boolean) => void
+  onEdit: (name: string) => void
 }
 
-const Page = ({ name, onSubmit, onReport }: PageProps) => {
+const Page = ({ name, onSubmit, onReport, onEdit }: PageProps) => {
   const step = registrationSteps.find((each) => each.name === name)
   if (!step) return null
   return (
     <step.component
       onSubmit={() => onSubmit(name)}
       onValidationStatusChange={(isValid) => onReport(name, isValid)}
+      onEdit={() => onEdit(name)}
     />
   )
 }
@@ -32,6 +34,7 @@ export const RegistrationScreen = () => {
     handleBack,
     handleCancel,
     handleStepValidationStatusChange,
+    handleEdit,
   } = useRegistration()
   return (
     <Layout keyboard customHeader>
@@ -51,7 +54,12 @@ export const RegistrationScreen = () => {
             {...paging}
             testID="registration-pager"
             renderPage={(name) => (
-              <Page name={name} onSubmit={handleNext} onReport={handleStepValidationStatusChange} />
+              <Page
+                name={name}
+                onSubmit={handleNext}
+                onReport={handleStepValidationStatusChange}
+                onEdit={handleEdit}
+              />
             )}
           />
         </>

@@ -60,6 +60,25 @@ test('pages ahead stay through a look back, until a step before them says false'
   expect(wizard.submit('bank')).toBe('ignored')
 })
 
+test('no swipe leads past a page that was changed since it was sent, and the pages ahead wait', () => {
+  const wizard = start('tax bank finances legal')
+  wizard.pass('tax', 'bank')
+  wizard.turnTo('bank')
+  wizard.edit('bank')
+  // Its "Continue" was pressed, but the platform refused.
+  wizard.report('bank', true)
+  wizard.turnTo('finances')
+  expect(wizard.look()).toBe('tax [bank] finances')
+  wizard.turnTo('tax')
+  wizard.pass('tax')
+  expect([wizard.look(), wizard.getWay().reach]).toEqual(['tax [bank] finances', 'bank'])
+
+  wizard.pass('bank')
+  wizard.turnTo('tax')
+  wizard.turnTo('finances')
+  expect(wizard.look()).toBe('tax bank [finances]')
+})
+
 test('what a step has stored in the same tick decides which page is next', () => {
   const wizard = start('tax choose selfie bank legal')
   wizard.apply('tax bank legal')

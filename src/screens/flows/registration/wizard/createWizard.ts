@@ -5,6 +5,8 @@ export interface Way {
   pages: string[]
   /** The one on show; undefined when there are no steps. */
   page: string | undefined
+  /** The last page that a swipe can reach: none leads past one whose changes the platform hasn't got. */
+  reach: string | undefined
 }
 
 interface Course {
@@ -21,8 +23,9 @@ interface Course {
 export const createWizard = ({ order, getApplying }: Course) => {
   const listeners = new Set<() => void>()
   const accepted = new Set<string>()
+  const edited = new Set<string>()
   const first = getApplying()
-  let way: Way = { steps: first, pages: first.slice(0, 1), page: first[0] }
+  let way: Way = { steps: first, pages: first.slice(0, 1), page: first[0], reach: first[0] }
 
   /** Of the other pages only those stay that follow each other from the start, each in the place that it had. */
   const show = (wanted: string | undefined, kept = way.pages) => {
@@ -31,9 +34,11 @@ export const createWizard = ({ order, getApplying }: Course) => {
     const steps = order.filter((name) => name === page || applying.includes(name))
     const end = steps.findIndex((name, place) => name !== way.steps[place] || name !== kept[place])
     const pages = steps.filter((name, place) => end < 0 || place < end || name === page)
-    for (const name of accepted) if (!pages.includes(name)) accepted.delete(name)
-    if (page === way.page && `${steps}` === `${way.steps}` && `${pages}` === `${way.pages}`) return
-    way = { steps, pages, page }
+    for (const marks of [accepted, edited])
+      for (const name of marks) if (!pages.includes(name)) marks.delete(name)
+    const next = { steps, pages, page, reach: pages.find((name) => edited.has(name)) ?? pages.at(-1) }
+    if (JSON.stringify(next) === JSON.stringify(way)) return
+    way = next
     for (const listener of listeners) listener()
   }
 
@@ -51,10 +56,17 @@ export const createWizard = ({ order, getApplying }: Course) => {
     show(kept.find((page) => page === way.page) ?? name, kept)
   }
 
+  const edit = (name: string) => {
+    if (name !== way.page) return
+    edited.add(name)
+    followSteps()
+  }
+
   /** Turns to the next page, or to an earlier step that is still open. "finished": there is neither. */
   const submit = (name: string): 'ignored' | 'turned' | 'finished' => {
     followSteps()
     if (name !== way.page || !accepted.has(name)) return 'ignored'
+    edited.delete(name)
     const shown = way.steps.indexOf(name)
     const next = way.steps.find((step, place) => place > shown || !accepted.has(step))
     if (next === undefined) return 'finished'
@@ -62,9 +74,10 @@ export const createWizard = ({ order, getApplying }: Course) => {
     return 'turned'
   }
 
-  /** Only to a page that exists. */
+  /** Only to a page that exists, and is within reach. */
   const turnTo = (name: string) => {
-    if (way.pages.includes(name)) show(name)
+    const place = way.pages.indexOf(name)
+    if (place >= 0 && place <= way.pages.indexOf(way.reach ?? '')) show(name)
   }
 
   const subscribe = (listener: () => void) => {
@@ -72,5 +85,5 @@ export const createWizard = ({ order, getApplying }: Course) => {
     return () => void listeners.delete(listener)
   }
 
-  return { getWay: () => way, subscribe, followSteps, report, submit, turnTo }
+  return { getWay: () => way, subscribe, followSteps, report, edit, submit, turnTo }
 }

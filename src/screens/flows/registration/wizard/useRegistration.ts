@@ -20,7 +20,7 @@ export const useRegistration = () => {
       getApplying: () => getRegistrationSteps(getState()),
     }),
   )
-  const { steps, pages, page } = useSyncExternalStore(wizard.subscribe, wizard.getWay)
+  const { steps, pages, page, reach } = useSyncExternalStore(wizard.subscribe, wizard.getWay)
   const currentStep = page === undefined ? 0 : steps.indexOf(page)
   const count = Math.max(steps.length, 1)
 
@@ -57,6 +57,7 @@ export const useRegistration = () => {
     paging: {
       pages,
       page,
+      reach,
       swipeable: !isCompleting,
       onPageChange: wizard.turnTo,
       onMove: (moved: number) => position.setValue(moved),
@@ -65,5 +66,6 @@ export const useRegistration = () => {
     handleBack,
     handleCancel: () => report('cancel'),
     handleStepValidationStatusChange: wizard.report,
+    handleEdit: wizard.edit,
   }
 }

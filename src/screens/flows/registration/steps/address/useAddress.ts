@@ -12,7 +12,7 @@ import { isValidHistory, needsEarlierAddress, toSentHistory, trimToCover } from 
 /** Milliseconds until a new entry is laid out. */
 const scrollDelay = 200
 
-export const useAddress = ({ onSubmit, onValidationStatusChange }: StepProps) => {
+export const useAddress = ({ onSubmit, onValidationStatusChange, onEdit }: StepProps) => {
   const scrollRef = useRef<ScrollView>(null)
   const owner = useAppSelector(getOwner)
   const { isIO, setAddressesIO } = useContactOperationsIO()
@@ -22,10 +22,12 @@ export const useAddress = ({ onSubmit, onValidationStatusChange }: StepProps) =>
   const isValid = isValidHistory(addresses)
   useValidityReport(isValid, onValidationStatusChange)
 
-  const setAddressAt = (update: Partial<AddressDraft>, index: number) =>
+  const setAddressAt = (update: Partial<AddressDraft>, index: number) => {
+    onEdit()
     setAddresses((held) =>
       trimToCover(held.map((address, place) => (place === index ? { ...address, ...update } : address))),
     )
+  }
 
   const addEarlierAddress = () => {
     onValidationStatusChange(false)

@@ -5,6 +5,7 @@ import { isNominationOpen, useAppStore, useBankAccount as useBankAccounts } from
 import { AnalyticService, wait } from '@/services'
 import { getNominatedAccount } from '@/store'
 import type { StepProps } from '../StepProps'
+import { useEditReport } from '../useEditReport'
 import type { BankAccountForm } from './fields'
 import { useGbgCheck } from './useGbgCheck'
 
@@ -13,7 +14,7 @@ const tickTime = 3000
 
 const track = (event: string) => AnalyticService.trackEvent(event, { client_type: 'INDIVIDUAL' })
 
-export const useBankAccount = ({ onSubmit, onValidationStatusChange }: StepProps) => {
+export const useBankAccount = ({ onSubmit, onValidationStatusChange, onEdit }: StepProps) => {
   const { getState } = useAppStore()
   const { isIO, makeBankAccount } = useBankAccounts()
   const { gbgStatus, processGbgCheck, gbgReset } = useGbgCheck()
@@ -24,6 +25,7 @@ export const useBankAccount = ({ onSubmit, onValidationStatusChange }: StepProps
     reValidateMode: 'onBlur',
     defaultValues: { sort_code: held?.sort_code ?? '', account_number: held?.account_number ?? '' },
   })
+  useEditReport(control, onEdit)
   useInputErrorClear({ fields: ['sort_code', 'account_number'], control, clearErrors })
 
   // Only once the emptied fields are drawn: that clears their errors.

@@ -7,15 +7,16 @@ import type { StepProps } from '../StepProps'
 const trackUpload = () =>
   AnalyticService.trackEvent('nominated_bank_statement_uploaded', { client_type: 'INDIVIDUAL' })
 
-export const UploadBankStatement = (props: StepProps) => {
+export const UploadBankStatement = ({ onSubmit, onValidationStatusChange }: StepProps) => {
   const account = useAppSelector(getNominatedAccount)
   return (
     <UploadBankStatementForm
       // Other numbers need another statement, although the account keeps its id.
       key={`${account?.id} ${account?.sort_code} ${account?.account_number}`}
-      {...props}
       title="We need help verifying your bank account details"
       account={account}
+      onSubmit={onSubmit}
+      onValidationStatusChange={onValidationStatusChange}
       onUploaded={trackUpload}
     />
   )

@@ -8,7 +8,7 @@ import { AppActions, getOnFido, getOnFidoPhoto } from '@/store'
 import type { StepProps } from '../StepProps'
 import { useValidityReport } from '../useValidityReport'
 
-interface Options extends Pick<StepProps, 'onValidationStatusChange'> {
+interface Options extends Pick<StepProps, 'onValidationStatusChange' | 'onEdit'> {
   /** Under these two the photo is stored. */
   type: string
   side: string
@@ -19,7 +19,15 @@ interface Options extends Pick<StepProps, 'onValidationStatusChange'> {
 }
 
 /** One photo for the identity service: taken, kept over a restart, and sent. */
-export const useCapture = ({ type, side, faults, send, onAccepted, onValidationStatusChange }: Options) => {
+export const useCapture = ({
+  type,
+  side,
+  faults,
+  send,
+  onAccepted,
+  onValidationStatusChange,
+  onEdit,
+}: Options) => {
   const { dispatch, getState } = useAppStore()
   const [address] = useState(() => getOnFidoPhoto(getState(), type, side))
   // Undefined while an earlier one loads.
@@ -37,6 +45,7 @@ export const useCapture = ({ type, side, faults, send, onAccepted, onValidationS
     const isSignedOut = session.watch()
     setDetectionErrorMessage(undefined)
     setPhoto(taken)
+    onEdit()
     const uri = await attempt(() => keptPhotos.keep(taken))
     if (uri && !isSignedOut()) dispatch(AppActions.setOnFidoPhoto({ uri, type, side }))
   }

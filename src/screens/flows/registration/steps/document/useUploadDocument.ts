@@ -19,7 +19,7 @@ export const useUploadDocument = ({
   documentType: type,
   documentSide: side,
   onSubmit,
-  onValidationStatusChange,
+  ...reports
 }: DocumentSide) => {
   const { sendDocumentIO } = useOnFidoIO()
   return useCapture({
@@ -28,6 +28,6 @@ export const useUploadDocument = ({
     faults,
     send: (token, fileUri) => sendDocumentIO(token, { type, side, fileUri }),
     onAccepted: onSubmit,
-    onValidationStatusChange,
+    ...reports,
   })
 }

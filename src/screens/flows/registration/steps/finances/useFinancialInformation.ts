@@ -5,6 +5,7 @@ import { useAppSelector, useClientIO } from '@/hooks'
 import { AnalyticService } from '@/services'
 import { getClient } from '@/store'
 import type { StepProps } from '../StepProps'
+import { useEditReport } from '../useEditReport'
 
 export interface FinancesForm {
   sourceOfWealth: string
@@ -18,7 +19,7 @@ export const explanations: Record<string, { label: string; required: string } | 
   OTHER: { label: 'Other wealth source', required: 'Source of wealth must be chosen' },
 }
 
-export const useFinancialInformation = ({ onSubmit, onValidationStatusChange }: StepProps) => {
+export const useFinancialInformation = ({ onSubmit, onValidationStatusChange, onEdit }: StepProps) => {
   const client = useAppSelector(getClient)
   const { isIO, updateClientIO } = useClientIO()
   const { control, handleSubmit, clearErrors, setValue } = useForm<FinancesForm>({
@@ -31,6 +32,7 @@ export const useFinancialInformation = ({ onSubmit, onValidationStatusChange }: 
     reValidateMode: 'onBlur',
     shouldFocusError: false,
   })
+  useEditReport(control, onEdit)
   useInputErrorClear({
     fields: ['sourceOfWealth', 'employmentStatus', 'otherWealthSource'],
     control,

@@ -8,6 +8,7 @@ import { AnalyticService, formatDateToBackend, formatName } from '@/services'
 import { getOwner } from '@/store'
 import { useAnchorProvider } from '@/ui'
 import type { StepProps } from '../StepProps'
+import { useEditReport } from '../useEditReport'
 
 /** In the order of the page. */
 const fields = ['gender', 'first_name', 'middle_name', 'last_name', 'birthday', 'phone'] as const
@@ -17,7 +18,7 @@ export type PersonForm = Partial<Record<(typeof fields)[number], string>>
 const toForm = (owner: Contact | null): PersonForm =>
   Object.fromEntries(fields.map((field) => [field, owner?.[field] ?? undefined]))
 
-export const usePersonalInformation = ({ onSubmit, onValidationStatusChange }: StepProps) => {
+export const usePersonalInformation = ({ onSubmit, onValidationStatusChange, onEdit }: StepProps) => {
   const owner = useAppSelector(getOwner)
   const { isIO, createContactIO, updateContactIO } = useContactIO()
   const { scrollableRef, scrollToAnchor } = useAnchorProvider('personal-information')
@@ -27,6 +28,7 @@ export const usePersonalInformation = ({ onSubmit, onValidationStatusChange }: S
     reValidateMode: 'onSubmit',
     shouldFocusError: false,
   })
+  useEditReport(control, onEdit)
   useInputErrorClear({ fields: [...fields], control, clearErrors })
   const isPhoneVerified = Boolean(owner?.phone_verified)
 

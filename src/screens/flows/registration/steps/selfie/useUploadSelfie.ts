@@ -10,7 +10,7 @@ const tickTime = 2000
 
 const track = (event: string) => AnalyticService.trackEvent(event, { client_type: 'INDIVIDUAL' })
 
-export const useUploadSelfie = ({ onSubmit, onValidationStatusChange }: StepProps) => {
+export const useUploadSelfie = ({ onSubmit, ...reports }: StepProps) => {
   const { sendLivePhotoIO } = useOnFidoIO()
   const { documentCheckState, processDocumentCheck, resetDocumentCheck } = useDocumentCheck()
 
@@ -31,7 +31,7 @@ export const useUploadSelfie = ({ onSubmit, onValidationStatusChange }: StepProp
     faults,
     send: sendLivePhotoIO,
     onAccepted: checkPhotos,
-    onValidationStatusChange,
+    ...reports,
   })
   return { ...capture, documentCheckState }
 }

@@ -10,6 +10,7 @@ import type { RootState } from '@/store'
 import { getCountries, getISAPortfolios, getOwner, getParameters } from '@/store'
 import { useAnchorProvider } from '@/ui'
 import type { StepProps } from '../StepProps'
+import { useEditReport } from '../useEditReport'
 import type { TaxForm } from './taxRules'
 import { getAskedIdentifiers, getTaxChanges, identifiers, toTaxForm } from './taxRules'
 import { useIdentityVerification } from './useIdentityVerification'
@@ -27,7 +28,7 @@ const anchors: [field: keyof TaxForm, anchor: string][] = [
 const wantsUKAccount = (state: RootState) =>
   getISAPortfolios(state).length > 0 || getParameters(state).from === 'sipp'
 
-export const useTaxInformation = ({ onSubmit, onValidationStatusChange }: StepProps) => {
+export const useTaxInformation = ({ onSubmit, onValidationStatusChange, onEdit }: StepProps) => {
   const { getState } = useAppStore()
   const owner = useAppSelector(getOwner)
   const countries = useAppSelector(getCountries)
@@ -43,6 +44,7 @@ export const useTaxInformation = ({ onSubmit, onValidationStatusChange }: StepPr
     reValidateMode: 'onBlur',
     shouldFocusError: false,
   })
+  useEditReport(control, onEdit)
   useInputErrorClear({ fields: ['residence_id', ...identifiers], control, clearErrors })
   const [citizenship, residence_id] = useWatch({ control, name: ['citizenship', 'residence_id'] })
   const asked = getAskedIdentifiers({ citizenship, residence_id })
