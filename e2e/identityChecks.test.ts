@@ -8,6 +8,7 @@ import { openPortfolio } from './portfolio'
 import {
   agree,
   continueButton,
+  countPagesAhead,
   expectPage,
   field,
   openWizard,
@@ -16,6 +17,7 @@ import {
   passIntro,
   passPerson,
   passTax,
+  swipe,
 } from './registration'
 import { expectInSight } from './sight'
 
@@ -217,14 +219,22 @@ test('a nominated account is kept untouched, or typed anew', async ({ app, platf
 
   await app.keyboard.press('Escape')
   await expectPage(app, 'Nominate bank account')
+  await swipe(app, 1)
+  await expectPage(app, 'Financial information')
+  await swipe(app, -1)
+  await expectPage(app, 'Nominate bank account')
+
   await field(app, 'Account number').click()
   await expectInSight(app.getByText('Sort code can’t be empty'))
   await expectInSight(app.getByText('Account number can’t be empty'))
   await field(app, 'Account number').fill('11223344')
   await field(app, 'Sort code').fill('04000')
-  await continueButton(app).click()
+  // Not by "Continue": a button acts a moment after its press, and might find the number corrected by then.
+  await field(app, 'Sort code').blur()
   await expectInSight(app.getByText('Sort code should be 6 digits'))
   await field(app, 'Sort code').fill('040004')
+  // No swipe leaves the new numbers unsent.
+  await expect.poll(() => countPagesAhead(app)).toBe(0)
   // The passed check alone spares him the statement.
   await platform.control('rules', { method: 'GET', path: '/bank-accounts/', status: 500, body: {}, times: 9 })
   await continueButton(app).click()

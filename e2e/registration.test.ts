@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { signIn } from './client'
-import { addCash, press } from './funding'
+import { addCash, holdBack, press } from './funding'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
@@ -64,9 +64,12 @@ test('a new client registers, and is led on to the pension that she came for', a
     [{ postcode: 'ST1 1AA', country: uk, months_at_address: 36, is_current: true }],
   ])
 
+  const answerCheck = await holdBack(app, '**/id_check/identity/status/*/')
   await passTax(app)
-  await expect(app.getByText('Identity has been verified')).toBeVisible()
+  await expect(app.getByText('Verifying identity')).toBeVisible()
   await goBack(app)
+  await answerCheck()
+  await expect(app.getByText('Identity has been verified')).toBeVisible()
   expect(await getSent(platform, 'PATCH', /^\/contacts\//)).toEqual([
     {
       country_of_tax_residence: uk,

@@ -14,6 +14,20 @@ export const continueButton = (app: Page) =>
 export const expectPage = (app: Page, title: string) =>
   expect(heading(app, title)).toBeInViewport({ ratio: 0.99 })
 
+/** How far a swipe could lead on; a fraction while the pages move. */
+export const countPagesAhead = (app: Page) =>
+  app
+    .getByTestId('registration-pager')
+    .evaluate(({ scrollWidth, scrollLeft, clientWidth }) => (scrollWidth - scrollLeft) / clientWidth - 1)
+
+/** One page on, or one back. */
+export const swipe = async (app: Page, direction: 1 | -1) => {
+  // A wheel doesn't interrupt a glide.
+  await expect.poll(async () => (await countPagesAhead(app)) % 1).toBe(0)
+  await app.getByTestId('registration-pager').hover()
+  await app.mouse.wheel(direction * 300, 0)
+}
+
 /** From the dashboard of a client who isn't approved. */
 export const openWizard = async (app: Page) => {
   await app.getByText('Open a Self Invested Personal Pension').click()
