@@ -113,7 +113,12 @@ test('a person whose answer was lost is corrected, not made again', async ({ app
 
   await platform.control('rules', undefined, 'DELETE')
   await field(app, 'Last name').fill('Picard')
-  await passPerson(app)
+  const answer = await holdBack(app, '**/contacts/*/')
+  await continueButton(app).click()
+  // Nothing more can be typed while the page is on its way.
+  await expect(field(app, 'Last name')).toHaveCount(0)
+  await answer()
+  await expectPage(app, 'Residential address')
   expect(await getSent(platform, 'POST', /^\/contacts\/$/)).toHaveLength(1)
   expect(await getSent(platform, 'PATCH', /^\/contacts\//)).toMatchObject([{ last_name: 'Picard' }])
 })

@@ -45,7 +45,7 @@ export const StepPage = ({
             {title}
           </Heading>
         )}
-        <CoverableView isCovered={isBusy} style={isBusy && styles.resting}>
+        <CoverableView collapsable={false} isCovered={isBusy} style={isBusy && styles.resting}>
           {children}
         </CoverableView>
       </Content>
