@@ -1,6 +1,6 @@
 import type { FlowName } from '@/services'
 import type { FlowParameters } from '@/store'
-import { platform, press, see, seeNo, signIn, type, until } from './steps'
+import { back, platform, press, see, seeNo, signIn, type, until } from './steps'
 
 const batch = '/questionnaire/client_answers_batch/'
 const previous = /^Below are your previous answers/
@@ -141,4 +141,20 @@ test('the old questionnaire of a new portfolio asks an unknown age beside the am
   const sent = await platform.requests({ method: 'POST', path: '/questionnaire/client_answers/' })
   expect(sent).toHaveLength(6)
   expect(sent[0]?.body).toMatchObject({ question_id: 201, value: '18' })
+})
+
+test('a retake from the settings ends on the portfolio, with the dashboard behind it', async () => {
+  await signIn()
+  await press('Profile', 'Settings', 'Managed portfolios', 'managed-18')
+  await see('How long do you want to invest?')
+  await press('Retake questionnaire', 'Something has changed', 'Continue')
+  await typeAnswer('How old are you?', '38')
+  await answerFromIncome('Do nothing')
+  await press('Continue')
+  await see('Your optimal portfolio has not changed')
+  await press('Continue')
+  await expectEnd()
+  expect(await getBatches()).toHaveLength(1)
+  await back()
+  await see('Create Portfolio or Transfer')
 })

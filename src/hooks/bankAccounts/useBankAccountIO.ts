@@ -1,8 +1,8 @@
 import type { ClientBankAccount } from '@/api'
-import { BankAccountsApi, isRefusal } from '@/api'
+import { BankAccountsApi, overtakeLoads } from '@/api'
 import type { RootState } from '@/store'
-import { BankAccountActions, getNominatedAccount, getOpenChange } from '@/store'
-import { runInTurn } from '../io/runInTurn'
+import { BankAccountActions, getFeature, getNominatedAccount, getOpenChange } from '@/store'
+import { showUntold } from '../io/showUntold'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
@@ -63,21 +63,31 @@ export const useBankAccountIO = () => {
 
   const updateBankAccountIO = ({ id, ...fields }: BankAccountFields & { id: number }) => save(fields, id)
 
-  /** Withdrawals go there from now on. */
+  /**
+   * Withdrawals go there from now on. While only one nomination a month is allowed, one that has got through
+   * meanwhile ends this one with the error "earlier_change".
+   */
   const setNominatedBankAccountIO = (id: number) =>
-    runInTurn('withdrawalAccount', () =>
-      runIO(() => BankAccountsApi.setNominatedBankAccount(id), {
-        // Or a reload that fails would leave the mark on an account that is no longer paid.
-        store: () =>
-          BankAccountActions.nominateBankAccount({ accountId: id, time: new Date().toISOString() }),
-        thenReload: fetchBankAccountsIO,
-        lookAgain: async (response) => {
-          if (isRefusal(response)) return undefined
-          const { result: accounts } = await fetchBankAccountsIO({ showError: false })
-          return accounts?.find((account) => account.id === id && account.is_nominated)
-        },
-      }),
-    )
+    runOnceIO(() => BankAccountsApi.setNominatedBankAccount(id), {
+      kind: 'withdrawalAccount',
+      asked: id,
+      amends: !getFeature(getState(), 'limit-nominated-bank-change'),
+      neverRecurs: true,
+      pick: () => id,
+      // Or a reload that fails would leave the mark on an account that is no longer paid.
+      store: () => {
+        overtakeLoads('/bank-accounts/')
+        return BankAccountActions.nominateBankAccount({ accountId: id, time: new Date().toISOString() })
+      },
+      thenReload: fetchBankAccountsIO,
+      onFailure: showUntold,
+      look: async ({ asked }) => {
+        const { result: accounts, error } = await fetchBankAccountsIO({ showError: false })
+        return error
+          ? { error }
+          : { result: accounts.find((each) => each.id === asked && each.is_nominated)?.id }
+      },
+    })
 
   return {
     isIO,

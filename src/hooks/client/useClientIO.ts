@@ -1,10 +1,12 @@
 import type { Client, ClientChanges } from '@/api'
-import { ClientApi, createAccount, getAPIError, getResponseError, isRefusal } from '@/api'
+import { ClientApi, createAccount, getAPIError, getResponseError } from '@/api'
 import { AnalyticService, AppsFlyerService, FacebookService } from '@/services'
 import type { SignUpErrors } from '@/store'
 import { ClientActions, getClient, isClientApproved, isClientCompleted } from '@/store'
+import { asSetting } from '../io/asSetting'
 import { holdsFields } from '../io/holdsFields'
 import { messageError } from '../io/messageError'
+import { showUntold } from '../io/showUntold'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
@@ -36,11 +38,10 @@ export const useClientIO = () => {
     runIO(() => ClientApi.update(fields), {
       store: keepClient,
       getError: getAPIError,
-      lookAgain: async (response) => {
-        if (isRefusal(response)) return undefined
+      ...asSetting(async () => {
         const { result: client } = await fetchClientIO({ showError: false })
         return client && holdsFields(client, fields) ? client : undefined
-      },
+      }),
     })
 
   /** Hands the registration in. */
@@ -69,7 +70,8 @@ export const useClientIO = () => {
       store: (allowances) => ClientActions.setClientAllowances({ allowances }),
     })
 
-  const resendEmailIO = (fields: { email: string }) => runIO(() => ClientApi.resendEmail(fields))
+  const resendEmailIO = (fields: { email: string }) =>
+    runIO(() => ClientApi.resendEmail(fields), { onFailure: showUntold })
 
   const resetPasswordIO = (fields: { email: string }) => runIO(() => ClientApi.resetPassword(fields))
 
@@ -97,11 +99,10 @@ export const useClientIO = () => {
     return runIO(() => ClientApi.uploadAvatar(uri), {
       pick: ({ avatar }) => avatar,
       store: (avatar) => ClientActions.setClientAvatar({ avatar }),
-      lookAgain: async (response) => {
-        if (isRefusal(response)) return undefined
+      ...asSetting(async () => {
         const { result: client } = await fetchClientIO({ showError: false })
         return client?.avatar && client.avatar !== before ? client.avatar : undefined
-      },
+      }),
     })
   }
 

@@ -1,3 +1,4 @@
+import { useRef } from 'react'
 import type { ApiError, ApiResponse, PromocodeBonus } from '@/api'
 import { ClientApi, getAPIError, getErrorMessageByCode, isRefusal } from '@/api'
 import { session } from '@/services'
@@ -21,6 +22,8 @@ const getFieldError = (response: ApiResponse<unknown>): ApiError => {
 }
 
 export const usePromocode = ({ runIO }: ReturnType<typeof useIO>) => {
+  const wasUnanswered = useRef(false)
+
   const fetchPromocodeStatusIO = ({ showError }: Load = {}) =>
     runIO(ClientApi.fetchPromocodeStatus, {
       showError,
@@ -35,7 +38,9 @@ export const usePromocode = ({ runIO }: ReturnType<typeof useIO>) => {
       getError: getFieldError,
       store: acceptCode,
       lookAgain: async (response) => {
-        if (isRefusal(response)) return undefined
+        // A second try may be refused just because the first has got through.
+        if (isRefusal(response) && !wasUnanswered.current) return undefined
+        wasUnanswered.current = true
         const { result: status } = await fetchPromocodeStatusIO({ showError: false })
         return status === 'APPLIED' ? {} : undefined
       },

@@ -1,6 +1,7 @@
 import type { Contact } from '@/api'
-import { ContactApi, isRefusal } from '@/api'
+import { ContactApi } from '@/api'
 import { ContactActions, getOwner } from '@/store'
+import { asSetting } from '../io/asSetting'
 import { holdsFields } from '../io/holdsFields'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
@@ -54,11 +55,10 @@ export const useContactIO = () => {
     runIO(() => ContactApi.updateContact(id, { email }), {
       store: keepContact,
       thenReload: fetchContactsIO,
-      lookAgain: async (response) => {
-        if (isRefusal(response)) return undefined
+      ...asSetting(async () => {
         const { result: contacts } = await fetchContactsIO({ showError: false })
         return contacts?.find((contact) => contact.id === id && contact.email === email)
-      },
+      }),
     })
 
   return { isIO, fetchContactsIO, createContactIO, updateContactIO, changeEmailIO }

@@ -5,6 +5,7 @@ import type { AppStore } from '@/store'
 import type { Change } from './changeNote'
 import { getChangeNote, isSame } from './changeNote'
 import { takeChangeTurn } from './changeTurns'
+import { isUnexplained } from './showUntold'
 import type { IO } from './useIO'
 
 interface OnceIO<Body, Result, Asked, Before>
@@ -57,13 +58,6 @@ const earlierChange = (earlier: unknown): ApiError => ({
 
 /** Milliseconds for which the same press again is taken for a second try. */
 const retryTime = 60 * 60_000
-
-/**
- * The shared check leaves these to the sign-in. But a token that couldn't be renewed just now, or a proxy's page,
- * signs nobody out: the press would seem to have done nothing.
- */
-const isUnexplained = ({ status, data }: ApiResponse<unknown>) =>
-  status === 401 || (status === 403 && typeof data !== 'object')
 
 /** How the change before has ended, be it noted or just waited for; undefined when there is none, or it wasn't made. */
 const settle = async <Asked, Result, Before>(

@@ -5,8 +5,9 @@ import { getClient, getDictionaryValue, getFeature, getReferralCode, isClientApp
 export const hasReferralLink = (state: RootState) =>
   getFeature(state, 'new-referral-system') && Boolean(getReferralCode(state)?.link)
 
+export const isReferralRewarded = (state: RootState) =>
+  Boolean(getDictionaryValue(state, 'active_promos')?.includes('25-friend-promo'))
+
 /** Whether the gift, the banner and the profile's row invite the client there. */
 export const isInvitedToRefer = (state: RootState) =>
-  hasReferralLink(state) &&
-  isClientApproved(getClient(state)) &&
-  Boolean(getDictionaryValue(state, 'active_promos')?.includes('25-friend-promo'))
+  hasReferralLink(state) && isClientApproved(getClient(state)) && isReferralRewarded(state)

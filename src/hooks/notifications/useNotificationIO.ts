@@ -1,6 +1,7 @@
 import type { NotificationSetting, PanelQuery } from '@/api'
-import { isRefusal, NotificationApi, overtakeLoads } from '@/api'
+import { NotificationApi, overtakeLoads } from '@/api'
 import { NotificationActions, PanelActions } from '@/store'
+import { asSetting } from '../io/asSetting'
 import { messageError } from '../io/messageError'
 import { runInTurn } from '../io/runInTurn'
 import type { Load } from '../io/useIO'
@@ -25,11 +26,10 @@ export const useNotificationIO = () => {
     runInTurn('notifications', () =>
       runIO(() => NotificationApi.updateNotification(type, enabled), {
         store: NotificationActions.setNotification,
-        lookAgain: async (response) => {
-          if (isRefusal(response)) return undefined
+        ...asSetting(async () => {
           const { result: settings } = await fetchNotificationsIO({ showError: false })
           return settings?.find((setting) => setting.type === type && setting.enabled === enabled)
-        },
+        }),
       }),
     )
 

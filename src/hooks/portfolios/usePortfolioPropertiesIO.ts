@@ -2,12 +2,14 @@ import type { DisplaySettings, ISATransfer, Manage } from '@/api'
 import { NotificationApi, PortfolioApi } from '@/api'
 import type { FeatureName } from '@/store'
 import { getFeature, getISAPortfolios, getPortfolios, isCash, PortfolioActions } from '@/store'
+import { asSetting } from '../io/asSetting'
 import { callForEach } from '../io/callForEach'
 import { messageError } from '../io/messageError'
 import { runInTurn } from '../io/runInTurn'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
+import { holdsDisplay } from './holdsDisplay'
 
 interface OfPortfolio {
   portfolioId: number
@@ -104,6 +106,11 @@ export const usePortfolioPropertiesIO = () => {
     runInTurn('display', () =>
       runIO(() => PortfolioApi.changePortfoliosDisplaySettings(displaySettings), {
         pick: () => displaySettings,
+        // The list isn't stored: it would take back the presses that still wait for their turn.
+        ...asSetting(async () => {
+          const { result: held } = await runIO(PortfolioApi.fetchPortfolios, { showError: false })
+          return held && holdsDisplay(held, displaySettings) ? displaySettings : undefined
+        }),
       }),
     )
 

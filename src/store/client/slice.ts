@@ -89,6 +89,9 @@ const slice = createSlice({
     setClientAvatar: (state, { payload }: PayloadAction<{ avatar: string | null }>) => {
       state.content.avatar = payload.avatar
     },
+    setClientEmail: (state, { payload }: PayloadAction<{ email: string }>) => {
+      state.content.email = payload.email
+    },
     setPromocodeStatus: (state, { payload }: PayloadAction<{ promocodeStatus?: string }>) => {
       state.promocodeStatus = payload.promocodeStatus
     },

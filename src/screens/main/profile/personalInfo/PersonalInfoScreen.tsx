@@ -3,7 +3,8 @@ import { EditPhone, InfoField } from '@/components'
 import { is2FAEnabled } from '@/store'
 import { Metrics } from '@/theme'
 import { Content, CopyTypography, Layout, RefreshControl } from '@/ui'
-import { FieldLink } from './FieldLink'
+import { ActionText } from '../../ActionText'
+import { SupportLink } from '../../SupportLink'
 import { PromocodeRow } from './PromocodeRow'
 import { usePersonalInfo } from './usePersonalInfo'
 
@@ -11,7 +12,6 @@ const { grid, margin } = Metrics
 
 const styles = StyleSheet.create({
   page: { padding: margin, gap: grid * 6 },
-  address: { gap: grid * 2 },
   reference: { marginRight: grid },
 })
 
@@ -34,9 +34,9 @@ export const PersonalInfoScreen = () => {
         </InfoField>
         {info.isRegistered && (
           <>
-            <View style={styles.address}>
+            <View>
               <InfoField label="Address">{info.address}</InfoField>
-              <FieldLink title="Edit address" onPress={info.handleEditAddress} />
+              <ActionText title="Edit address" onPress={info.handleEditAddress} />
             </View>
             <InfoField label="Full name">{info.fullName}</InfoField>
             {is2FAEnabled(client) ? (
@@ -60,9 +60,7 @@ export const PersonalInfoScreen = () => {
           </>
         )}
         {info.hasPromocode && <PromocodeRow isApplied={info.isPromocodeApplied} />}
-        {info.isRegistered && (
-          <FieldLink title="Email us to change your information" onPress={info.handleSupportLink} />
-        )}
+        {info.isRegistered && <SupportLink />}
       </Content>
     </Layout>
   )

@@ -1,8 +1,13 @@
 import { useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { InfoField } from '@/components'
 import type { BottomSheetHandle } from '@/sheets'
+import { Metrics } from '@/theme'
+import { ActionText } from '../../ActionText'
 import { EnterPromocodeSheet } from '../promocode/EnterPromocodeSheet'
-import { FieldLink } from './FieldLink'
+
+// The link stands where a value would, although the area to press is taller.
+const styles = StyleSheet.create({ link: { marginVertical: -Metrics.grid * 2.5 } })
 
 export const PromocodeRow = ({ isApplied }: { isApplied: boolean }) => {
   const sheetRef = useRef<BottomSheetHandle>(null)
@@ -12,7 +17,9 @@ export const PromocodeRow = ({ isApplied }: { isApplied: boolean }) => {
         {isApplied ? (
           'Applied'
         ) : (
-          <FieldLink title="Enter a promo code" onPress={() => sheetRef.current?.present()} />
+          <View style={styles.link}>
+            <ActionText title="Enter a promo code" onPress={() => sheetRef.current?.present()} />
+          </View>
         )}
       </InfoField>
       <EnterPromocodeSheet ref={sheetRef} />

@@ -65,7 +65,6 @@ export const usePersonalInfo = () => {
     isPromocodeApplied: promocodeStatus === 'APPLIED',
     refreshing,
     onRefresh,
-    handleSupportLink: () => dispatch(NavigationActions.setFlow({ flowName: 'client-support' })),
     handleEditAddress: () => navigate('Entities', 'AddressScreen'),
     handleEditPhone: () =>
       dispatch(

@@ -1,7 +1,7 @@
 import { InfoField } from '@/components'
 import { getAddressString } from '@/services'
+import { SupportLink } from '../../SupportLink'
 import { SettingsPage } from '../SettingsPage'
-import { SupportLink } from './SupportLink'
 import { useBusinessInfoScreen } from './useBusinessInfoScreen'
 
 const leiHelp = {

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { Typography } from '@/theme'
+import { SupportLink } from '../../SupportLink'
 import { SettingsPage } from '../SettingsPage'
-import { SupportLink } from './SupportLink'
 import { useDirectorsAndShareholders } from './useDirectorsAndShareholders'
 
 export const DirectorsAndShareholdersScreen = () => {

@@ -54,7 +54,12 @@ export const BankAccount = ({ account, onUpload }: BankAccountProps) => {
             : 'Confirm the change of nominated account'
         }
         content={() => (
-          <Nomination limit={shownLimit} onConfirm={handleNominateBankAccount} onClose={handleClose} />
+          <Nomination
+            account={account}
+            limit={shownLimit}
+            onConfirm={handleNominateBankAccount}
+            onClose={handleClose}
+          />
         )}
       />
     </>

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import type { ClientBankAccount } from '@/api'
-import { useAppSelector, useBankAccountIO, useFeatureToggle } from '@/hooks'
+import { useAppSelector, useAppStore, useBankAccountIO, useFeatureToggle } from '@/hooks'
+import { watchShownScreen } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import { getNominatedAccount, needsStatement } from '@/store'
 import { useSinglePress } from '@/ui'
@@ -13,6 +14,7 @@ export interface BankAccountProps {
 }
 
 export const useBankAccount = ({ account, onUpload }: BankAccountProps) => {
+  const { getState } = useAppStore()
   const helperSheetRef = useRef<BottomSheetHandle>(null)
   const [isContextMenuVisible, setContextMenuVisible] = useState(false)
   // As it stood at the press: a quick answer would turn the closing sheet into a refusal.
@@ -26,13 +28,16 @@ export const useBankAccount = ({ account, onUpload }: BankAccountProps) => {
   const handleClose = () => helperSheetRef.current?.dismiss()
 
   const askToNominate = () => {
-    setShownLimit(getNominationLimit(nominated))
+    setShownLimit(getNominationLimit(getNominatedAccount(getState())))
     helperSheetRef.current?.present()
   }
 
-  const handleNominateBankAccount = () => {
+  const handleNominateBankAccount = async () => {
+    const hasLeft = watchShownScreen()
     if (isLimited) handleClose()
-    return setNominatedBankAccountIO(account.id)
+    const { error } = await setNominatedBankAccountIO(account.id)
+    // Another account has got there first: the sheet says what that means for this one.
+    if (error?.code === 'earlier_change' && !hasLeft()) askToNominate()
   }
 
   const nominateOnce = useSinglePress(handleNominateBankAccount)

@@ -1,8 +1,8 @@
 import { useAppDispatch } from '@/hooks'
 import { NavigationActions } from '@/store'
-import { ActionText } from '../ActionText'
+import { ActionText } from './ActionText'
 
-/** A company's details are changed by the help desk. */
+/** For the details that only the help desk changes. */
 export const SupportLink = () => {
   const dispatch = useAppDispatch()
   return (
