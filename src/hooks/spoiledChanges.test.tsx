@@ -116,6 +116,7 @@ const troubles = [
   ['a page for an answer', { status: 200, ...page }, false],
   ['a server’s error, made', { status: 502, body: {}, carryOut: true }, true],
   ['a lost answer, made', { status: 0, carryOut: true }, true],
+  ['a late answer', { delay: 100 }, true],
   ['a page for an answer, made', { status: 200, ...page, carryOut: true }, true],
 ] as const
 
