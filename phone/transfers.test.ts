@@ -43,10 +43,12 @@ test('after a lost answer the client is told to ask for the form to sign, and ca
   await see('Harbour Savings HS-1')
 
   // This time nothing can be loaded either, and the client tries again with another destination.
-  await platform.control('rules', { method: 'GET', path: '/portfolios/', status: 0 })
   await press('Options', 'Transfer an ISA')
+  await see('transfer-isa-form')
+  await platform.control('rules', { method: 'GET', path: '/portfolios/', status: 0, times: 99 })
   await applyForISA('HS-2')
   await see('Something went wrong')
+  await platform.control('rules', undefined, 'DELETE')
   await press('transfer-destination', /^Create new DIY portfolio/, 'Submit')
   await answer('ISA Transfer Submitted', 'Close')
   await see('Harbour Savings HS-2')
