@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import type { ClientAnswer, IOResult, Portfolio } from '@/api'
-import { forgotten } from '@/api'
-import { session, waitForReload } from '@/services'
+import { waitForReload } from '@/services'
 import type { QuestionnaireType } from '@/store'
 import { fetchPortfolioIO, QuestionnaireActions } from '@/store'
 import { useAppStore } from '../io/useAppStore'
@@ -30,7 +29,10 @@ export const useQuestionnaire = () => {
     return error ? { error } : io.fetchPortfolioAnswersIO({ portfolioId })
   }
 
-  /** The batch alone decides. Until it is accepted the current answers stay, for the next try. */
+  /**
+   * The batch alone decides, and replaces the stored answers by itself: deleted first, they would be lost whenever it
+   * fails. Until it is accepted the current answers stay, for the next try.
+   */
   const setPortfolioAnswers = async ({
     portfolioId,
     answers,
@@ -38,9 +40,6 @@ export const useQuestionnaire = () => {
     portfolioId: number
     answers: ClientAnswer[]
   }): Promise<IOResult<ClientAnswer[]>> => {
-    const isSignedOut = session.watch()
-    await io.deleteClientAnswersIO({ portfolioId, keepsCurrent: true })
-    if (isSignedOut()) return { error: forgotten }
     const saved = await io.clientAnswersBatchIO({ goal_id: portfolioId, answers })
     if (saved.error) return saved
     setIsReloading(true)

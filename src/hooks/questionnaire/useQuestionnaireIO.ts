@@ -1,9 +1,10 @@
 import type { ClientAnswer, Portfolio } from '@/api'
-import { QuestionnaireApi } from '@/api'
+import { isRefusal, PortfolioApi, QuestionnaireApi } from '@/api'
 import type { QuestionnaireType } from '@/store'
-import { getClient, QuestionnaireActions } from '@/store'
+import { getClient, getPortfolio, NetworkActions, QuestionnaireActions } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
+import { getAnswersKey } from '../screenData/keys'
 
 interface OfPortfolio {
   portfolioId: number
@@ -11,7 +12,7 @@ interface OfPortfolio {
 
 export const useQuestionnaireIO = () => {
   const { isIO, runIO } = useIO()
-  const { getState } = useAppStore()
+  const { dispatch, getState } = useAppStore()
   const getClientType = () => getClient(getState())?.type ?? 'INDIVIDUAL'
 
   /** Their arrival empties the current answers. */
@@ -25,12 +26,9 @@ export const useQuestionnaireIO = () => {
       store: (clientAnswers) => QuestionnaireActions.setPortfolioAnswers({ portfolioId, clientAnswers }),
     })
 
-  const deleteClientAnswersIO = ({
-    portfolioId,
-    keepsCurrent = false,
-  }: OfPortfolio & { keepsCurrent?: boolean }) =>
+  const deleteClientAnswersIO = ({ portfolioId }: OfPortfolio) =>
     runIO(() => QuestionnaireApi.deleteClientAnswers(portfolioId), {
-      store: () => (keepsCurrent ? [] : QuestionnaireActions.deleteClientAnswers()),
+      store: () => QuestionnaireActions.deleteClientAnswers(),
     })
 
   /**
@@ -70,11 +68,24 @@ export const useQuestionnaireIO = () => {
       { pick: ({ preset_recommended_id }) => preset_recommended_id ?? null },
     )
 
-  const clientAnswersBatchIO = ({ goal_id, answers }: { goal_id: number; answers: ClientAnswer[] }) =>
-    runIO(() => QuestionnaireApi.clientAnswersBatch({ goal_id, answers }), {
-      store: (clientAnswers) =>
-        QuestionnaireActions.setPortfolioAnswers({ portfolioId: goal_id, clientAnswers }),
+  /** Without a clear answer the portfolio tells whether it has arrived: the platform notes the moment there. */
+  const clientAnswersBatchIO = ({ goal_id, answers }: { goal_id: number; answers: ClientAnswer[] }) => {
+    const confirmedBefore = getPortfolio(getState(), goal_id)?.data_confirmed
+    const keep = (clientAnswers: ClientAnswer[]) =>
+      QuestionnaireActions.setPortfolioAnswers({ portfolioId: goal_id, clientAnswers })
+    return runIO(() => QuestionnaireApi.clientAnswersBatch({ goal_id, answers }), {
+      store: keep,
+      lookAgain: async (response) => {
+        if (isRefusal(response)) return undefined
+        // Else the answers from before might be shown, and confirmed over these.
+        dispatch(NetworkActions.setIOBatchOutdated({ key: getAnswersKey(goal_id) }))
+        const { result } = await runIO(() => PortfolioApi.fetchPortfolio(goal_id), { showError: false })
+        if (!result?.data_confirmed || result.data_confirmed === confirmedBefore) return undefined
+        dispatch(keep(answers))
+        return answers
+      },
     })
+  }
 
   return {
     isIO,

@@ -1,9 +1,14 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { TokenService } from '@/api'
+import { PortfolioApi, QuestionnaireApi, TokenService } from '@/api'
 import type { ScreenProps } from '@/services'
-import { getCurrentAnswers, PortfolioActions, QuestionnaireActions } from '@/store'
+import {
+  getClientAnswersByPortfolio,
+  getCurrentAnswers,
+  PortfolioActions,
+  QuestionnaireActions,
+} from '@/store'
 import type { StartedApp } from '@/testing'
-import { aPortfolio, aPreset, startApp, withStore } from '@/testing'
+import { aPreset, startApp, withStore } from '@/testing'
 import { QuestionnaireResultScreen } from './QuestionnaireResultScreen'
 
 const mockReport = jest.fn()
@@ -19,6 +24,7 @@ jest.mock('@react-navigation/native', () => ({
 }))
 
 const answer = { id: null, goal_id: 18, question_id: 206, answer_ids: [2061], value: null }
+const path = '/questionnaire/client_answers_batch/'
 
 let app: StartedApp
 beforeAll(async () => {
@@ -32,7 +38,7 @@ beforeEach(async () => {
   dispatch(
     PortfolioActions.setPresets({ presets: [3, 7].map((id) => aPreset({ id, title: `Growth ${id}` })) }),
   )
-  dispatch(PortfolioActions.setPortfolios({ portfolios: [aPortfolio({ id: 18, preset: 7 })] }))
+  dispatch(PortfolioActions.setPortfolios({ portfolios: [(await PortfolioApi.fetchPortfolio(18)).data!] }))
   dispatch(QuestionnaireActions.setClientAnswer({ clientAnswer: answer }))
 })
 afterAll(() => app.stop())
@@ -57,7 +63,6 @@ test.each([
 })
 
 test('answers that could not be saved go out again, and only then the journey goes on', async () => {
-  const path = '/questionnaire/client_answers_batch/'
   const getBatches = async () => (await app.readRequests()).filter((request) => request.path === path)
   await app.addRule({ path, status: 500, body: {} })
   draw(3)
@@ -68,11 +73,21 @@ test('answers that could not be saved go out again, and only then the journey go
   await waitFor(async () => expect(await getBatches()).toHaveLength(1))
   const again = await screen.findByText('Continue')
   expect(mockReport).not.toHaveBeenCalled()
+  // The client may give up here.
+  expect((await QuestionnaireApi.fetchPortfolioAnswers(18)).data).toHaveLength(6)
 
   fireEvent.press(again)
   await waitFor(() => expect(mockReport).toHaveBeenCalledWith('next'))
   const batch = { goal_id: 18, answers: [answer] }
   expect((await getBatches()).map(({ body }) => body)).toEqual([batch, batch])
+})
+
+test('answers that have arrived count as saved, though the reply is lost', async () => {
+  await app.addRule({ path, status: 0, carryOut: true })
+  draw(3)
+  fireEvent.press(screen.getByText('Continue'))
+  await waitFor(() => expect(mockReport).toHaveBeenCalledWith('next'))
+  expect(getClientAnswersByPortfolio(app.store.getState(), 18)).toMatchObject([{ answer_ids: [2061] }])
 })
 
 test('another retake starts without answers', async () => {
