@@ -162,7 +162,7 @@ export const createChangeIO = ({ appStore, runIO, setRunning }: Tools) => {
   const settleIO = async <Asked, Result, Before = undefined>(
     change: Change<Asked, Result, Before>,
     { showError = true } = {},
-  ): Promise<IOResult<{ asked: Asked; result: Result } | undefined>> => {
+  ): Promise<IOResult<{ asked: Asked; result: Result; isLongAgo?: true } | undefined>> => {
     const note = getChangeNote<Asked, Result, Before>(appStore, change)
     const ended = await whileBusy(
       takeChangeTurn<Ended<Asked, Result> | undefined>(change, (waitedFor) =>
@@ -171,7 +171,9 @@ export const createChangeIO = ({ appStore, runIO, setRunning }: Tools) => {
     )
     if (note.isSignedOut()) return { error: forgotten }
     if (ended?.outcome.error) return { error: ended.outcome.error }
-    return { result: ended && { asked: ended.asked, result: ended.outcome.result as Result } }
+    if (!ended) return { result: undefined }
+    const { asked, outcome, isLongAgo } = ended
+    return { result: { asked, result: outcome.result as Result, ...(isLongAgo && { isLongAgo }) } }
   }
 
   return { runOnceIO, settleIO }

@@ -13,16 +13,17 @@ export const presetTypes: Partial<Record<PortfolioType['manageType'], Portfolio[
   SELF_SELECTED: 'SELF_SELECTED',
 }
 
-/** One of this kind that was opened and never completed. */
-export const findNewPortfolio = (portfolios: Portfolio[], { portfolioType, preset }: PortfolioKind) => {
+export const isOfKind = (portfolio: Portfolio, { portfolioType, preset }: PortfolioKind) => {
   const { manageType, regulatoryType, isDefaultPresetUsed = false } = portfolioType
-  return portfolios.find(
-    (portfolio) =>
-      isNew(portfolio) &&
-      portfolio.manage_type === manageType &&
-      portfolio.regulatory_type === regulatoryType &&
-      (portfolio.preset_type ?? null) === presetTypes[manageType] &&
-      portfolio.is_default_preset_used === isDefaultPresetUsed &&
-      (manageType !== 'SELF_SELECTED' || portfolio.preset === preset),
+  return (
+    portfolio.manage_type === manageType &&
+    portfolio.regulatory_type === regulatoryType &&
+    (portfolio.preset_type ?? null) === presetTypes[manageType] &&
+    portfolio.is_default_preset_used === isDefaultPresetUsed &&
+    (manageType !== 'SELF_SELECTED' || portfolio.preset === preset)
   )
 }
+
+/** One of this kind that was opened and never completed. */
+export const findNewPortfolio = (portfolios: Portfolio[], kind: PortfolioKind) =>
+  portfolios.find((portfolio) => isNew(portfolio) && isOfKind(portfolio, kind))

@@ -94,6 +94,38 @@ test.each([
   expect(trackEvent.mock.calls).toEqual(carryOut ? [['portfolio_created', created]] : [])
 })
 
+describe('after a completion of which nobody could tell how it ended', () => {
+  const showInfo = jest.spyOn(NotificationService, 'showInfo')
+
+  const loseCompletion = async (carryOut: boolean, failedLooks = 1) => {
+    await app.addRule({ method: 'PATCH', path: `/portfolios/${unfinished}/`, status: 0, carryOut })
+    await app.addRule({ method: 'GET', path: '/portfolios/', status: 0, times: failedLooks })
+    expect(await call((io) => io.completePortfolio(getPortfolio(app.store.getState(), unfinished)))).toBe(
+      false,
+    )
+  }
+
+  test('the next try opens no twin, and says why; only a further one does', async () => {
+    await loseCompletion(true, 2)
+    expect(await getNew('GIA')).toBeNull()
+    await call((io) => io.fetchPortfoliosIO())
+    expect(await getNew('GIA')).toBeNull()
+    expect(showInfo).toHaveBeenCalledTimes(1)
+    expect(await countCreations()).toBe(0)
+    expect(await getNew('GIA')).toMatchObject({ state: 'NEW' })
+  })
+
+  test.each([
+    ['it has not arrived', false, 'GIA', 0],
+    ['another account is asked for', true, 'ISA', 1],
+  ] as const)('the client goes on when %s', async (_, carryOut, account, creations) => {
+    await loseCompletion(carryOut)
+    expect(await getNew(account)).toMatchObject({ state: 'NEW', regulatory_type: account })
+    expect(await countCreations()).toBe(creations)
+    expect(showInfo).not.toHaveBeenCalled()
+  })
+})
+
 test('a ready-made portfolio is taken up only for the same preset', async () => {
   app.store.dispatch(FeatureActions.setFeatures({ features: { 'portfolio-marketplace': true } }))
   const portfolioType = { manageType: 'SELF_SELECTED', regulatoryType: 'GIA' } as const

@@ -1,10 +1,10 @@
 import type { Portfolio, PortfolioType } from '@/api'
-import { AnalyticService, session } from '@/services'
-import { getPortfolio, getPortfolios, getPresetsByType, isNew, QuestionnaireActions } from '@/store'
+import { AnalyticService, NotificationService, session } from '@/services'
+import { getPortfolio, getPortfolios, getPresetsByType, QuestionnaireActions } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import { useQuestionnaireIO } from '../questionnaire/useQuestionnaireIO'
 import type { PortfolioKind } from './findNewPortfolio'
-import { findNewPortfolio, presetTypes } from './findNewPortfolio'
+import { findNewPortfolio, isOfKind, presetTypes } from './findNewPortfolio'
 import { usePortfolioIO } from './usePortfolioIO'
 import { usePortfolioPropertiesIO } from './usePortfolioPropertiesIO'
 
@@ -21,7 +21,8 @@ const toRequest = ({ portfolioType, preset }: PortfolioKind) => {
 /** The two ends of opening a portfolio. Between them it is NEW, and the client's lists don't show it. */
 export const usePortfolioCreate = () => {
   const { dispatch, getState } = useAppStore()
-  const { fetchPortfoliosIO, createPortfolioIO, updatePortfolioIO } = usePortfolioIO()
+  const { fetchPortfoliosIO, createPortfolioIO, updatePortfolioIO, completePortfolioIO, settleCompletionIO } =
+    usePortfolioIO()
   const { fetchPortfolioOnboardingProgressIO } = usePortfolioPropertiesIO()
   const { fetchQuestionsIO, deleteClientAnswersIO } = useQuestionnaireIO()
 
@@ -41,14 +42,24 @@ export const usePortfolioCreate = () => {
     return getPortfolio(getState(), portfolioId)
   }
 
+  /** A client who was told of a failure and tries again wants one portfolio, not two. Says so once. */
+  const mayRepeatEarlier = async (kind: PortfolioKind) => {
+    const { result: earlier, error } = await settleCompletionIO()
+    if (error) return true
+    if (!earlier || earlier.isLongAgo || !isOfKind(earlier.result, kind)) return false
+    NotificationService.showInfo('Your earlier portfolio has been created, so we have not opened another')
+    return true
+  }
+
   /** The one that an earlier journey has left unfinished, else a fresh one. After null a toast has told why. */
   const getNewPortfolio = async (kind: PortfolioKind): Promise<Portfolio | null> => {
     const isSignedOut = session.watch()
+    if (await mayRepeatEarlier(kind)) return null
     const isManaged = kind.portfolioType.manageType === 'MANAGED'
     const findUnfinished = () => findNewPortfolio(getPortfolios(getState()), kind)
     const [canBegin, reload] = await Promise.all([
       !isManaged || loadQuestions(kind.portfolioType),
-      // It may have been completed on another device or by a lost answer, and must not be filled anew then.
+      // It may have been completed on another device, and must not be filled anew then.
       findUnfinished() && fetchPortfoliosIO(),
     ])
     if (!canBegin || reload?.error || isSignedOut()) return null
@@ -65,11 +76,7 @@ export const usePortfolioCreate = () => {
   const completePortfolio = async (portfolio: Portfolio | null) => {
     if (!portfolio) return false
     const { id: portfolioId, manage_type, regulatory_type, preset_type, preset } = portfolio
-    const { error } = await updatePortfolioIO({
-      portfolioId,
-      data: { completed: true },
-      isMade: (loaded) => !isNew(loaded),
-    })
+    const { error } = await completePortfolioIO({ portfolioId })
     if (error) return false
     const presets = getPresetsByType(getState(), preset_type ?? 'GROWTH')
     AnalyticService.trackEvent('portfolio_created', {

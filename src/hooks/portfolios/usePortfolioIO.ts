@@ -1,7 +1,8 @@
 import type { ApiResponse, Portfolio, PortfolioChanges } from '@/api'
 import { getResponseError, isRefusal, PortfolioApi } from '@/api'
 import { NotificationService } from '@/services'
-import { fetchPortfolioIO, getPortfoliosRevision, PortfolioActions } from '@/store'
+import { fetchPortfolioIO, getPortfoliosRevision, isNew, PortfolioActions } from '@/store'
+import type { Change } from '../io/changeNote'
 import { messageError } from '../io/messageError'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
@@ -26,7 +27,7 @@ const showAutoInvestError = ({ data }: ApiResponse<unknown>) => {
 }
 
 export const usePortfolioIO = () => {
-  const { isIO, runIO, runOnceIO } = useIO(messageError)
+  const { isIO, runIO, runOnceIO, settleIO } = useIO(messageError)
   const appStore = useAppStore()
 
   const fetchPortfoliosIO = ({ showError }: Load = {}) => {
@@ -71,6 +72,29 @@ export const usePortfolioIO = () => {
     })
   }
 
+  const completion: Change<{ portfolioId: number }, Portfolio> = {
+    kind: 'portfolio-completion',
+    look: async ({ asked }) => {
+      const { result: portfolios, error } = await fetchPortfoliosIO({ showError: false })
+      if (error) return { error }
+      return { result: portfolios.find((each) => each.id === asked.portfolioId && !isNew(each)) }
+    },
+  }
+
+  /** Sending it twice does no harm. Its note is for the next creation, which must not open the portfolio again. */
+  const completePortfolioIO = ({ portfolioId }: { portfolioId: number }) => {
+    const askedIn = getPortfoliosRevision(appStore.getState())
+    return runOnceIO(() => PortfolioApi.update(portfolioId, { completed: true }), {
+      ...completion,
+      asked: { portfolioId },
+      isRepeatable: true,
+      store: (portfolio) => PortfolioActions.setPortfolio({ portfolio, askedIn }),
+    })
+  }
+
+  /** The result is the portfolio whose completion seemed to fail, if it has been completed after all. */
+  const settleCompletionIO = () => settleIO(completion)
+
   /** Without an answer the list tells whether the portfolio is gone. */
   const deletePortfolioIO = ({ portfolioId }: { portfolioId: number }) =>
     runIO(() => PortfolioApi.deletePortfolio(portfolioId), {
@@ -90,6 +114,8 @@ export const usePortfolioIO = () => {
     fetchPresetsIO,
     createPortfolioIO,
     updatePortfolioIO,
+    completePortfolioIO,
+    settleCompletionIO,
     deletePortfolioIO,
   }
 }
