@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useClient, useFlowReport } from '@/hooks'
 import { AnalyticService } from '@/services'
+import { useLeaveStack } from './useLeaveStack'
 
 const declarations = {
   ISA: { screen: 'ISADeclarationScreen', event: 'isa_declaration_sign' },
@@ -13,12 +14,18 @@ export const useSigning = (declaration: keyof typeof declarations) => {
   const report = useFlowReport(screen)
   const { signDeclaration } = useClient()
   const [fetching, setFetching] = useState(false)
+  const [isSigned, setIsSigned] = useState(false)
+  // Back from the next screen must not ask for the signature again.
+  useLeaveStack(isSigned)
 
   const handleSendDeclaration = async () => {
     AnalyticService.trackEvent(event)
     setFetching(true)
     const { error } = await signDeclaration({ declaration })
-    if (!error) report('next')
+    if (!error) {
+      setIsSigned(true)
+      report('next')
+    }
     setFetching(false)
   }
 

@@ -1,16 +1,20 @@
 import { useRef } from 'react'
 import type { Manage } from '@/api'
-import { useAppSelector, useDevFeatureToggle, useFlowReport } from '@/hooks'
+import { useAppDispatch, useAppSelector, useDevFeatureToggle, useFlowReport, useOnFocus } from '@/hooks'
 import { AnalyticService } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
-import { getParameters } from '@/store'
+import { getParameters, NavigationActions } from '@/store'
 
 export const useManageType = () => {
+  const dispatch = useAppDispatch()
   const report = useFlowReport('ManageTypeScreen')
   const regulatoryType = useAppSelector((state) => getParameters(state).regulatoryType)
   const areServicesOpen = useDevFeatureToggle('new-questionnaire')
   const managedBlockedSheetRef = useRef<BottomSheetHandle>(null)
   const selfSelectedBlockedSheetRef = useRef<BottomSheetHandle>(null)
+
+  // Who comes back here takes their choice back: kept, it would pass over this screen after another account.
+  useOnFocus(() => dispatch(NavigationActions.setFlowParameters({ parameters: { manageType: undefined } })))
 
   const handleManageTypeSelect = (manageType: Manage, isDefaultPresetUsed = false) => {
     AnalyticService.trackEvent('portfolio_manage_type_selected', { manage_type: manageType })
