@@ -32,3 +32,44 @@ test('a client opens a managed ISA, one step bolder than recommended', async () 
   const [, plan, completion] = await platform.requests({ method: 'PATCH' })
   expect([plan?.body, completion?.body]).toMatchObject([{ preset: 6 }, { completed: true }])
 })
+
+test('a business answers questions of its own, and each page is told to the analytics', async () => {
+  await signIn('olive')
+  await press('Create portfolio', 'Managed for you')
+  await see('Which portfolio is right for you?')
+  const { AnalyticService }: typeof import('@/services') = require('@/services')
+  const trackEvent = jest.spyOn(AnalyticService, 'trackEvent')
+  const getEvents = (name: string) =>
+    trackEvent.mock.calls.filter(([event]) => event === name).map(([, parameters]) => parameters)
+
+  await press('Continue')
+  await typeAnswer('How much would your company like to invest?', '5000')
+  await typeAnswer('What is your company’s annual turnover?', '250000')
+  await typeAnswer('How much can you save each month?', '900')
+  await press('Over 5 years', 'Bonds', 'Shares', 'Continue', 'Do nothing')
+  await see('£250,000')
+  await press('Continue')
+  await see(/risk level of your company's portfolio/)
+  await press('Continue')
+  await see('Key Features document (Growth 7)')
+  await press('Continue')
+  await see('Your portfolio has been created')
+
+  const about = { regulatory_type: 'GIA', version: 'default' }
+  const pages = [
+    ['initial_question', '5000'],
+    ['annual_turnover', '250000'],
+    ['monthly_savings_capacity_id', '900'],
+    ['investment_period', 'Over 5 years'],
+    ['experience', 'Shares; Bonds'],
+    ['loss_reaction', 'Do nothing'],
+    [],
+  ].map(([step_description, text], step) => ({ ...about, step, step_description, text }))
+  const plan = { ...about, step: 7, step_description: 'you_selected_portfolio_preset', preset_recommended: 6 }
+  expect(getEvents('questionnaire_step_completed')).toEqual(pages)
+  expect(getEvents('questionnaire_page_visit')).toEqual([...pages.map(({ text: _, ...page }) => page), plan])
+  expect(getEvents('questionnaire_completed')).toEqual([{ ...plan, text: 'Save and continue' }])
+  expect(getEvents('portfolio_created')).toEqual([
+    { manage_type: 'MANAGED', regulatory_type: 'GIA', preset_type: 'GROWTH', preset_selected: 6 },
+  ])
+})

@@ -124,6 +124,22 @@ test('a second retake that fits no preset does not show the result of the first'
   await see('We were not able to match you to a portfolio')
 })
 
+test('the old questionnaire does not ask a business for its turnover again, and keeps the stored one', async () => {
+  await platform.control('platform', { flags: { 'new-questionnaire': false } }, 'PATCH')
+  await signIn('olive')
+  await see('Create portfolio')
+  begin('portfolio-retake-questionnaire', { portfolioId: 63 })
+  await press('Something has changed')
+  await typeAnswer('How much can you save each month?', '300')
+  await press('Over 5 years', 'Funds', 'Continue', 'Buy more')
+  await see(review)
+  await press('Continue')
+  await see('New: Growth 9')
+  await press('Continue')
+  await expectEnd()
+  expect(await getBatches()).toEqual([[expect.stringMatching(/^[1-9]\d+$/), '300', 4043, 4052, 4064]])
+})
+
 test('the old questionnaire of a new portfolio asks an unknown age beside the amount', async () => {
   await platform.control('platform', { flags: { 'new-questionnaire': false } }, 'PATCH')
   await platform.control('clients/anna@example.com', { owner: { age: 0 } }, 'PATCH')
