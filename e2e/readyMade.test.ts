@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { signIn } from './client'
 import { beginPortfolio, getCreations, pickCard, signDeclaration } from './createPortfolio'
 import { etfCards, openRange, searchField } from './etfRange'
@@ -12,6 +12,7 @@ const text = (app: Page, content: string | RegExp) =>
   app.getByText(content, { exact: true }).filter({ visible: true })
 const amount = (app: Page) => app.getByRole('textbox', { name: 'Amount' })
 const fundingChoice = (app: Page) => app.getByText('How do you want to fund')
+const getColor = (words: Locator) => words.evaluate((element) => getComputedStyle(element).color)
 
 const refusal = { status: 400, body: { errors: [{ code: 'refused', message: 'Not today' }] } }
 const noPlan = { frequency: null, start_day_week: null, day_of_month: null }
@@ -58,21 +59,26 @@ test('a Morrowfold portfolio is opened only after the tick and three times yes',
   await pickCard(app, 'Morrowfold 60% Equity')
   await press(app, 'Invest now')
 
-  const getColor = () => text(app, 'I’ve read').evaluate((label) => getComputedStyle(label).color)
-  const plain = await getColor()
+  const label = text(app, 'I’ve read')
+  const plain = await getColor(label)
   await press(app, 'Confirm')
-  await expect.poll(getColor).not.toBe(plain)
+  await expect(label).not.toHaveCSS('color', plain)
   await app.getByRole('checkbox', { name: 'I’ve read' }).click()
-  await expect.poll(getColor).toBe(plain)
+  await expect(label).toHaveCSS('color', plain)
   await press(app, 'Confirm')
   await expectInSight(text(app, 'Unfortunately we cannot offer you this portfolio'))
   await press(app, 'Cancel')
 
   await sayYes(app)
   await press(app, 'Confirm')
-  await giveLumpSum(app, '99')
-  // The hint has the same words: only the error is read out.
-  await expectInSight(text(app, 'Must be at least £100').and(app.locator('[aria-live]')))
+  await pickCard(app, 'Add a lump sum')
+  // Hint and error have the same words. Only the colour tells that the press is through, and won't take the next sum.
+  const minimum = text(app, 'Must be at least £100')
+  const hint = await getColor(minimum)
+  await amount(app).fill('99')
+  await press(app, 'Continue')
+  await expect(minimum).not.toHaveCSS('color', hint)
+  await expectInSight(minimum)
   await amount(app).fill('1500')
   await expect(amount(app)).toHaveValue(/1,500/)
   await button(app, 'Continue').dblclick()
