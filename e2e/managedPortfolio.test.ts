@@ -193,11 +193,17 @@ test.describe('Anna', () => {
   })
 })
 
-test('a business has no choice of account', async ({ app, platform }) => {
+test('a business has no choice of account, and reads its error on a small phone too', async ({
+  app,
+  platform,
+}) => {
+  await app.setViewportSize({ width: 320, height: 568 })
+  await app.reload()
   await signIn(app, 'olive')
   await press(app, 'Create portfolio')
   await pickCard(app, 'Managed for you')
   await press(app, 'Continue')
-  await expectInSight(field(app, 'How much would your company like to invest?'))
+  await typeAnswer(app, 'How much would your company like to invest?', '99')
+  await expectInSight(app.getByText('Initial investment must be at least £100'))
   expect(await getCreations(platform)).toMatchObject([{ regulatory_type: 'GIA', manage_type: 'MANAGED' }])
 })

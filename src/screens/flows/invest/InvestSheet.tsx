@@ -21,6 +21,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
     row: { flexDirection: 'row', alignItems: 'center', gap: grid * 2 },
     texts: { flex: 1, gap: grid * 2 },
     picture: { width: grid * 24, height: grid * 24 },
+    smallPicture: { width: grid * 12, height: grid * 12 },
     accent: { color: colors.accentTextDefault },
   })
 
@@ -38,6 +39,8 @@ export const InvestSheet = ({
   const styles = useStyleSheet(styleSheetCreator)
   const { footerBottomInset } = useBottomSheetFooter()
   const isRoomy = useWindowDimensions().height > lowWindowHeight
+  // Both ways must be in sight on a small phone too.
+  const picture = isRoomy ? styles.picture : styles.smallPicture
   return (
     <>
       <BottomSheet ref={sheetRef} height="CONTENT_HEIGHT" headerProps={{ hasCancel: true }}>
@@ -57,7 +60,7 @@ export const InvestSheet = ({
               <Picture
                 source="components.savingsPlanBanner.savingsPlan"
                 contentFit="contain"
-                style={styles.picture}
+                style={picture}
               />
             </View>
             <PromoText>Recurring contributions into your portfolio</PromoText>
@@ -80,11 +83,7 @@ export const InvestSheet = ({
                 Invest a one-off lump sum instantly from your bank account or make a manual payment
               </Typography>
             </View>
-            <Picture
-              source="components.savingsPlanBanner.lumpSum"
-              contentFit="contain"
-              style={styles.picture}
-            />
+            <Picture source="components.savingsPlanBanner.lumpSum" contentFit="contain" style={picture} />
           </Card>
         </View>
       </BottomSheet>

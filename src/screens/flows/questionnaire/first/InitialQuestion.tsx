@@ -8,11 +8,25 @@ import { useInitialQuestion } from './useInitialQuestion'
 
 /** How much the client wants to invest, and their age unless it is known or asked later. */
 export const InitialQuestion = (props: InitialQuestionProps) => {
-  const { isNewQuestionnaireEnabled, amountTitle, ageTitle, control, rules, handleContinue } =
-    useInitialQuestion(props)
+  const {
+    isNewQuestionnaireEnabled,
+    amountTitle,
+    ageTitle,
+    control,
+    rules,
+    scrollRef,
+    handleGrowth,
+    handleContinue,
+  } = useInitialQuestion(props)
   return (
     <Layout keyboard>
-      <Content scrollable keyboard={isNewQuestionnaireEnabled} style={pageStyles.page}>
+      <Content
+        ref={scrollRef}
+        scrollable
+        keyboard={isNewQuestionnaireEnabled}
+        onContentSizeChange={handleGrowth}
+        style={pageStyles.page}
+      >
         {isNewQuestionnaireEnabled && (
           <>
             <QuestionTitleContainer title="Find your investment portfolio" />

@@ -1,3 +1,6 @@
+import { useRef } from 'react'
+import { useFormState } from 'react-hook-form'
+import type { ScrollView } from 'react-native'
 import type { Question } from '@/api'
 import { amountRules } from '@/fields'
 import { ageCode, useAppSelector, useDevFeatureToggle } from '@/hooks'
@@ -23,6 +26,8 @@ export const useInitialQuestion = ({ portfolioId, onAnswer }: InitialQuestionPro
   const minimum = useAppSelector((state) => getDictionaryValue(state, 'initial_deposit_min', 100))
   const questions = useAppSelector((state) => getQuestionnaire(state, portfolioId))
   const { control, handleSubmit } = useFiguresForm()
+  const { errors } = useFormState({ control })
+  const scrollRef = useRef<ScrollView>(null)
   const question =
     isClientPersonal && !isNewQuestionnaireEnabled
       ? questions.find(({ code }) => code === ageCode)
@@ -38,6 +43,11 @@ export const useInitialQuestion = ({ portfolioId, onAnswer }: InitialQuestionPro
       required: 'Initial investment can’t be empty',
       min: { value: Number(minimum), message: `Initial investment must be at least ${formatMoney(minimum)}` },
       validate: amountRules(0).lessThanMaximum,
+    },
+    scrollRef,
+    /** Under the introduction the amount's error would lie behind the footer of a small phone. */
+    handleGrowth: () => {
+      if (isNewQuestionnaireEnabled && errors.amount) scrollRef.current?.scrollToEnd()
     },
     handleContinue: () =>
       handleSubmit(({ amount, age }) =>
