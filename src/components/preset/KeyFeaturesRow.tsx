@@ -8,6 +8,8 @@ import { openKeyFeatures } from './openKeyFeatures'
 
 interface KeyFeaturesRowProps {
   preset?: Preset | null
+  /** Of the portfolio, where the page doesn't name it. */
+  name?: string
   /** Opens another document than the preset's. */
   onPress?: () => unknown
 }
@@ -18,15 +20,18 @@ const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
     row: { marginHorizontal: -margin, borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.border },
     title: { flexDirection: 'row', alignItems: 'center', gap: grid * 2 },
-    format: { alignSelf: 'center' },
+    name: { flexShrink: 1 },
+    format: { alignSelf: 'center', flexShrink: 0 },
   })
 
 /** Opens a preset's document. It reaches over the margins of the padded page that it stands in. */
-export const KeyFeaturesRow = ({ preset, onPress }: KeyFeaturesRowProps) => {
+export const KeyFeaturesRow = ({ preset, name, onPress }: KeyFeaturesRowProps) => {
   const styles = useStyleSheet(styleSheetCreator)
   const title = (
     <View style={styles.title}>
-      <Typography lineHeight="small">Key Features document</Typography>
+      <Typography lineHeight="small" numberOfLines={1} style={styles.name}>
+        {name === undefined ? 'Key Features document' : `Key Features document (${name})`}
+      </Typography>
       <Ticker title="PDF" style={styles.format} />
     </View>
   )

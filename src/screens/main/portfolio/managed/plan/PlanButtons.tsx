@@ -5,6 +5,7 @@ import type { PlanButtonsProps } from './useManagedPerformance'
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: Metrics.grid * 2, pointerEvents: 'box-none' },
+  locked: { alignSelf: 'stretch' },
   apply: { minWidth: 225 },
 })
 
@@ -25,8 +26,10 @@ export const PlanButtons = ({
         title="Processing allocation change request"
         type="secondary"
         {...pill}
+        block
         disabled
         onPress={onApply}
+        style={styles.locked}
       />
     )}
     {!isLocked && (canApply || isSaving) && (
