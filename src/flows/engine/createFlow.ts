@@ -17,8 +17,8 @@ type ScreenAnswers<Event extends string> = Answer | ({ [E in Event]?: Answer } &
 
 export type FlowTable = { [Screen in FlowScreen]?: ScreenAnswers<FlowEvents[Screen]> }
 
-export interface Flow {
-  name: FlowName
+export interface Flow<Name extends FlowName = FlowName> {
+  name: Name
   /** The first step. */
   start: Answer
   /** A start that names a screen acts as that screen's report, and the first step is left out. */
@@ -34,7 +34,7 @@ export interface Flow {
   watchesParameters?: boolean
 }
 
-export const createFlow = (flow: Flow): Flow => flow
+export const createFlow = <Name extends FlowName>(flow: Flow<Name>) => flow
 
 const isStep = (answers: object): answers is Step => 'do' in answers
 

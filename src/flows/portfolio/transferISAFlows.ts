@@ -1,4 +1,5 @@
 import { isAllowedISA } from '@/hooks'
+import type { FlowName } from '@/services'
 import { dashboard } from '@/services'
 import type { FlowRequest } from '@/store'
 import { getClient, isClientApproved } from '@/store'
@@ -35,9 +36,7 @@ export const transferISAFlow = createFlow({
 })
 
 /** The client chooses the destination in the form. */
-const createDashboardFlow = (
-  name: 'portfolio-transfer-isa-dashboard' | 'portfolio-transfer-isa-prefilled',
-) => {
+const createDashboardFlow = <Name extends FlowName>(name: Name) => {
   const transfer = ({ state }: Journey) =>
     isClientApproved(getClient(state))
       ? showAboveDashboard('TransferISAFormScreen')
