@@ -13,6 +13,27 @@ const openISA = async (app: Page) => {
   await expectInSight(tick(app))
 }
 
+/** Up to its second step. It leads back to the first, and begins there each time. */
+const readPensionSheet = async (app: Page) => {
+  const sheet = app.getByRole('dialog')
+  const first = sheet.getByRole('heading', { name: 'Brimvale Personal Pension' })
+  const back = sheet.getByRole('button', { name: 'Go back' })
+  const goOn = async () => {
+    await expectInSight(first)
+    await expect(back).toHaveCount(0)
+    await press(app, 'Continue')
+    await expectInSight(sheet.getByRole('heading', { name: 'What you need to remember' }))
+  }
+  await press(app, 'Open a Self Invested Personal Pension')
+  await goOn()
+  await back.click()
+  await goOn()
+  await app.keyboard.press('Escape')
+  await expect(sheet).toHaveCount(0)
+  await press(app, 'Open a Self Invested Personal Pension')
+  await goOn()
+}
+
 test('a refused signature keeps its tick; a signed ISA is not asked for again', async ({ app, platform }) => {
   await signIn(app, 'ben')
   await openISA(app)
@@ -52,8 +73,7 @@ test('each page of the pension declarations has its own tick, and only the secon
   platform,
 }) => {
   await signIn(app, 'ben')
-  await press(app, 'Open a Self Invested Personal Pension', 'Continue')
-  await expect(app.getByText('What you need to remember')).toBeVisible()
+  await readPensionSheet(app)
   await press(app, 'Continue')
   await expectInSight(tick(app))
   await app.getByText('I agree to checks of my identity').scrollIntoViewIfNeeded()

@@ -30,7 +30,7 @@ interface PresetChoice {
   onSubmit: () => void
 }
 
-/** The sheets that any code may open, with what each is given. Only those that exist stand here. */
+/** The sheets that any code may open, with what each is given. */
 export interface SystemSheets {
   SettlementRiskDelaySheet: { onContinue: () => void }
   FeaturedPartnersDisclaimerSheet: Nothing

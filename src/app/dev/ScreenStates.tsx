@@ -2,7 +2,6 @@ import { NavigationContainer } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { ListItem } from '@/components'
 import { ClientGroup, TwoFactorAuthGroup } from '@/screens/flows'
-import { AddressScreenContent } from '@/screens/main'
 import { navigationRef } from '@/services'
 import { Metrics } from '@/theme'
 import { Layout } from '@/ui'
@@ -12,10 +11,6 @@ const styles = StyleSheet.create({ frame: { height: Metrics.grid * 180, margin: 
 
 /** Screens to which nothing in the app leads. */
 const screens = {
-  AddressScreenContent: {
-    getComponent: () => AddressScreenContent,
-    header: { title: 'Edit address', hasBackButton: true },
-  },
   NotificationHelpScreen: TwoFactorAuthGroup.NotificationHelpScreen,
   Setup2FAMailScreen: ClientGroup.Setup2FAMailScreen,
 }

@@ -12,7 +12,6 @@ import { PagerStates } from './PagerStates'
 import { PhotoStates } from './PhotoStates'
 import { PictureStates } from './PictureStates'
 import { ProjectionStates } from './ProjectionStates'
-import { PromotionStates } from './PromotionStates'
 import { RowStates } from './RowStates'
 import { ScreenStates } from './ScreenStates'
 import { SheetStates } from './SheetStates'
@@ -27,7 +26,6 @@ export const families: Record<string, ComponentType> = {
   Headers: HeaderStates,
   Rows: RowStates,
   Sheets: SheetStates,
-  Promotions: PromotionStates,
   Pager: PagerStates,
   Photos: PhotoStates,
   Dialogs: DialogStates,
