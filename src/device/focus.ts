@@ -1,7 +1,7 @@
-import type { View } from 'react-native'
+import type { Text, View } from 'react-native'
 import { AccessibilityInfo } from 'react-native'
 
-const moveTo = (view: View | null) => {
+const moveTo = (view: View | Text | null) => {
   if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus')
 }
 

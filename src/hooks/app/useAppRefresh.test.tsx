@@ -2,7 +2,7 @@ import { act, configure, renderHook, waitFor } from '@testing-library/react-nati
 import { TokenService } from '@/api'
 import { secure } from '@/device'
 import { AnalyticService, NotificationService, SecurityService } from '@/services'
-import { AppActions, getDataLoadedStatus, getPortfolios } from '@/store'
+import { AppActions, getDataLoadedStatus, getPortfolios, getStories } from '@/store'
 import type { StartedApp } from '@/testing'
 import { aClient, startApp, withStore } from '@/testing'
 import { useAppRefresh } from './useAppRefresh'
@@ -106,6 +106,12 @@ test('a refresh asks for everything at once; only what needs an answer waits for
   await waitForPaths(...dependent)
   const paths = await readPaths()
   expect(paths.filter((path) => path === '/features/' || path === '/portfolios/')).toHaveLength(2)
+})
+
+test('a client who has only signed up gets stories too', async () => {
+  await openAccount('nina')
+  refresh()
+  await waitFor(() => expect(getStories(app.store.getState(), 'dashboard')).toHaveLength(3))
 })
 
 describe('the loading cover goes', () => {

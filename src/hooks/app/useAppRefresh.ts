@@ -28,9 +28,12 @@ const getPortfolioIds = (state: RootState) =>
     .map(({ id }) => id)
     .join()
 
-/** What the dashboard stories are chosen by. */
-const getStoryReader = (state: RootState) =>
-  [getClient(state).id, getClient(state).state, getOwner(state)?.id, ...getStoryGroups(state)].join()
+/** What the dashboard stories are chosen by; empty until that is known. Who has only signed up has no owner yet. */
+const getStoryReader = (state: RootState) => {
+  const [client, owner] = [getClient(state), getOwner(state)]
+  if (!client.id || !(owner || getDataLoadedStatus(state))) return ''
+  return [client.id, client.state, owner?.id, ...getStoryGroups(state)].join()
+}
 
 /** A client without a portfolio has no data of portfolios to wait for. */
 const isEverythingLoaded = (state: RootState) =>
@@ -74,8 +77,7 @@ export const useAppRefresh = () => {
   })
 
   useOnChange(`${refreshTime} ${storyReader}`, () => {
-    const state = store.getState()
-    if (getClient(state).id && getOwner(state)) fetchClientDashboardStories()
+    if (getStoryReader(store.getState())) fetchClientDashboardStories()
   })
 
   useOnChange(`${refreshTime} ${portfolioIds}`, () => {

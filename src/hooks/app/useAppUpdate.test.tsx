@@ -58,6 +58,7 @@ test('the tour of the dashboard goes first', async () => {
   const stay = draw()
   dispatch(newVersion, FeatureActions.setFeatures({ features: { 'mobile-tooltips': true } }))
   dispatch(PortfolioActions.setPortfolios({ portfolios: [aPortfolio({ manage_type: 'CASH' })] }))
+  dispatch(HintActions.setHints({ hints: { dashboard: false } }))
   expect(await stay('DashboardScreen', 4000)).toEqual([])
   await stay('PortfolioScreen', 100)
   const endTour = TourService.begin()
@@ -72,6 +73,7 @@ test('nobody waits for a tour that has nothing to point at', async () => {
   const stay = draw()
   dispatch(newVersion, FeatureActions.setFeatures({ features: { 'mobile-tooltips': true } }))
   dispatch(PortfolioActions.setPortfolios({ portfolios: [aPortfolio()] }))
+  dispatch(HintActions.setHints({ hints: { dashboard: false } }))
   expect(await stay('DashboardScreen', 4000)).toEqual(['store'])
 })
 

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import type { SheetHandle } from '@/services'
 import { TourService } from '@/services'
 import type { RootState } from '@/store'
-import { getFeature, getRecommendedAppVersion, isShownHint } from '@/store'
+import { getFeature, getRecommendedAppVersion, isHintDue } from '@/store'
 import { getDashboardTour } from '../hints/dashboardTour'
 import { useAppSelector } from '../io/useAppSelector'
 import { useAppStore } from '../io/useAppStore'
@@ -25,7 +25,7 @@ const mayOffer = (state: RootState, screen: string) => {
   if (screen !== 'DashboardScreen') return screens.includes(screen)
   // The tour of the dashboard goes first. It counts as seen from its first tip on.
   if (TourService.isRunning()) return false
-  return !getFeature(state, 'mobile-tooltips') || isShownHint(state, 'dashboard') || !getDashboardTour(state)
+  return !getFeature(state, 'mobile-tooltips') || !isHintDue(state, 'dashboard') || !getDashboardTour(state)
 }
 
 /** Offers a newer version of the app where it disturbs least. */

@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import type { Client, Portfolio } from '@/api'
 import { HintApi } from '@/api'
 import { TourService } from '@/services'
-import { ClientActions, createStore, FeatureActions, isShownHint, PortfolioActions } from '@/store'
+import { ClientActions, createStore, FeatureActions, HintActions, isShownHint, PortfolioActions } from '@/store'
 import { aClient, aPortfolio, withStore } from '@/testing'
 import { getDashboardTour } from './dashboardTour'
 import { useHint } from './useHint'
@@ -56,6 +56,7 @@ describe('a tip', () => {
   const draw = async (isAccepted: boolean) => {
     const { store } = await createStore()
     store.dispatch(FeatureActions.setFeatures({ features: { 'mobile-tooltips': true } }))
+    store.dispatch(HintActions.setHints({ hints: {} }))
     mark.mockReset().mockResolvedValue(answer(isAccepted))
     jest.useFakeTimers()
     const { rerender } = renderHook(() => useHint({ hintKey: 'dashboard', itemId: 'row' }), {
@@ -82,6 +83,14 @@ describe('a tip', () => {
     expect(await stay(false, 0)).toBe(false)
     expect(await stay(true, 1000)).toBe(false)
     expect(TourService.isRunning()).toBe(false)
+  })
+
+  test('waits until the platform has told what the client has seen', async () => {
+    const { store, stay } = await draw(true)
+    act(() => void store.dispatch(HintActions.reset()))
+    expect(await stay(true, 5000)).toBe(false)
+    act(() => void store.dispatch(HintActions.setHints({ hints: { dashboard: false } })))
+    expect(await stay(true, 600)).toBe(true)
   })
 
   test('whose mark is refused comes again at the next visit', async () => {

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { TourService } from '@/services'
-import { getFeature, isShownHint } from '@/store'
+import { getFeature, isHintDue, isShownHint } from '@/store'
 import { useAppSelector } from '../io/useAppSelector'
 import { useAppLock } from '../lock/useAppLock'
 import { useHintIO } from './useHintIO'
@@ -23,6 +23,7 @@ const startDelay = 600
 export const useHint = ({ hintKey, itemId, canShow = true, onStart }: HintOptions) => {
   const isEnabled = useAppSelector((state) => getFeature(state, 'mobile-tooltips'))
   const isHintShown = useAppSelector((state) => isShownHint(state, hintKey))
+  const isUnseen = useAppSelector((state) => isHintDue(state, hintKey))
   const { isAppLockVisible } = useAppLock()
   const { updateHintIO } = useHintIO()
   const isWanted = useIsFocused() && canShow
@@ -40,7 +41,7 @@ export const useHint = ({ hintKey, itemId, canShow = true, onStart }: HintOption
     setTipId(itemId)
     updateHintIO({ key: hintKey, is_viewed: true })
   })
-  const isDue = isEnabled && isWanted && !isHintShown && !hasStarted && !isAppLockVisible
+  const isDue = isEnabled && isWanted && isUnseen && !hasStarted && !isAppLockVisible
   useEffect(() => {
     if (!isDue) return
     const timer = setTimeout(() => start(), startDelay)

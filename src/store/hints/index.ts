@@ -1,3 +1,3 @@
-export { isShownHint } from './selectors'
+export { isHintDue, isShownHint } from './selectors'
 export type { Hint } from './slice'
 export { HintActions, reducer } from './slice'

@@ -6,6 +6,8 @@ export type Hint = Record<string, boolean>
 
 interface HintState {
   items: Hint
+  /** The platform has told them. */
+  areKnown?: boolean
 }
 
 const initialState: HintState = { items: {} }
@@ -17,6 +19,7 @@ export const { reducer, actions: HintActions } = createSlice({
   reducers: {
     setHints: (state, { payload }: PayloadAction<{ hints: Hint }>) => {
       state.items = payload.hints
+      state.areKnown = true
     },
     markHint: (state, { payload }: PayloadAction<{ key: string; is_viewed: boolean }>) => {
       state.items[payload.key] = payload.is_viewed

@@ -4,7 +4,7 @@ import type { Control, FieldValues } from 'react-hook-form'
 import { useFormState } from 'react-hook-form'
 import type { Text } from 'react-native'
 import { StyleSheet } from 'react-native'
-import { screenReader } from '@/device'
+import { focus } from '@/device'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
 import { getFirstFault } from './toResolver'
@@ -39,7 +39,7 @@ export const FieldMessage = <Form extends FieldValues>({
   const text = useRef<Text>(null)
   const seenCount = useRef(submitCount)
   useEffect(() => {
-    if (isFirst && text.current && submitCount !== seenCount.current) screenReader.moveTo(text.current)
+    if (isFirst && submitCount !== seenCount.current) focus.moveTo(text.current)
     seenCount.current = submitCount
   }, [submitCount])
 
