@@ -56,8 +56,12 @@ test('a Morrowfold portfolio is opened only after the tick and three times yes',
   await beginPortfolio(app, 'General account', 'Morrowfold portfolios')
   await expect(app.getByTestId(/^preset-card-/)).toHaveCount(5)
   await expect(button(app, 'Go back')).toHaveCount(0)
+  await press(app, 'Story 7')
+  await expect(app.getByRole('heading', { name: 'Story 7, step 1' })).toBeInViewport()
+  await press(app, 'Close')
   await pickCard(app, 'Morrowfold 60% Equity')
-  await press(app, 'Invest now')
+  await expect(button(app, 'Invest now')).toBeVisible()
+  await press(app, 'Story 7', 'Close', 'Invest now')
 
   const label = text(app, 'I’ve read')
   const plain = await getColor(label)

@@ -55,6 +55,8 @@ test('a step waits while it is held, and in the background', async ({ app }) => 
 
 test('taps turn steps and stories, and a drag of more than 40 closes', async ({ app }) => {
   await app.emulateMedia({ reducedMotion: 'reduce' })
+  // No step runs out, however slow the machine.
+  await app.evaluate(() => Object.assign(window.__device, { hasScreenReader: true }))
   await signIn(app)
   await press(app, 'Story 2')
   await expectStep(app, 2, 1)

@@ -69,7 +69,7 @@ test("the card of a month's dividends leads to that month's income, and back", a
   await expectInSight(chart)
 })
 
-test('a marker, a holding and the options lead to their own transactions', async ({ app, platform }) => {
+test('markers, a holding, the options and a cash pot lead to their own transactions', async ({ app, platform }) => {
   await startInSummer(app, platform)
   await openPortfolio(app, 12)
   await press(app, 'Options', 'Transactions')
@@ -87,7 +87,28 @@ test('a marker, a holding and the options lead to their own transactions', async
 
   await app.getByTestId('security-1').click()
   await press(app, 'View transactions')
-  await expect.poll(() => lastQuery(platform)).toEqual({ portfolio_id: '12', security_id: '1' })
+  const holding = { portfolio_id: '12', security_id: '1' }
+  await expect.poll(() => lastQuery(platform)).toEqual(holding)
+  await press(app, 'Go back')
+
+  const shown = (testID: string) => app.getByTestId(testID).filter({ visible: true })
+  await app.getByRole('switch', { name: 'Buy and Sell events' }).setChecked(true)
+  await shown('event-dot').first().click()
+  await shown('chart-card').click()
+  await expect.poll(() => lastQuery(platform)).toMatchObject({ ...holding, types: 'purchases' })
+  await expectOnly(app, /World Equity/)
+  await press(app, 'Go back')
+
+  await app.getByRole('tab', { name: 'Dividends' }).click()
+  await shown('bar-chart').scrollIntoViewIfNeeded()
+  await shown('bar-chart').locator('rect').last().click({ force: true })
+  await shown('chart-card').filter({ hasText: 'Jun 2026' }).click()
+  await expect.poll(() => lastQuery(platform)).toEqual({ ...june, ...holding })
+
+  await openLink(app, 'brimvale://dashboard/portfolio/3/')
+  await press(app, 'Transactions')
+  await expect.poll(() => lastQuery(platform)).toEqual({ portfolio_id: '3' })
+  await expectInSight(button(app, 'Reset Cash'))
 })
 
 test('rows and total are those of the chosen type, however the answers come', async ({ app, platform }) => {

@@ -7,7 +7,7 @@ import { startApp, withStore } from '@/testing'
 import { useContactOperations, useOnFidoIO } from './contacts'
 import { useMarketingIO } from './marketing'
 import { useReportIO } from './reports'
-import { useStory } from './stories'
+import { useStory, useStoryIO } from './stories'
 
 let app: StartedApp
 beforeAll(async () => {
@@ -67,6 +67,17 @@ test('nobody misses a referral link that does not come', async () => {
   const { error } = await run(useMarketingIO, ({ fetchReferralCodeIO }) => fetchReferralCodeIO())
   expect(error).toBeDefined()
   expect(showError).not.toHaveBeenCalled()
+})
+
+test('the stories of earlier groups are dropped when they come late', async () => {
+  await run(useStoryIO, async ({ fetchDashboardStoriesIO }) => {
+    const query = { 'filters[$or][0][group][$eq]': 'isa-promo-season-group-a' }
+    await app.addRule({ path: '/content/api/user-stories/', query, delay: 200 })
+    await Promise.all(
+      ['a', 'b'].map((group) => fetchDashboardStoriesIO({ groups: [`isa-promo-season-group-${group}`] })),
+    )
+  })
+  expect(getStories(app.store.getState(), 'dashboard')).toMatchObject([{ id: 4 }])
 })
 
 test('stories stay when the content service answers without any', async () => {

@@ -5,7 +5,10 @@ import { Button, Footer, Heading, Picture } from '@/ui'
 import type { ReviewSheetRef } from './useReviewSheet'
 import { useReviewSheet } from './useReviewSheet'
 
-const { grid, margin, footerHeight } = Metrics
+const { grid, margin, footerHeight, isSmallDevice } = Metrics
+
+/** On a small phone it leaves room for the texts. */
+const pictureSize = grid * (isSmallDevice ? 22 : 33)
 
 const styles = StyleSheet.create({
   body: {
@@ -17,7 +20,7 @@ const styles = StyleSheet.create({
     // The two buttons lie over it.
     paddingBottom: (footerHeight + margin) * 2,
   },
-  picture: { width: grid * 33, height: grid * 33 },
+  picture: { width: pictureSize, height: pictureSize },
   footer: { gap: grid * 2 },
 })
 

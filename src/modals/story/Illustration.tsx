@@ -3,9 +3,12 @@ import { Image } from 'expo-image'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
-const styles = StyleSheet.create({ unmeasured: { position: 'absolute', opacity: 0 } })
+const styles = StyleSheet.create({ fitted: { flexShrink: 1 }, unmeasured: { position: 'absolute', opacity: 0 } })
 
-/** A picture of that width in its own proportions. It takes no room until they are known: key it by its address. */
+/**
+ * A picture of that width in its own proportions, or smaller where it would be cut. It takes no room until they are
+ * known: key it by its address.
+ */
 export const Illustration = ({ src, width }: { src: string; width: number }) => {
   const [ratio, setRatio] = useState<number>()
   const handleLoad = ({ source }: ImageLoadEventData) => {
@@ -20,7 +23,7 @@ export const Illustration = ({ src, width }: { src: string; width: number }) => 
       transition={150}
       onLoad={handleLoad}
       // A phone loads nothing into a view without a size.
-      style={[{ width, height: width * (ratio ?? 1) }, ratio === undefined && styles.unmeasured]}
+      style={[{ width, height: width * (ratio ?? 1) }, ratio === undefined ? styles.unmeasured : styles.fitted]}
     />
   )
 }

@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import type { GestureResponderEvent } from 'react-native'
-import { Pressable } from 'react-native'
+import { Platform, Pressable } from 'react-native'
 import { tapSlop } from './useStoryAnimations'
 
 interface TapZoneProps {
@@ -10,6 +10,9 @@ interface TapZoneProps {
   onTap: () => void
   onHold: (isHeld: boolean) => void
 }
+
+/** A browser tells of a touch 50 ms late, and never if the pager still moves: a drag would have no start then. */
+const atOnce = Platform.OS === 'web' && { delayPressIn: 0 }
 
 /** An unseen part of a step. A finger on it holds the story; only a tap moves it on. */
 export const TapZone = ({ label, share, onTap, onHold }: TapZoneProps) => {
@@ -31,6 +34,7 @@ export const TapZone = ({ label, share, onTap, onHold }: TapZoneProps) => {
     <Pressable
       role="button"
       aria-label={label}
+      {...atOnce}
       onPressIn={handlePressIn}
       onPressOut={() => onHold(false)}
       // With a handler of its own, a long press ends without a press.

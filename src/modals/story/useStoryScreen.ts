@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
+import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useAppSelector } from '@/hooks'
 import type { RootRoutes } from '@/services'
@@ -7,6 +7,7 @@ import { getStories } from '@/store'
 
 export const useStoryScreen = ({ storyId, scope, query }: RootRoutes['StoryScreen']) => {
   const navigation = useNavigation()
+  const isFocused = useIsFocused()
   const stories = useAppSelector((state) => getStories(state, scope, query))
   const [currentStoryId, setCurrentStoryId] = useState(storyId)
   const page = stories.findIndex(({ id }) => id === currentStoryId)
@@ -30,9 +31,10 @@ export const useStoryScreen = ({ storyId, scope, query }: RootRoutes['StoryScree
     AnalyticService.trackEvent('story_not_found', { story_id: currentStoryId, scope })
     handleClose()
   })
+  // A first payment changes the stories while the viewer lies below it. Going back would close that screen.
   useEffect(() => {
-    if (isMissing) giveUp()
-  }, [isMissing])
+    if (isMissing && isFocused) giveUp()
+  }, [isMissing, isFocused])
 
   return {
     stories,

@@ -36,6 +36,16 @@ test('it glides to the page that its owner names, and reports none that it passe
   expect(screen.queryAllByText(/./).map(({ props }) => props.children)).toEqual(['c'])
 })
 
+test('a glide that springs back is no swipe, but a drag right after it is', () => {
+  render(pager('ab', 'a'))
+  screen.rerender(pager('ab', 'b'))
+  for (const position of [0.9, 0, 1]) moveTo(position)
+  expect(onPageChange).not.toHaveBeenCalled()
+  fireEvent(screen.getByTestId('pager'), 'scrollBeginDrag')
+  moveTo(0.4)
+  expect(onPageChange).toHaveBeenLastCalledWith('a')
+})
+
 test('a swipe is reported, left to the finger when the owner follows, and undone when not', () => {
   render(pager('abc', 'a'))
   moveTo(0.6)

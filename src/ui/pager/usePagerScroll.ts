@@ -69,14 +69,17 @@ export const usePagerScroll = <Name>({
     onMove?.(position)
     awaitRest()
     const name = pages[nearest.current]
-    if (glide.current) {
-      // Nearly there is enough: a browser may tell of the very end only after the next swipe has begun.
-      if (Math.abs(position - index) < 0.25) glide.current = undefined
-    } else if (swipeable && name !== undefined && name !== page) onPageChange?.(name)
+    if (!glide.current && swipeable && name !== undefined && name !== page) onPageChange?.(name)
+  }
+
+  /** A browser tells of no drag. Until a finger or a wheel moves, whatever it scrolls belongs to the glide. */
+  const takeOver = () => {
+    if (nearest.current === wanted.current.index) glide.current = undefined
   }
 
   const listeners = {
     onScroll,
+    ...(Platform.OS === 'web' && { onTouchMove: takeOver, onWheel: takeOver }),
     onScrollBeginDrag: () => {
       glide.current = undefined
     },

@@ -1,6 +1,7 @@
 import type { TransactionQuery } from '@/api'
 import type { DateRange, TransactionFilters } from '@/services'
 import { parseDate, toBackendPeriod, transformDate } from '@/services'
+import { periodOptions, transactionTypeOptions } from './filterOptions'
 
 /** Each list holds one value at most. */
 export interface FiltersState {
@@ -14,14 +15,18 @@ export interface FiltersState {
 
 export type FilterKey = Exclude<keyof FiltersState, 'date_range'>
 
-const toList = <Value>(value?: Value) => (value === undefined || value === '' ? [] : [value])
+const toList = (id?: number) => (id === undefined ? [] : [id])
+
+/** Any other would filter under a chip that doesn't say so, and can't be reset. */
+const toOffered = (given: string | undefined, options: { value: string }[]) =>
+  options.map(({ value }) => value).filter((value) => value === given)
 
 /** They may come from a link, where anything can stand for a date. */
 export const toFiltersState = (given: TransactionFilters = {}): FiltersState => {
   const [from, to] = [parseDate(given.dateRange?.from), parseDate(given.dateRange?.to)]
   return {
-    transaction_type: toList(given.transactionType),
-    date: toList(given.date),
+    transaction_type: toOffered(given.transactionType, transactionTypeOptions),
+    date: toOffered(given.date, periodOptions),
     portfolio: toList(given.portfolioId),
     security: toList(given.securityId),
     date_range: from && to && { from, to },

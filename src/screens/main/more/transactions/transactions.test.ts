@@ -19,6 +19,7 @@ test.each([
   [{ date: 'month', ...between('2026-01-01', '2026-01-02') }, [], '2026-01-01', '2026-01-02'],
   [{ date: 'month', ...between('x', '2026-01-02') }, [], '2026-06-20', '2026-07-20'],
   [between('2026-02-01', '2026-02-30'), [], undefined, undefined],
+  [{ transactionType: 'gifts', date: 'decade' }, [], undefined, undefined],
   [between('2026', '2027'), [], undefined, undefined],
 ])('%j asks for the types %j from %s to %s', (filters, types, from, to) => {
   // In London it is still the day before by UTC.
