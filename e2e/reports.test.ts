@@ -67,6 +67,7 @@ test("only the answers to the last type's questions are sent", async ({ app, pla
   ])
 
   await press(app, 'Continue')
+  await expect(app.getByText('Document name')).toBeVisible()
   await app.getByRole('tab', { name: 'Create report' }).click()
   await press(app, 'Create report')
   await expect(option(app, /^Statement/)).not.toBeChecked()

@@ -69,7 +69,10 @@ test("the card of a month's dividends leads to that month's income, and back", a
   await expectInSight(chart)
 })
 
-test('markers, a holding, the options and a cash pot lead to their own transactions', async ({ app, platform }) => {
+test('markers, a holding, the options and a cash pot lead to their own transactions', async ({
+  app,
+  platform,
+}) => {
   await startInSummer(app, platform)
   await openPortfolio(app, 12)
   await press(app, 'Options', 'Transactions')

@@ -3,7 +3,14 @@ import { act, renderHook } from '@testing-library/react-native'
 import type { Client, Portfolio } from '@/api'
 import { HintApi } from '@/api'
 import { TourService } from '@/services'
-import { ClientActions, createStore, FeatureActions, HintActions, isShownHint, PortfolioActions } from '@/store'
+import {
+  ClientActions,
+  createStore,
+  FeatureActions,
+  HintActions,
+  isShownHint,
+  PortfolioActions,
+} from '@/store'
 import { aClient, aPortfolio, withStore } from '@/testing'
 import { getDashboardTour } from './dashboardTour'
 import { useHint } from './useHint'

@@ -19,7 +19,10 @@ export const useStoryIO = () => {
     latest = groups.join()
     const { result: stories, error } = await runIO(() => ContentApi.fetchUserStories(groups), {
       pick: (body) => body?.data?.map(toStory),
-      store: (loaded) => (loaded && groups.join() === latest ? StoryActions.setStories({ stories: loaded, scope: 'dashboard' }) : []),
+      store: (loaded) =>
+        loaded && groups.join() === latest
+          ? StoryActions.setStories({ stories: loaded, scope: 'dashboard' })
+          : [],
     })
     if (error) return { error }
     if (!stories) return { error: { code: 'empty_response' } }

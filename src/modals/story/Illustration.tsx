@@ -3,7 +3,10 @@ import { Image } from 'expo-image'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
-const styles = StyleSheet.create({ fitted: { flexShrink: 1 }, unmeasured: { position: 'absolute', opacity: 0 } })
+const styles = StyleSheet.create({
+  fitted: { flexShrink: 1 },
+  unmeasured: { position: 'absolute', opacity: 0 },
+})
 
 /**
  * A picture of that width in its own proportions, or smaller where it would be cut. It takes no room until they are
@@ -23,7 +26,10 @@ export const Illustration = ({ src, width }: { src: string; width: number }) => 
       transition={150}
       onLoad={handleLoad}
       // A phone loads nothing into a view without a size.
-      style={[{ width, height: width * (ratio ?? 1) }, ratio === undefined ? styles.unmeasured : styles.fitted]}
+      style={[
+        { width, height: width * (ratio ?? 1) },
+        ratio === undefined ? styles.unmeasured : styles.fitted,
+      ]}
     />
   )
 }
