@@ -1,5 +1,5 @@
 import { launchUntil } from './harness/evaluated'
-import { phone, signIn, until } from './steps'
+import { leave, phone, signIn, until } from './steps'
 
 const isHeavy = (file: string) => /@amplitude|@react-native-firebase|react-native-appsflyer/.test(file)
 const listHeavy = () => Object.keys(require.cache).filter(isHeavy)
@@ -24,9 +24,21 @@ test('with their keys they are loaded after the first screen, and started', asyn
   })
 })
 
-test('the screens behind the welcome screen wait until they are opened', async () => {
-  const files = await launchUntil('welcome-login-button')
-  expect(files.filter((file) => /^src\/screens\/.*Screen\.tsx$/.test(file))).toEqual([
-    'src/screens/flows/auth/welcome/WelcomeScreen.tsx',
-  ])
+const isScreen = (file: string) => /^src\/(screens|modals)\/.*Screen\.tsx$/.test(file)
+/** Large tables and parsers, and the sheets that open by name, of which the quick start is the largest. */
+const isForLater = (file: string) =>
+  /node_modules\/(libphonenumber-js|countr[\w-]+|marked|markdown-truncate|entities|hyphen)\/|QuickStartSheet/.test(
+    file,
+  )
+
+test('before the first screen no other is loaded, and nothing that only others need', async () => {
+  const signedOut = await launchUntil('welcome-login-button')
+  expect(signedOut.filter(isScreen)).toEqual(['src/screens/flows/auth/welcome/WelcomeScreen.tsx'])
+  expect(signedOut.filter(isForLater)).toEqual([])
+
+  await signIn()
+  await leave()
+  const signedIn = await launchUntil('digit-key-1')
+  expect(signedIn.filter(isScreen)).toEqual([])
+  expect(signedIn.filter(isForLater)).toEqual([])
 })

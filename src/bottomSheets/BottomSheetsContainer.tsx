@@ -1,6 +1,4 @@
-import type { ComponentType, Ref } from 'react'
-import type { SheetHandle, SystemSheetName, SystemSheets } from '@/services'
-import { SystemSheetService } from '@/services'
+import type { SystemSheetName } from '@/services'
 import { FeaturedPartnersDisclaimerSheet } from './FeaturedPartnersDisclaimerSheet'
 import { HoldingsChangedSheet } from './HoldingsChangedSheet'
 import { NetContributionSheet } from './NetContributionSheet'
@@ -10,40 +8,34 @@ import { QuickStartSheet } from './quickStart/QuickStartSheet'
 import { RestrictionsSheet } from './RestrictionsSheet'
 import { ReviewSheet } from './review/ReviewSheet'
 import { SettlementRiskDelaySheet } from './SettlementRiskDelaySheet'
-import { SheetBoundary } from './SheetBoundary'
+import type { GetSheet } from './SystemSheet'
+import { SystemSheet } from './SystemSheet'
 import { NoFundsSheet } from './savingsPlan/NoFundsSheet'
 import { ChangeRecurringPaymentSheet, MonthlyPaymentDisclaimerSheet } from './savingsPlan/NoticeSheets'
 import { PromoSavingsPlanDDSheet, PromoSavingsPlanTLSheet } from './savingsPlan/PromoSavingsPlanSheets'
 
 /** Every name that `SystemSheets` lists needs its sheet here. */
-const sheets: {
-  [Name in SystemSheetName]: ComponentType<{ ref?: Ref<SheetHandle<SystemSheets[Name]>> }>
-} = {
-  SettlementRiskDelaySheet,
-  FeaturedPartnersDisclaimerSheet,
-  HoldingsChangedSheet,
-  KeyFeaturesDocumentSheet,
-  ProjectionsWarningSheet,
-  NetContributionSheet,
-  RestrictionsSheet,
-  ReviewSheet,
-  NoFundsSheet,
-  PromoFirstPaymentSheet: NoFundsSheet,
-  MonthlyPaymentDisclaimerSheet,
-  ChangeRecurringPaymentSheet,
-  PromoSavingsPlanTLSheet,
-  PromoSavingsPlanDDSheet,
-  QuickStartSheet,
+const sheets: { [Name in SystemSheetName]: GetSheet<Name> } = {
+  SettlementRiskDelaySheet: () => SettlementRiskDelaySheet,
+  FeaturedPartnersDisclaimerSheet: () => FeaturedPartnersDisclaimerSheet,
+  HoldingsChangedSheet: () => HoldingsChangedSheet,
+  KeyFeaturesDocumentSheet: () => KeyFeaturesDocumentSheet,
+  ProjectionsWarningSheet: () => ProjectionsWarningSheet,
+  NetContributionSheet: () => NetContributionSheet,
+  RestrictionsSheet: () => RestrictionsSheet,
+  ReviewSheet: () => ReviewSheet,
+  NoFundsSheet: () => NoFundsSheet,
+  PromoFirstPaymentSheet: () => NoFundsSheet,
+  MonthlyPaymentDisclaimerSheet: () => MonthlyPaymentDisclaimerSheet,
+  ChangeRecurringPaymentSheet: () => ChangeRecurringPaymentSheet,
+  PromoSavingsPlanTLSheet: () => PromoSavingsPlanTLSheet,
+  PromoSavingsPlanDDSheet: () => PromoSavingsPlanDDSheet,
+  QuickStartSheet: () => QuickStartSheet,
 }
 
-const drawSheet = <Name extends SystemSheetName>(name: Name) => {
-  const Sheet = sheets[name] as ComponentType<{ ref: Ref<SheetHandle<SystemSheets[Name]>> }>
-  return (
-    <SheetBoundary key={name}>
-      <Sheet ref={(handle) => SystemSheetService.registerBottomSheet(name, handle)} />
-    </SheetBoundary>
-  )
-}
+const drawSheet = <Name extends SystemSheetName>(name: Name) => (
+  <SystemSheet key={name} name={name} getSheet={sheets[name]} />
+)
 
-/** The sheets that any code may open by name. They live as long as the app. */
+/** The sheets that any code may open by name, for as long as the app lives. */
 export const BottomSheetsContainer = () => (Object.keys(sheets) as SystemSheetName[]).map(drawSheet)
