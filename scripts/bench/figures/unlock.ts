@@ -11,7 +11,7 @@ const rounds = 7
 
 /**
  * Timed inside the page. The lock ends when the timer is due that shows the passcode's result; the wait ends with
- * the first frame in which a press would reach a portfolio's card. As a text: the page doesn't know the helpers of
+ * the first frame in which a press would reach a button of the whole dashboard, its portfolios drawn too. As a text: the page doesn't know the helpers of
  * compiled functions.
  */
 const watch = (resultTime: number) => `void (unlocking = new Promise((resolve) => {
@@ -22,14 +22,15 @@ const watch = (resultTime: number) => `void (unlocking = new Promise((resolve) =
     if (delay === ${resultTime}) lockEnd ??= performance.now() + delay
     return later(run, delay, ...rest)
   }
-  const isOnTop = (card) => {
-    const { x, y, width } = card.getBoundingClientRect()
-    return card.contains(document.elementFromPoint(x + width / 2, y + 10))
+  const isOnTop = (button) => {
+    const { x, y, width } = button.getBoundingClientRect()
+    return button.contains(document.elementFromPoint(x + width / 2, y + 10))
   }
+  const findAll = (selector) => [...document.querySelectorAll('[data-testid="dashboard-screen"] ' + selector)]
+  // Notices can push all cards below the screen's edge.
+  const takesPress = () => findAll('[data-testid^="portfolio-"]').length && findAll('[role="button"]').some(isOnTop)
   const look = () => {
-    const cards = '[data-testid="dashboard-screen"] [data-testid^="portfolio-"]'
-    if (performance.now() > lockEnd && [...document.querySelectorAll(cards)].some(isOnTop))
-      later(() => resolve(performance.now() - lockEnd))
+    if (performance.now() > lockEnd && takesPress()) later(() => resolve(performance.now() - lockEnd))
     else if (performance.now() > giveUpAt) resolve(null)
     else requestAnimationFrame(look)
   }
@@ -45,7 +46,7 @@ const measureOnce = async (phone: BrowserContext, url: string, resultTime: numbe
   await typePasscode(page, passcode.slice(-1))
   const milliseconds = await page.evaluate<number | null>('unlocking')
   if (milliseconds === null)
-    throw new Error("The lock didn't end, or no portfolio's card came on top after it")
+    throw new Error("The lock didn't end, or the dashboard didn't come on top after it")
   await page.close()
   return milliseconds
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
-import { useDeferredValue } from 'react'
+import { useDeferredValue, useState, useSyncExternalStore } from 'react'
 import { StyleSheet } from 'react-native'
-import { ConcealableView, TouchArea } from '@/device'
+import { ConcealableView, createValue, TouchArea } from '@/device'
 import { useAppDispatch, useAppLock } from '@/hooks'
 import { trackActivity } from '@/store'
 import { LockLayer } from './LockLayer'
@@ -16,15 +16,24 @@ export const AppLockContainer = ({ children }: { children: ReactNode }) => {
   const { handlePinSetup, handlePinUnlock } = useScreenSecurity()
   // At the start the lock answers first; what it covers is then drawn in the pauses between presses.
   const isRestDue = useDeferredValue(true, !lock.isAppLockVisible)
+  // Each press begins that drawing anew. What is left after the last one is done in one go, while the result shows.
+  // No plain state: its change would wait for the slow drawing, where a store's takes over from it.
+  const [proof] = useState(() => createValue(false))
+  const isProven = useSyncExternalStore(proof.subscribe, proof.get)
   const isPasscodeAsked = lock.isPinSetupNeeded || lock.isPinUnlockNeeded
   return (
     // Whoever may only be typing the passcode is not yet the client at work.
     <TouchArea onActivity={() => !isPasscodeAsked && dispatch(trackActivity())} style={styles.whole}>
       <ConcealableView isConcealed={lock.isAppLockVisible} style={styles.whole}>
-        {(isRestDue || !lock.isAppLockVisible) && children}
+        {(isRestDue || isProven || !lock.isAppLockVisible) && children}
       </ConcealableView>
       {lock.isAppLockVisible && (
-        <LockLayer lock={lock} onPinSetup={handlePinSetup} onPinSuccess={handlePinUnlock} />
+        <LockLayer
+          lock={lock}
+          onPinSetup={handlePinSetup}
+          onProven={() => proof.set(true)}
+          onPinSuccess={handlePinUnlock}
+        />
       )}
     </TouchArea>
   )

@@ -17,6 +17,8 @@ interface LockLayerProps {
   /** Both are told when the client entered it, in ms since the epoch. */
   onPinSetup: (pin: string, provenAt: number) => void
   onPinSuccess: (provenAt: number) => void
+  /** The lock shows that it will open, and takes no more presses. */
+  onProven: () => void
 }
 
 const appear = { animationName: { from: { opacity: 0 }, to: { opacity: 1 } }, animationDuration: 250 }
@@ -35,10 +37,10 @@ const styleSheetCreator = ({ colors }: Theme) =>
   })
 
 /** What stands in the client's way first. */
-const LockScreen = ({ lock, onPinSetup, onPinSuccess }: LockLayerProps) => {
+const LockScreen = ({ lock, onPinSetup, onPinSuccess, onProven }: LockLayerProps) => {
   if (lock.isAPIDeprecated || lock.isAppDeprecated) return <AppUpgradeModal />
   if (lock.isPinSetupNeeded) return <SetupPinModal onPinSetup={onPinSetup} />
-  if (lock.isPinUnlockNeeded) return <EnterPinModal onPinSuccess={onPinSuccess} />
+  if (lock.isPinUnlockNeeded) return <EnterPinModal onPinSuccess={onPinSuccess} onProven={onProven} />
   if (lock.isAgreementSignNeeded) return <AgreementsModal />
   if (lock.isBiometricSetupNeeded) return <BiometricSetupModal />
   return lock.isDataLoaded ? null : <LoadingModal />

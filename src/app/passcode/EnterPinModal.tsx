@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { View } from 'react-native'
 import { DigitKeyboard } from '@/components'
 import { useAppSelector } from '@/hooks'
@@ -12,14 +13,31 @@ import { useEnterPin } from './useEnterPin'
 import { maxPinLength } from './usePin'
 import { PinStatus } from './usePinMatching'
 
+interface EnterPinModalProps {
+  /** Told as soon as the good result is on the screen. */
+  onProven: () => void
+  /** Told when it has been shown. */
+  onPinSuccess: (provenAt: number) => void
+}
+
+/** Milliseconds in which the result reaches the screen. */
+const paintTime = 30
+
 /** Asks whoever holds the phone for the passcode. */
-export const EnterPinModal = ({ onPinSuccess }: { onPinSuccess: (provenAt: number) => void }) => {
+export const EnterPinModal = ({ onProven, onPinSuccess }: EnterPinModalProps) => {
   const styles = useStyleSheet(enterPinScreenStyleSheetCreator)
   const firstName = useAppSelector((state) => getOwner(state)?.first_name) || 'investor'
   const { pin, status, setPinSymbol, removePinSymbol } = useEnterPin({ onPinSuccess })
   const { isVerified, biometricType, handleTryBiometricVerify } = useBiometricVerify({
     onSuccess: onPinSuccess,
   })
+  const isProven = isVerified || status === PinStatus.VALID
+  useEffect(() => {
+    if (!isProven) return
+    const timer = setTimeout(onProven, paintTime)
+    return () => clearTimeout(timer)
+  }, [isProven, onProven])
+
   const isInvalid = status === PinStatus.INVALID
   return (
     <Layout safeTop safeBottom>
@@ -31,7 +49,7 @@ export const EnterPinModal = ({ onPinSuccess }: { onPinSuccess: (provenAt: numbe
           <PinDisplay
             maxPinLength={maxPinLength}
             passcode={pin}
-            status={isVerified ? PinStatus.VALID : status}
+            status={isProven ? PinStatus.VALID : status}
           />
           <Typography
             size={14}
