@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { AppContainer } from './AppContainer'
+import { Background } from './Background'
 import { DevPage } from './dev'
 import { LoaderContainer } from './LoaderContainer'
 import { NotificationContainer } from './notifications/NotificationContainer'
@@ -10,25 +10,24 @@ import type { Started } from './start'
 import { start } from './start'
 import { ThemeProvider } from './theme/ThemeProvider'
 
+const StartedApp = ({ store, flush }: Started) => (
+  <Provider store={store}>
+    <ThemeProvider>
+      <Background>
+        <LoaderContainer>
+          <NotificationContainer>
+            {DevPage ? <DevPage /> : <AppContainer flush={flush} />}
+          </NotificationContainer>
+        </LoaderContainer>
+      </Background>
+    </ThemeProvider>
+  </Provider>
+)
+
 export const RootContainer = () => {
   const [started, setStarted] = useState<Started>()
   useEffect(() => {
     start().then(setStarted)
   }, [])
-  if (!started) return null
-  return (
-    <Provider store={started.store}>
-      <ThemeProvider>
-        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <RootView>
-            <LoaderContainer>
-              <NotificationContainer>
-                {DevPage ? <DevPage /> : <AppContainer flush={started.flush} />}
-              </NotificationContainer>
-            </LoaderContainer>
-          </RootView>
-        </SafeAreaProvider>
-      </ThemeProvider>
-    </Provider>
-  )
+  return <RootView>{started && <StartedApp {...started} />}</RootView>
 }

@@ -2,21 +2,18 @@ import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { KeyboardProvider } from 'react-native-keyboard-controller'
-import type { Theme } from '@/theme'
-import { useStyleSheet } from '@/theme'
-import { OutsidePressProvider } from '@/ui'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 
-const styleSheetCreator = ({ colors }: Theme) =>
-  StyleSheet.create({ root: { flex: 1, backgroundColor: colors.background } })
+const styles = StyleSheet.create({ root: { flex: 1 } })
 
-/** What gestures, the keyboard and presses beside something need around the whole app. */
-export const RootView = ({ children }: { children: ReactNode }) => {
-  const styles = useStyleSheet(styleSheetCreator)
-  return (
+/**
+ * What safe areas, gestures and the keyboard need around the whole app. It needs no store, so these large libraries
+ * load while the stored state is read.
+ */
+export const RootView = ({ children }: { children: ReactNode }) => (
+  <SafeAreaProvider initialMetrics={initialWindowMetrics}>
     <GestureHandlerRootView style={styles.root}>
-      <KeyboardProvider>
-        <OutsidePressProvider style={styles.root}>{children}</OutsidePressProvider>
-      </KeyboardProvider>
+      <KeyboardProvider>{children}</KeyboardProvider>
     </GestureHandlerRootView>
-  )
-}
+  </SafeAreaProvider>
+)

@@ -23,7 +23,7 @@ const prepareLock = ({ dispatch, getState }: AppStore) => {
 const prepare = async (): Promise<Started> => {
   splash.keep().catch(crash.captureException)
   loadResources()
-  const [{ store, flush }] = await Promise.all([createStore(), SecurityService.initialize()])
+  const [, { store, flush }] = await Promise.all([SecurityService.initialize(), createStore()])
   StoreService.setStore(store)
   prepareLock(store)
   return { store, flush }

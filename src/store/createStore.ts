@@ -11,11 +11,12 @@ import { restore } from './persistenceRestore'
 import { reducers } from './reducers'
 import type { AppStore, RootState } from './types'
 
-const rootReducer = forgetting(notingAnswers(combineReducers(reducers) as unknown as Reducer<RootState>))
+const createRootReducer = () =>
+  forgetting(notingAnswers(combineReducers(reducers) as unknown as Reducer<RootState>))
 
-const initStore = (preloadedState: RootState): AppStore =>
+const initStore = (reducer: Reducer<RootState>, preloadedState: RootState): AppStore =>
   configureStore({
-    reducer: rootReducer,
+    reducer,
     preloadedState,
     // Both checks walk through megabytes after every action.
     middleware: (getDefault) => getDefault({ serializableCheck: false, immutableCheck: false }),
@@ -36,9 +37,13 @@ const readRows = async (storage: KeyValueStorage) => {
  * drawn. `flush` writes what still waits.
  */
 export const createStore = async (storage: KeyValueStorage = deviceStorage) => {
-  const texts = await readRows(storage)
-  const { state, disk } = restore(rootReducer(undefined, { type: 'start' }), texts ?? {})
-  const store = initStore(state)
+  const reading = readRows(storage)
+  // The slices' code loads while the disk works.
+  const rootReducer = createRootReducer()
+  const initial = rootReducer(undefined, { type: 'start' })
+  const texts = await reading
+  const { state, disk } = restore(initial, texts ?? {})
+  const store = initStore(rootReducer, state)
   const { flush } = persist(store, storage, texts && disk)
   StoreService.link({ ...links, flush })
   return { store, flush }
