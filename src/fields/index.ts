@@ -29,4 +29,5 @@ export {
 export { SelectField } from './SelectField'
 export type { SearchFieldHandle } from './search/SearchField'
 export { SearchField } from './search/SearchField'
+export { useCheckedForm } from './useCheckedForm'
 export { useTextField } from './useTextField'

@@ -1,4 +1,3 @@
-import { useForm } from 'react-hook-form'
 import {
   dayOfMonthHint,
   dayOfMonthRules,
@@ -6,7 +5,7 @@ import {
   MoneyInputField,
   planAmountRules,
   useAmountForm,
-  useInputErrorClear,
+  useCheckedForm,
   useTextField,
 } from '@/fields'
 import { useAppSelector } from '@/hooks'
@@ -63,11 +62,7 @@ export const ChooseDay = (props: StepProps) => {
 export const ChooseDate = (props: StepProps) => {
   const answer = useStepAnswer('sp_promoflow_day_choosed', props)
   const { day_of_month } = useAppSelector(getDraftQuickStart)
-  const { control, handleSubmit, clearErrors } = useForm({
-    defaultValues: { day: String(day_of_month ?? '') },
-    reValidateMode: 'onSubmit',
-  })
-  useInputErrorClear({ fields: ['day'], control, clearErrors })
+  const { control, handleSubmit } = useCheckedForm({ day: String(day_of_month ?? '') })
   const field = useTextField({ name: 'day', control, rules: dayOfMonthRules() })
   const handleContinue = () =>
     handleSubmit(({ day }) => answer({ day }, { day_of_month: day, start_day_week: null }))()

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react'
-import { useForm } from 'react-hook-form'
 import type { Decimal } from '@/api'
-import { useInputErrorClear } from '../inputField/useInputErrorClear'
+import { useCheckedForm } from '../useCheckedForm'
 
 export interface AmountForm {
   /** Without separators. */
@@ -10,13 +9,11 @@ export interface AmountForm {
 
 /** A form of one amount. It is checked when asked for, never while the client types. */
 export const useAmountForm = (initial: Decimal = '') => {
-  const { control, handleSubmit, setValue, getValues, clearErrors, trigger } = useForm<AmountForm>({
-    defaultValues: { amount: initial },
-    reValidateMode: 'onSubmit',
+  const { control, handleSubmit, setValue, getValues, clearErrors, trigger } = useCheckedForm<AmountForm>({
+    amount: initial,
   })
-  useInputErrorClear({ fields: ['amount'], control, clearErrors })
 
-  // In an effect that stands behind the one above: a new value clears the error first, and what is wrong with
+  // In an effect that stands behind the form's own: a new value clears the error first, and what is wrong with
   // that value then stays.
   const [checks, setChecks] = useState(0)
   useEffect(() => {

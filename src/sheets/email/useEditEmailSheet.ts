@@ -1,8 +1,8 @@
 import type { RefObject } from 'react'
-import { useForm, useFormState } from 'react-hook-form'
-import { useInputErrorClear } from '@/fields/inputField/useInputErrorClear'
+import { useFormState } from 'react-hook-form'
 import { useAppSelector, useContactOperations, useOnChange } from '@/hooks'
 import { getOwner } from '@/store'
+import { useCheckedForm } from '../../fields/useCheckedForm'
 import type { BottomSheetHandle } from '../bottomSheet/createSheetControl'
 
 export const useEditEmailSheet = ({
@@ -13,12 +13,8 @@ export const useEditEmailSheet = ({
   const owner = useAppSelector(getOwner)
   const { changeEmail } = useContactOperations()
   const stored = owner?.email ?? ''
-  const { control, handleSubmit, clearErrors, reset } = useForm({
-    defaultValues: { email: stored },
-    reValidateMode: 'onSubmit',
-  })
+  const { control, handleSubmit, reset } = useCheckedForm({ email: stored })
   const { isSubmitting } = useFormState({ control })
-  useInputErrorClear({ fields: ['email'], control, clearErrors })
   // By the address, not by the record: every load brings a new one, also while the client types.
   useOnChange(stored, () => reset({ email: stored }))
 

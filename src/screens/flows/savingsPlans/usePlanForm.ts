@@ -1,9 +1,8 @@
 import { useEffect } from 'react'
 import type { FieldErrors, Path } from 'react-hook-form'
-import { useForm } from 'react-hook-form'
 import { Keyboard } from 'react-native'
 import type { Decimal, Frequency } from '@/api'
-import { finishAmount, useInputErrorClear } from '@/fields'
+import { finishAmount, useCheckedForm } from '@/fields'
 import { useAnchorProvider } from '@/ui'
 
 /** What is typed or chosen for a plan of either method; empty texts are not set. */
@@ -30,18 +29,16 @@ const toText = (value?: string | number | null) => (Number(value) ? String(value
 /** A plan's form: checked on "Continue", but a suggested amount at once. */
 export const usePlanForm = ({ page, initial, anchors }: Options) => {
   const { scrollableRef, scrollToAnchor } = useAnchorProvider(page)
-  const { control, handleSubmit, clearErrors, getValues, trigger } = useForm<PlanForm>({
-    defaultValues: {
+  const { control, handleSubmit, getValues, trigger } = useCheckedForm<PlanForm>(
+    {
       amount: toText(initial.amount),
       frequency: initial.frequency ?? '',
       day_of_month: toText(initial.day_of_month),
       start_day_week: toText(initial.start_day_week),
       is_confirm: false,
     },
-    reValidateMode: 'onSubmit',
-    shouldFocusError: false,
-  })
-  useInputErrorClear({ fields: anchors.map(([field]) => field), control, clearErrors })
+    { shouldFocusError: false },
+  )
   useEffect(() => {
     if (getValues('amount')) trigger('amount')
   }, [])

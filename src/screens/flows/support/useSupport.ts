@@ -1,9 +1,8 @@
 import { useRef } from 'react'
 import type { FieldErrors } from 'react-hook-form'
-import { useForm } from 'react-hook-form'
 import type { ScrollView } from 'react-native'
 import { Keyboard } from 'react-native'
-import { useInputErrorClear } from '@/fields'
+import { useCheckedForm } from '@/fields'
 import { useAppSelector, useClientIO, useFlowReport } from '@/hooks'
 import { NotificationService, session } from '@/services'
 import { getOwner } from '@/store'
@@ -19,17 +18,17 @@ export const useSupport = () => {
   const owner = useAppSelector(getOwner)
   const { sendMessageIO } = useClientIO()
   const report = useFlowReport('SupportScreen')
-  const { control, handleSubmit, clearErrors } = useForm<SupportForm>({
-    defaultValues: {
+  const { control, handleSubmit } = useCheckedForm<SupportForm>(
+    {
       email: owner?.email ?? '',
       name: `${owner?.first_name ?? ''} ${owner?.last_name ?? ''}`,
       message: '',
     },
-    reValidateMode: 'onSubmit',
-    // It would bring the keyboard back, which hides what is wrong.
-    shouldFocusError: false,
-  })
-  useInputErrorClear({ fields: ['email', 'name', 'message'], control, clearErrors })
+    {
+      // It would bring the keyboard back, which hides what is wrong.
+      shouldFocusError: false,
+    },
+  )
 
   const sendMessage = async (fields: SupportForm) => {
     const isSignedOut = session.watch()

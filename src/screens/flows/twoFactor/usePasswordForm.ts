@@ -1,14 +1,9 @@
-import { useForm } from 'react-hook-form'
-import { useInputErrorClear } from '@/fields'
+import { useCheckedForm } from '@/fields'
 import { useSinglePress } from '@/ui'
 
 /** The form of one password. `check` answers whether the field is to be emptied. */
 export const usePasswordForm = (check: (password: string) => Promise<boolean>) => {
-  const { control, handleSubmit, clearErrors, reset } = useForm({
-    defaultValues: { password: '' },
-    reValidateMode: 'onSubmit',
-  })
-  useInputErrorClear({ fields: ['password'], control, clearErrors })
+  const { control, handleSubmit, reset } = useCheckedForm({ password: '' })
 
   const submit = async () => {
     let isUsed = false

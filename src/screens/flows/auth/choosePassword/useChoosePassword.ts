@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import { useForm } from 'react-hook-form'
 import { Keyboard } from 'react-native'
-import { useInputErrorClear } from '@/fields'
+import { useCheckedForm } from '@/fields'
 import { useAppDispatch, useAppSelector, useClient, useOnChange } from '@/hooks'
 import { goBack } from '@/services'
 import { fetchOptionsIO, getDictionaryValue, getSignUpErrors } from '@/store'
@@ -13,11 +12,7 @@ export const useChoosePassword = ({ email }: { email: string }) => {
   const { isIO, createClient } = useClient()
   const [isAgreeWithPolicy, setIsAgreeWithPolicy] = useState(false)
   const [isAgreeWithNotifications, setIsAgreeWithNotifications] = useState(false)
-  const { control, handleSubmit, clearErrors } = useForm({
-    defaultValues: { password: '' },
-    reValidateMode: 'onSubmit',
-  })
-  useInputErrorClear({ fields: ['password'], control, clearErrors })
+  const { control, handleSubmit } = useCheckedForm({ password: '' })
 
   const policyVersion = useAppSelector((state) => getDictionaryValue(state, 'versions')?.privacy_policy)
   // The app may have started without a connection, and the button stays shut until the version is known.

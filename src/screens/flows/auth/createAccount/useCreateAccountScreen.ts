@@ -1,7 +1,6 @@
 import { useEffect } from 'react'
-import { useForm } from 'react-hook-form'
 import { Keyboard } from 'react-native'
-import { useInputErrorClear } from '@/fields'
+import { useCheckedForm } from '@/fields'
 import { useAppDispatch, useAppSelector, useOnChange } from '@/hooks'
 import { navigate, wait } from '@/services'
 import { ClientActions, getSignUpErrors } from '@/store'
@@ -12,11 +11,7 @@ const keyboardDelay = 40
 
 export const useCreateAccountScreen = () => {
   const dispatch = useAppDispatch()
-  const { control, handleSubmit, clearErrors, setError } = useForm({
-    defaultValues: { email: '' },
-    reValidateMode: 'onSubmit',
-  })
-  useInputErrorClear({ fields: ['email'], control, clearErrors })
+  const { control, handleSubmit, setError } = useCheckedForm({ email: '' })
 
   // A refusal that came after an earlier visit is about another address.
   useEffect(() => {

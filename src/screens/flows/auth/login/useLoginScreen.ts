@@ -1,7 +1,7 @@
 import { useState } from 'react'
-import { useForm, useWatch } from 'react-hook-form'
+import { useWatch } from 'react-hook-form'
 import { Keyboard } from 'react-native'
-import { useInputErrorClear } from '@/fields'
+import { useCheckedForm } from '@/fields'
 import { useAppDispatch, useLogin } from '@/hooks'
 import { navigate, navigationRenderDelay, wait } from '@/services'
 import { NotificationActions } from '@/store'
@@ -17,12 +17,12 @@ export const useLoginScreen = () => {
   const dispatch = useAppDispatch()
   const { login } = useLogin()
   const [fetching, setFetching] = useState(false)
-  const { control, getValues, handleSubmit, setFocus, setValue, clearErrors } = useForm<LoginForm>({
-    defaultValues: { email: '', password: '', isPromoNotificationsAgreed: false },
-    reValidateMode: 'onSubmit',
+  const { control, getValues, handleSubmit, setFocus, setValue } = useCheckedForm<LoginForm>({
+    email: '',
+    password: '',
+    isPromoNotificationsAgreed: false,
   })
   const isPromoNotificationsAgreed = useWatch({ control, name: 'isPromoNotificationsAgreed' })
-  useInputErrorClear({ fields: ['email', 'password'], control, clearErrors })
 
   const onSubmit = async ({ email, password, isPromoNotificationsAgreed }: LoginForm) => {
     setFetching(true)

@@ -1,7 +1,6 @@
 import type { Control, UseControllerProps } from 'react-hook-form'
-import { useForm } from 'react-hook-form'
 import { StyleSheet } from 'react-native'
-import { InputField, MoneyInputField, useInputErrorClear, useTextField } from '@/fields'
+import { InputField, MoneyInputField, useCheckedForm, useTextField } from '@/fields'
 import { Metrics } from '@/theme'
 
 /** Both are digits only. */
@@ -26,11 +25,7 @@ const styles = StyleSheet.create({
 
 /** Checks the fields that are drawn, and only on "Continue". */
 export const useFiguresForm = (initial = '') => {
-  const { control, handleSubmit, clearErrors } = useForm<FiguresForm>({
-    defaultValues: { amount: initial, age: initial },
-    reValidateMode: 'onSubmit',
-  })
-  useInputErrorClear({ fields: ['amount', 'age'], control, clearErrors })
+  const { control, handleSubmit } = useCheckedForm<FiguresForm>({ amount: initial, age: initial })
   return { control, handleSubmit }
 }
 

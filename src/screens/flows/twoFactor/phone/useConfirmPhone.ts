@@ -1,6 +1,5 @@
 import { useState } from 'react'
-import { useForm } from 'react-hook-form'
-import { useInputErrorClear } from '@/fields'
+import { useCheckedForm } from '@/fields'
 import { useBackBlocker, useConfirmPhoneIO, useFlowReport } from '@/hooks'
 import { usePhoneJourney } from './usePhoneJourney'
 
@@ -9,11 +8,7 @@ export const useConfirmPhone = () => {
   const { sendSms, isSetup2FA } = usePhoneJourney()
   const { isFetching, error, confirmPhone } = useConfirmPhoneIO(sendSms)
   const [isBlocked, setBlocked] = useState(false)
-  const { control, handleSubmit, clearErrors } = useForm({
-    defaultValues: { phone: '' },
-    reValidateMode: 'onSubmit',
-  })
-  useInputErrorClear({ fields: ['phone'], control, clearErrors })
+  const { control, handleSubmit } = useCheckedForm({ phone: '' })
   useBackBlocker()
 
   const send = async ({ phone }: { phone: string }) => {

@@ -1,8 +1,7 @@
 import type { Ref } from 'react'
 import { useImperativeHandle, useRef } from 'react'
-import { useForm } from 'react-hook-form'
 import type { Portfolio } from '@/api'
-import { useInputErrorClear } from '@/fields'
+import { useCheckedForm } from '@/fields'
 import { useAppStore, usePortfolio } from '@/hooks'
 import type { BottomSheetHandle } from '@/sheets'
 import { getPortfolioTitle } from '@/store'
@@ -18,11 +17,7 @@ export const useChangePortfolioTitle = (
   const { getState } = useAppStore()
   const { updatePortfolio } = usePortfolio()
   const sheetRef = useRef<BottomSheetHandle>(null)
-  const { control, handleSubmit, clearErrors, reset } = useForm<TitleForm>({
-    defaultValues: { title: '' },
-    reValidateMode: 'onSubmit',
-  })
-  useInputErrorClear({ fields: ['title'], control, clearErrors })
+  const { control, handleSubmit, reset } = useCheckedForm<TitleForm>({ title: '' })
 
   useImperativeHandle(ref, () => ({
     present: () => {

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react'
-import { useForm } from 'react-hook-form'
 import type { PromocodeBonus } from '@/api'
-import { useInputErrorClear } from '@/fields'
+import { useCheckedForm } from '@/fields'
 import { useAppSelector, useClientIO, useNotificationIO } from '@/hooks'
 import { getPromocodeStatus } from '@/store'
 import { getAppliedText } from './getAppliedText'
@@ -15,11 +14,7 @@ export const useEnterPromocodeSheet = () => {
   const { isIO, applyPromocodeStatusIO, fetchPromocodeStatusIO } = useClientIO()
   const { fetchPanelsIO } = useNotificationIO()
   const [bonus, setBonus] = useState<PromocodeBonus['bonus']>()
-  const { control, handleSubmit, clearErrors, setError, reset } = useForm<PromocodeForm>({
-    defaultValues: { promocode: '' },
-    reValidateMode: 'onSubmit',
-  })
-  useInputErrorClear({ fields: ['promocode'], control, clearErrors })
+  const { control, handleSubmit, setError, reset } = useCheckedForm<PromocodeForm>({ promocode: '' })
   const closings = useRef(0)
 
   const activate = async (values: PromocodeForm) => {

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useForm } from 'react-hook-form'
-import { useInputErrorClear } from '@/fields'
+import { useCheckedForm } from '@/fields'
 import type { NewPassword } from '@/hooks'
 import { useClientIO } from '@/hooks'
 import { NotificationService, navigate } from '@/services'
@@ -8,11 +7,11 @@ import { NotificationService, navigate } from '@/services'
 export const useChangePasswordScreen = () => {
   const navigation = useNavigation()
   const { isIO, changePasswordIO } = useClientIO()
-  const { control, handleSubmit, clearErrors } = useForm<NewPassword>({
-    defaultValues: { old_password: '', new_password: '', confirm_password: '' },
-    reValidateMode: 'onSubmit',
+  const { control, handleSubmit } = useCheckedForm<NewPassword>({
+    old_password: '',
+    new_password: '',
+    confirm_password: '',
   })
-  useInputErrorClear({ fields: ['old_password', 'new_password', 'confirm_password'], control, clearErrors })
 
   const onSubmit = async (values: NewPassword) => {
     const { error } = await changePasswordIO(values)

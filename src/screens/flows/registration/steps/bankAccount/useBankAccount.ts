@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react'
-import { useForm } from 'react-hook-form'
-import { useInputErrorClear } from '@/fields'
+import { useCheckedForm } from '@/fields'
 import { isNominationOpen, useAppStore, useBankAccount as useBankAccounts } from '@/hooks'
 import { AnalyticService, wait } from '@/services'
 import { getNominatedAccount } from '@/store'
@@ -20,13 +19,11 @@ export const useBankAccount = ({ onSubmit, onValidationStatusChange, onEdit }: S
   const { gbgStatus, processGbgCheck, gbgReset } = useGbgCheck()
   const [held] = useState(() => getNominatedAccount(getState()))
   const [isKept, setIsKept] = useState(held !== null)
-  const { control, handleSubmit, clearErrors, setValue, trigger } = useForm<BankAccountForm>({
-    mode: 'onBlur',
-    reValidateMode: 'onBlur',
-    defaultValues: { sort_code: held?.sort_code ?? '', account_number: held?.account_number ?? '' },
-  })
+  const { control, handleSubmit, setValue, trigger } = useCheckedForm<BankAccountForm>(
+    { sort_code: held?.sort_code ?? '', account_number: held?.account_number ?? '' },
+    { mode: 'onBlur' },
+  )
   useEditReport(control, onEdit)
-  useInputErrorClear({ fields: ['sort_code', 'account_number'], control, clearErrors })
 
   // Only once the emptied fields are drawn: that clears their errors.
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
-import { useForm, useWatch } from 'react-hook-form'
-import { useInputErrorClear } from '@/fields'
+import { useWatch } from 'react-hook-form'
+import { useCheckedForm } from '@/fields'
 import { useAppSelector, useClientIO } from '@/hooks'
 import { AnalyticService } from '@/services'
 import { getClient } from '@/store'
@@ -22,22 +22,15 @@ export const explanations: Record<string, { label: string; required: string } | 
 export const useFinancialInformation = ({ onSubmit, onValidationStatusChange, onEdit }: StepProps) => {
   const client = useAppSelector(getClient)
   const { isIO, updateClientIO } = useClientIO()
-  const { control, handleSubmit, clearErrors, setValue } = useForm<FinancesForm>({
-    defaultValues: {
+  const { control, handleSubmit, clearErrors, setValue } = useCheckedForm<FinancesForm>(
+    {
       sourceOfWealth: client?.wealth_source ?? '',
       employmentStatus: client?.employment_status ?? '',
       otherWealthSource: client?.other_wealth_source ?? '',
     },
-    mode: 'onBlur',
-    reValidateMode: 'onBlur',
-    shouldFocusError: false,
-  })
+    { mode: 'onBlur', shouldFocusError: false },
+  )
   useEditReport(control, onEdit)
-  useInputErrorClear({
-    fields: ['sourceOfWealth', 'employmentStatus', 'otherWealthSource'],
-    control,
-    clearErrors,
-  })
   const source = useWatch({ control, name: 'sourceOfWealth' })
   useEffect(() => {
     clearErrors('otherWealthSource')

@@ -1,8 +1,7 @@
 import { useState } from 'react'
 import type { FieldErrors } from 'react-hook-form'
-import { useForm } from 'react-hook-form'
 import type { Contact } from '@/api'
-import { useInputErrorClear } from '@/fields'
+import { useCheckedForm } from '@/fields'
 import { useAppSelector, useContactIO } from '@/hooks'
 import { AnalyticService, formatDateToBackend, formatName } from '@/services'
 import { getOwner } from '@/store'
@@ -23,13 +22,8 @@ export const usePersonalInformation = ({ onSubmit, onValidationStatusChange, onE
   const { isIO, createContactIO, updateContactIO } = useContactIO()
   const { scrollableRef, scrollToAnchor } = useAnchorProvider('personal-information')
   const [initial] = useState(() => toForm(owner))
-  const { control, handleSubmit, clearErrors, setValue } = useForm<PersonForm>({
-    defaultValues: initial,
-    reValidateMode: 'onSubmit',
-    shouldFocusError: false,
-  })
+  const { control, handleSubmit, setValue } = useCheckedForm<PersonForm>(initial, { shouldFocusError: false })
   useEditReport(control, onEdit)
-  useInputErrorClear({ fields: [...fields], control, clearErrors })
   const isPhoneVerified = Boolean(owner?.phone_verified)
 
   const save = async ({ gender, first_name, middle_name, last_name, birthday, phone }: PersonForm) => {

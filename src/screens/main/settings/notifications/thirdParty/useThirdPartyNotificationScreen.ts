@@ -1,5 +1,4 @@
-import { useForm } from 'react-hook-form'
-import { useInputErrorClear } from '@/fields'
+import { useCheckedForm } from '@/fields'
 import { useAppSelector } from '@/hooks'
 import { navigate } from '@/services'
 import { getClient } from '@/store'
@@ -14,11 +13,7 @@ export interface ThirdPartyForm {
 export const useThirdPartyNotificationScreen = () => {
   const client = useAppSelector(getClient)
   const { isIO, saveEmail } = useThirdPartyEmail()
-  const { control, handleSubmit, clearErrors } = useForm<ThirdPartyForm>({
-    defaultValues: { email: '', is_confirm: false },
-    reValidateMode: 'onSubmit',
-  })
-  useInputErrorClear({ fields: ['email', 'is_confirm'], control, clearErrors })
+  const { control, handleSubmit } = useCheckedForm<ThirdPartyForm>({ email: '', is_confirm: false })
   return {
     isIO,
     client,
