@@ -144,6 +144,7 @@ export {
   useFocusFetch,
   useIsDataFetched,
   useRefreshFetch,
+  useRefreshing,
   useRequestFetch,
 } from './screenData'
 export { useFoundSecurities, useSecurityIO } from './securities'

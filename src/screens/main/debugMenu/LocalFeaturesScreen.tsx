@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { InputField } from '@/fields'
-import { useAppDispatch, useAppSelector } from '@/hooks'
+import { useAppDispatch, useAppSelector, useRefreshing } from '@/hooks'
 import { FeatureActions, fetchFeaturesIO, getLocalFeatures } from '@/store'
 import { Metrics } from '@/theme'
 import { Button, Content, Footer, Layout, RefreshControl } from '@/ui'
@@ -18,17 +18,12 @@ export const LocalFeaturesScreen = () => {
   const remote = useAppSelector((state) => state.features.items)
   const local = useAppSelector(getLocalFeatures)
   const [text, setText] = useState(() => Object.keys(local).join(', '))
-  const [isRefreshing, setIsRefreshing] = useState(false)
-  const refresh = async () => {
-    setIsRefreshing(true)
-    await dispatch(fetchFeaturesIO())
-    setIsRefreshing(false)
-  }
+  const { isRefreshing, handleRefresh } = useRefreshing(() => dispatch(fetchFeaturesIO()))
   return (
     <Layout keyboard>
       <Content
         scrollable
-        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={handleRefresh} />}
         style={styles.content}
       >
         <FlagList title="Enabled remote features" flags={remote} />

@@ -9,13 +9,13 @@ const styles = StyleSheet.create({ page: { padding: Metrics.margin } })
 
 /** One company, region or sector: how much of it the client owns, and through which ETFs. */
 export const HoldingScreen = ({ route }: ScreenProps<'HoldingScreen'>) => {
-  const { refreshing, onRefresh, onSecurityPress } = useHoldingScreen(route.params)
+  const { isRefreshFetching, handleRefresh, onSecurityPress } = useHoldingScreen(route.params)
   return (
     <Layout safeBottom testID="holding-screen">
       <Content
         scrollable
         style={styles.page}
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+        refreshControl={<RefreshControl refreshing={isRefreshFetching} onRefresh={handleRefresh} />}
       >
         <HoldingSummary {...route.params} onSecurityPress={onSecurityPress} />
       </Content>

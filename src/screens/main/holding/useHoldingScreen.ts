@@ -28,5 +28,5 @@ export const useHoldingScreen = ({ type, holdingId, portfolioId }: EntitiesRoute
     push('Entities', 'SecuritySliceScreen', { securityId, portfolioId: heldIn })
   }
 
-  return { refreshing: isRefreshFetching, onRefresh: handleRefresh, onSecurityPress }
+  return { isRefreshFetching, handleRefresh, onSecurityPress }
 }

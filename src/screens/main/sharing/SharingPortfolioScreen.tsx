@@ -21,8 +21,15 @@ const styles = StyleSheet.create({ outline: { padding: margin, paddingBottom: gr
 /** What anybody with the link sees of a portfolio: weights, and not a single pound. */
 export const SharingPortfolioScreen = ({ route }: ScreenProps<'SharingPortfolioScreen'>) => {
   const { portfolioId } = route.params
-  const { sharingData, isLoaded, shareUrl, refreshing, onRefresh, handleChangeSharingData, handleShare } =
-    useSharingPortfolio(portfolioId)
+  const {
+    sharingData,
+    isLoaded,
+    shareUrl,
+    isRefreshFetching,
+    handleRefresh,
+    handleChangeSharingData,
+    handleShare,
+  } = useSharingPortfolio(portfolioId)
   const { scrollableRef, scrollToAnchor } = useAnchorProvider('sharing-portfolio')
   const editSheetRef = useRef<BottomSheetHandle>(null)
   const title = sharingData.title ?? ''
@@ -35,7 +42,7 @@ export const SharingPortfolioScreen = ({ route }: ScreenProps<'SharingPortfolioS
         ref={scrollableRef}
         scrollable
         hasTransparentFooter
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+        refreshControl={<RefreshControl refreshing={isRefreshFetching} onRefresh={handleRefresh} />}
       >
         <Anchor name={toggleAnchor}>
           <PortfolioSharingToggle portfolioId={portfolioId} isEnabled={isEnabled} />

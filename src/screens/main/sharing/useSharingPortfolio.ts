@@ -58,8 +58,8 @@ export const useSharingPortfolio = (portfolioId: number) => {
     sharingData: outline ?? emptyOutline,
     isLoaded: outline !== undefined,
     shareUrl,
-    refreshing: isRefreshFetching,
-    onRefresh: handleRefresh,
+    isRefreshFetching,
+    handleRefresh,
     handleChangeSharingData,
     handleShare,
   }

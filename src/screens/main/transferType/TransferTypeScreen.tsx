@@ -41,7 +41,7 @@ export const TransferTypeScreen = ({ route }: ScreenProps<'TransferTypeScreen'>)
       <Content
         scrollable
         style={[styles.page, { paddingBottom: margin * 2 + bottom }]}
-        refreshControl={<RefreshControl refreshing={ways.refreshing} onRefresh={ways.onRefresh} />}
+        refreshControl={<RefreshControl refreshing={ways.isRefreshing} onRefresh={ways.handleRefresh} />}
       >
         <Heading align="center" style={styles.title}>
           {isAddCash ? 'How do you want to add cash' : 'How do you want to fund\nyour portfolio?'}

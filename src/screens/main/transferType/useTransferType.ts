@@ -17,7 +17,7 @@ import { getPortfolio, getTrueLayerAccounts, isCash, NavigationActions } from '@
 export const useTransferType = ({ portfolioId }: { portfolioId: number }) => {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
-  const { isIO: refreshing, reloadBankAccounts } = useBankAccount()
+  const { isIO: isRefreshing, reloadBankAccounts } = useBankAccount()
   const { isIO: isLoadingCheckAccount, checkBankAccountIO } = useBankAccountOperationsIO()
   const { openDirectDebit, openRecurringPayment } = usePortfolioMoney()
   const [accountError, setAccountError] = useState<Record<number, string | undefined>>({})
@@ -59,8 +59,8 @@ export const useTransferType = ({ portfolioId }: { portfolioId: number }) => {
   }
 
   return {
-    refreshing,
-    onRefresh: reloadBankAccounts,
+    isRefreshing,
+    handleRefresh: reloadBankAccounts,
     isLoadingCheckAccount,
     isAddCash: isCash(portfolio),
     accounts,

@@ -2,7 +2,13 @@ import { useState } from 'react'
 import { useTabs } from '@/components'
 import type { AmountForm } from '@/fields'
 import { finishAmount, useAmountForm } from '@/fields'
-import { useAppDispatch, useAppSelector, useFundingButtons, usePortfolioSecuritiesIO } from '@/hooks'
+import {
+  useAppDispatch,
+  useAppSelector,
+  useFundingButtons,
+  usePortfolioSecuritiesIO,
+  useRefreshing,
+} from '@/hooks'
 import type { TunnelsRoutes } from '@/services'
 import { fetchPortfolioIO, getISAAllowance, getPortfolio } from '@/store'
 import { getBuyLimits, isTransferFromGIAToISA } from './buyLimits'
@@ -25,7 +31,6 @@ export const useBuySell = ({ portfolioId, securityId, type }: TunnelsRoutes['Buy
   const { isLoading, createOrder } = useCreateOrder()
   const { activeTabIndex, setActiveTab } = useTabs(type === 'SELL' ? SectionType.Sell : SectionType.Buy)
   const { control, handleSubmit, hasAmount, checkAmount, setAmount, clearAmount } = useAmountForm()
-  const [isRefreshing, setIsRefreshing] = useState(false)
   const [cashPortfolioId, setCashPortfolioId] = useState(portfolioId)
 
   const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
@@ -60,12 +65,10 @@ export const useBuySell = ({ portfolioId, securityId, type }: TunnelsRoutes['Buy
     if (hasAmount()) setTimeout(checkAmount, sheetTime)
   }
 
-  const handleRefresh = async () => {
-    setIsRefreshing(true)
+  const { isRefreshing, handleRefresh } = useRefreshing(async () => {
     await dispatch(fetchPortfolioIO({ portfolioId }))
     if (isAlone) await fetchPortfolioSecuritiesIO({ portfolioId })
-    setIsRefreshing(false)
-  }
+  })
 
   return {
     ...judgeTrading(orderSecurities, { isSelling, isAlone }),

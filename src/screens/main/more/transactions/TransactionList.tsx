@@ -14,7 +14,7 @@ const getKey = ({ id }: Transaction) => String(id)
 const renderRow: ListRenderItem<Transaction> = ({ item }) => <TransactionItem transaction={item} />
 
 export const TransactionList = ({ list }: { list: ReturnType<typeof useTransactions> }) => {
-  const { rows, total, status, portfolioPendingOrdersIds, refreshing } = list
+  const { rows, total, status, portfolioPendingOrdersIds, isRefreshing } = list
   const { handleRefresh, handleLoadMore, handleRetry } = list
   const isComplete = rows.length > 0 && status === 'answered'
   return (
@@ -27,7 +27,7 @@ export const TransactionList = ({ list }: { list: ReturnType<typeof useTransacti
       windowSize={9}
       onEndReached={handleLoadMore}
       onEndReachedThreshold={4}
-      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={handleRefresh} />}
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={handleRefresh} />}
       ListHeaderComponent={
         <>
           {portfolioPendingOrdersIds.length > 0 && <SectionHeader title="Orders placed" />}

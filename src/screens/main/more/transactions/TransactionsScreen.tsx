@@ -32,7 +32,7 @@ export const TransactionsScreen = ({ route }: ScreenProps<'TransactionsScreen'>)
         <Content
           scrollable
           style={styles.page}
-          refreshControl={<RefreshControl refreshing={list.refreshing} onRefresh={list.handleRefresh} />}
+          refreshControl={<RefreshControl refreshing={list.isRefreshing} onRefresh={list.handleRefresh} />}
         >
           <ListStatus
             status="answered"

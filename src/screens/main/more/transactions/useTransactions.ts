@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import {
   TransactionTypes,
   useAppSelector,
   usePendingOrderIO,
   usePortfolioIO,
+  useRefreshing,
   useTransactionIO,
 } from '@/hooks'
 import { getPendingOrders } from '@/store'
@@ -18,22 +19,19 @@ export const useTransactions = (filtersState: FiltersState, selectedTab: Transac
   const { loadFirstPage, totalAmount, ...list } = usePagedList(selectedTab, toQuery(filtersState))
   const orders = useAppSelector(getPendingOrders)
   const hasTransfers = useAppSelector((state) => state.transaction.hasTransfers)
-  const [refreshing, setRefreshing] = useState(false)
 
   useEffect(() => {
     fetchTransactionSecuritiesIO()
   }, [])
 
-  const handleRefresh = async () => {
-    setRefreshing(true)
-    await Promise.all([
+  const { isRefreshing, handleRefresh } = useRefreshing(() =>
+    Promise.all([
       fetchPendingOrdersIO(),
       fetchPortfoliosIO(),
       fetchTransactionSecuritiesIO(),
       loadFirstPage(),
-    ])
-    setRefreshing(false)
-  }
+    ]),
+  )
 
   const shownOrders = selectedTab === TransactionTypes.Transactions ? orders : []
   return {
@@ -44,7 +42,7 @@ export const useTransactions = (filtersState: FiltersState, selectedTab: Transac
     // Until the platform says otherwise there may be some.
     hasListData: list.status !== 'answered' || list.rows.length > 0 || orders.length > 0 || hasTransfers,
     hasTransfers,
-    refreshing,
+    isRefreshing,
     handleRefresh,
   }
 }

@@ -17,13 +17,13 @@ const styles = StyleSheet.create({
 
 /** The details that Brimvale holds. */
 export const PersonalInfoScreen = () => {
-  const { client, owner, refreshing, onRefresh, ...info } = usePersonalInfo()
+  const { client, owner, isRefreshing, handleRefresh, ...info } = usePersonalInfo()
   return (
     <Layout safeBottom>
       <Content
         scrollable
         style={styles.page}
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={handleRefresh} />}
       >
         <InfoField label="Client reference">
           {client.reference ? (

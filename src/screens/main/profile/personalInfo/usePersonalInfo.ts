@@ -1,6 +1,13 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState } from 'react'
-import { useAppDispatch, useAppSelector, useClientIO, useContactIO, useFeatureToggle } from '@/hooks'
+import { useEffect, useEffectEvent } from 'react'
+import {
+  useAppDispatch,
+  useAppSelector,
+  useClientIO,
+  useContactIO,
+  useFeatureToggle,
+  useRefreshing,
+} from '@/hooks'
 import { getAddressString, getCurrentAddress, navigate } from '@/services'
 import type { RootState } from '@/store'
 import {
@@ -34,7 +41,6 @@ export const usePersonalInfo = () => {
   const isPromocodeEnabled = useFeatureToggle('promocode')
   const { fetchClientIO, fetchPromocodeStatusIO } = useClientIO()
   const { fetchContactsIO } = useContactIO()
-  const [refreshing, setRefreshing] = useState(false)
 
   const needsStatus = useIsFocused() && isPromocodeEnabled
   const loadStatus = useEffectEvent(fetchPromocodeStatusIO)
@@ -42,13 +48,11 @@ export const usePersonalInfo = () => {
     if (needsStatus) loadStatus()
   }, [needsStatus])
 
-  const onRefresh = async () => {
-    setRefreshing(true)
+  const { isRefreshing, handleRefresh } = useRefreshing(async () => {
     await fetchClientIO()
     await fetchContactsIO()
     if (isPromocodeEnabled) await fetchPromocodeStatusIO()
-    setRefreshing(false)
-  }
+  })
 
   return {
     client,
@@ -63,8 +67,8 @@ export const usePersonalInfo = () => {
     employmentStatus: useAppSelector(getEmploymentStatus),
     hasPromocode: isPromocodeEnabled && (promocodeStatus === 'AVAILABLE' || promocodeStatus === 'APPLIED'),
     isPromocodeApplied: promocodeStatus === 'APPLIED',
-    refreshing,
-    onRefresh,
+    isRefreshing,
+    handleRefresh,
     handleEditAddress: () => navigate('Entities', 'AddressScreen'),
     handleEditPhone: () =>
       dispatch(

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { Alert, crash, links } from '@/device'
 import {
   PushNotificationService,
@@ -6,6 +6,7 @@ import {
   useClientIO,
   useFeatureToggle,
   useNotificationIO,
+  useRefreshing,
 } from '@/hooks'
 import { navigate } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
@@ -28,7 +29,6 @@ const pushQuestions = {
 
 export const useNotifications = () => {
   const notificationsAlertSheetRef = useRef<BottomSheetHandle>(null)
-  const [isRefreshing, setRefreshing] = useState(false)
   const client = useAppSelector(getClient)
   const isPromoNotificationEnable = useAppSelector((state) => Boolean(getNotifications(state).PROMO))
   const isPushNotificationGranted = useAppSelector(({ app }) =>
@@ -52,11 +52,9 @@ export const useNotifications = () => {
     ])
   }
 
-  const handleRefresh = async () => {
-    setRefreshing(true)
-    await Promise.all([fetchClientIO(), fetchNotificationsIO()])
-    setRefreshing(false)
-  }
+  const { isRefreshing, handleRefresh } = useRefreshing(() =>
+    Promise.all([fetchClientIO(), fetchNotificationsIO()]),
+  )
 
   return {
     notificationsAlertSheetRef,

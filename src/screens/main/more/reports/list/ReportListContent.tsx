@@ -45,7 +45,7 @@ export const ReportListContent = () => {
     handleFilterSelect,
     handleFilterReset,
   } = useFilters()
-  const { reports, hasReports, status, refreshing, handleRefresh } = useReports(filtersState)
+  const { reports, hasReports, status, isRefreshing, handleRefresh } = useReports(filtersState)
   return (
     <>
       {(hasReports || isFilterEnabled) && (
@@ -76,7 +76,7 @@ export const ReportListContent = () => {
         renderItem={({ item }) => <Report report={item} style={{ height }} />}
         getItemLayout={(_, index) => ({ index, length: height, offset: height * index })}
         contentContainerStyle={styles.rows}
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={handleRefresh} />}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={handleRefresh} />}
         ListEmptyComponent={
           <ListStatus status={status} emptyLines={['No reports to show just yet']} onRetry={handleRefresh} />
         }

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { useAppSelector, useReportIO } from '@/hooks'
+import { useAppSelector, useRefreshing, useReportIO } from '@/hooks'
 import { getReports } from '@/store'
 import type { LoadStatus } from '../../ListStatus'
 import type { FiltersState } from './useFilters'
@@ -10,7 +10,6 @@ export const useReports = ({ type, date }: FiltersState) => {
   const { fetchReportsIO, fetchReportTypesIO } = useReportIO()
   const stored = useAppSelector(getReports)
   const [status, setStatus] = useState<LoadStatus>('loading')
-  const [refreshing, setRefreshing] = useState(false)
 
   const load = async () => {
     const { error } = await fetchReportsIO()
@@ -20,11 +19,7 @@ export const useReports = ({ type, date }: FiltersState) => {
     load()
   }, [])
 
-  const handleRefresh = async () => {
-    setRefreshing(true)
-    await Promise.all([load(), fetchReportTypesIO()])
-    setRefreshing(false)
-  }
+  const { isRefreshing, handleRefresh } = useRefreshing(() => Promise.all([load(), fetchReportTypesIO()]))
 
   const reports = stored.filter((report) => passes(type, report.type) && passes(date, report.year))
   return {
@@ -32,7 +27,7 @@ export const useReports = ({ type, date }: FiltersState) => {
     hasReports: reports.length > 0,
     // Stored reports are an answer too, which the filters may leave nothing of.
     status: stored.length > 0 ? 'answered' : status,
-    refreshing,
+    isRefreshing,
     handleRefresh,
   }
 }
