@@ -1,6 +1,6 @@
 import { api, authApi } from '@/api'
 import { crash, deviceInfo } from '@/device'
-import { initClientAnalytics, useAppStore, useAuthIO } from '@/hooks'
+import { initClientAnalytics, logoutFor, useAppStore } from '@/hooks'
 import { AnalyticService, CustomerIOService, SecurityService, StoreService } from '@/services'
 import type { AppStore } from '@/store'
 import { AppActions, getClient, isAuthorized, isFullyAuthorized, NavigationActions } from '@/store'
@@ -47,7 +47,6 @@ const forgetLastClient = ({ getState }: AppStore) => {
 
 export const useAppInitialization = () => {
   const store = useAppStore()
-  const { logout } = useAuthIO()
 
   /** Whether what was stored fits together; if not, the client has been signed out. */
   const initialize = () => {
@@ -58,10 +57,7 @@ export const useAppInitialization = () => {
 
     forgetLastClient(store)
     const reason = getLogoutReason(store)
-    if (reason) {
-      AnalyticService.trackEvent('logout', { bv_message: reason })
-      logout()
-    }
+    if (reason) logoutFor(reason)
     // The lock was set before the first drawing, and only the passcode ends it: also for a client whose scope
     // comes back later.
     const isNobodyIn = !isFullyAuthorized(store.getState()) && !SecurityService.getPin()

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
-import { useAuthIO } from '@/hooks'
-import { AnalyticService, NotificationService, SecurityService } from '@/services'
+import { logoutFor } from '@/hooks'
+import { NotificationService, SecurityService } from '@/services'
 import { usePin } from './usePin'
 import { usePinMatching } from './usePinMatching'
 
@@ -10,13 +10,11 @@ const hasNoAttemptLeft = () => SecurityService.getAttemptsCount() >= maxAttempts
 
 /** Judges the passcode, and counts the wrong ones across restarts. */
 export const useEnterPin = ({ onPinSuccess }: { onPinSuccess: (provenAt: number) => void }) => {
-  const { logout } = useAuthIO()
   const { pin, setPinSymbol, removePinSymbol, resetValue } = usePin()
 
   const refuse = () => {
     NotificationService.showError('Too many failed attempts')
-    AnalyticService.trackEvent('logout', { bv_message: 'Too many failed attempts' })
-    logout()
+    logoutFor('Too many failed attempts')
   }
 
   // The app was closed while it showed the last wrong one.

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { defaultErrorMessage } from '@/api'
-import { AnalyticService, NotificationService, SecurityService } from '@/services'
+import { NotificationService, SecurityService } from '@/services'
 import type { RootState } from '@/store'
 import {
   fetchFeaturesIO,
@@ -13,7 +13,7 @@ import {
   isFullyAuthorized,
   NetworkActions,
 } from '@/store'
-import { logout } from '../auth/useAuthIO'
+import { logoutFor } from '../auth/askToLogOut'
 import { useAppSelector } from '../io/useAppSelector'
 import { useAppStore } from '../io/useAppStore'
 import { getStoryGroups } from '../stories/storyGroups'
@@ -44,9 +44,8 @@ const isEverythingLoaded = (state: RootState) =>
 
 /** The phone couldn't store the token: nothing of the client would load, and the loading cover would stay. */
 const endLostSession = () => {
-  AnalyticService.trackEvent('logout', { bv_message: 'Authorized state without SecureStore' })
   NotificationService.showError(defaultErrorMessage)
-  logout()
+  logoutFor('Authorized state without SecureStore')
 }
 
 /**

@@ -1,8 +1,8 @@
 import type { Client } from '@/api'
 import { crash } from '@/device'
-import { AnalyticService, CustomerIOService, session } from '@/services'
+import { CustomerIOService, session } from '@/services'
 import { getFeature, isClientBusiness } from '@/store'
-import { useAuthIO } from '../auth/useAuthIO'
+import { logoutFor } from '../auth/askToLogOut'
 import { useCompanyIO } from '../company/useCompanyIO'
 import { useAppStore } from '../io/useAppStore'
 import { PushNotificationService } from '../push/PushNotificationService'
@@ -26,7 +26,6 @@ const identify = ({ id, email, reference }: Client) => {
 
 export const useInitializeClient = ({ fetchClientIO, fetchPromocodeStatusIO }: ClientIO) => {
   const appStore = useAppStore()
-  const { logout } = useAuthIO()
   const { fetchCompanyIO } = useCompanyIO()
   const { fetchSignificantControlsIO } = useSignificantControlIO()
 
@@ -43,10 +42,7 @@ export const useInitializeClient = ({ fetchClientIO, fetchPromocodeStatusIO }: C
     identify(client)
 
     const reason = getLogoutReason(client)
-    if (reason) {
-      AnalyticService.trackEvent('logout', { bv_message: reason })
-      return logout()
-    }
+    if (reason) return logoutFor(reason)
     // Not waited for: the phone may take its time to find its token.
     PushNotificationService.registerDeviceAsync()
     if (isClientBusiness(client)) await Promise.all([fetchCompanyIO(), fetchSignificantControlsIO()])
