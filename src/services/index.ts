@@ -48,6 +48,7 @@ export {
   getPlanMinimum,
   weekDays,
 } from './format/frequencies'
+export { getFullName, getName } from './format/names'
 export { taxYear, transformDate } from './format/taxYear'
 export { formatName, formatOrdinal, formatText, pluralize, truncate } from './format/text'
 export { afterInteractions, startInteraction } from './interactions'

@@ -1,5 +1,5 @@
 import { askToLogOut, isInvitedToRefer, logoutFor, useAppSelector, useAppStore } from '@/hooks'
-import { navigate } from '@/services'
+import { getName, navigate } from '@/services'
 import { useBrimvaleLinks } from '@/sheets'
 import type { RootState } from '@/store'
 import {
@@ -46,7 +46,7 @@ export const useProfileScreen = () => {
 
   return {
     client,
-    name: [owner?.first_name, owner?.last_name].filter(Boolean).join(' '),
+    name: getName(owner),
     company: isClientBusiness(client) ? company : undefined,
     sections,
     handleUploadAvatar: () => navigate('Entities', 'UploadAvatarScreen'),

@@ -1,15 +1,12 @@
 import { StyleSheet, View } from 'react-native'
-import type { Contact } from '@/api'
 import { InfoField } from '@/components'
 import { useAppSelector } from '@/hooks'
+import { getName } from '@/services'
 import { getNominatedAccount, getOwner } from '@/store'
 import { Metrics } from '@/theme'
 import { Heading } from '@/ui'
 
 const styles = StyleSheet.create({ list: { gap: Metrics.grid * 5 } })
-
-export const getName = (owner: Contact | null) =>
-  [owner?.first_name, owner?.last_name].filter(Boolean).join(' ')
 
 /** What the platform holds of the client. */
 export const PersonalInformation = () => {

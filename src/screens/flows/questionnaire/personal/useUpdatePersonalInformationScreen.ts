@@ -1,9 +1,8 @@
 import { useRef, useState } from 'react'
 import type { ScrollView } from 'react-native'
 import { useAppSelector, useClientIO, useFlowReport } from '@/hooks'
-import { NotificationService } from '@/services'
+import { getName, NotificationService } from '@/services'
 import { getOwner } from '@/store'
-import { getName } from './PersonalInformation'
 
 export const useUpdatePersonalInformationScreen = () => {
   const scrollViewRef = useRef<ScrollView>(null)

@@ -1,5 +1,6 @@
 import type { ClientBankAccount, Contact } from '@/api'
 import { InfoRow } from '@/components'
+import { getName } from '@/services'
 
 interface AccountRowsProps {
   holder: Contact | null
@@ -9,9 +10,7 @@ interface AccountRowsProps {
 /** Whose account the direct debit collects from. */
 export const AccountRows = ({ holder, account }: AccountRowsProps) => (
   <>
-    <InfoRow label="Account holder">
-      {[holder?.first_name, holder?.last_name].filter(Boolean).join(' ')}
-    </InfoRow>
+    <InfoRow label="Account holder">{getName(holder)}</InfoRow>
     {account && (
       <>
         <InfoRow label="Sort code">{account.sort_code}</InfoRow>

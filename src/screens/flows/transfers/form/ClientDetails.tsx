@@ -1,6 +1,6 @@
 import { InfoField } from '@/components'
 import { useAppSelector } from '@/hooks'
-import { getAddressString, getCurrentAddress } from '@/services'
+import { getAddressString, getCurrentAddress, getFullName } from '@/services'
 import { getCountries, getOwner } from '@/store'
 import { Typography } from '@/theme'
 import { TextLink } from '@/ui'
@@ -9,10 +9,9 @@ import { TextLink } from '@/ui'
 export const ClientDetails = ({ onSupport }: { onSupport: () => void }) => {
   const owner = useAppSelector(getOwner)
   const countries = useAppSelector(getCountries)
-  const name = [owner?.first_name, owner?.middle_name, owner?.last_name].filter(Boolean).join(' ')
   return (
     <>
-      <InfoField label="Name">{name}</InfoField>
+      <InfoField label="Name">{getFullName(owner)}</InfoField>
       <InfoField label="Email">{owner?.email}</InfoField>
       <InfoField label="Address">
         {getAddressString(getCurrentAddress(owner?.addresses ?? []), countries)}

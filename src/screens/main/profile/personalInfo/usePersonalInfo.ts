@@ -8,7 +8,7 @@ import {
   useFeatureToggle,
   useRefreshing,
 } from '@/hooks'
-import { getAddressString, getCurrentAddress, navigate } from '@/services'
+import { getAddressString, getCurrentAddress, getFullName, navigate } from '@/services'
 import type { RootState } from '@/store'
 import {
   getClient,
@@ -59,7 +59,7 @@ export const usePersonalInfo = () => {
     owner,
     isRegistered: !isClientNew(client) && !isClientNotCompleted(client),
     address: getAddressString(getCurrentAddress(owner?.addresses ?? []), countries),
-    fullName: [owner?.first_name, owner?.middle_name, owner?.last_name].filter(Boolean).join(' '),
+    fullName: getFullName(owner),
     // The owner is made during the registration.
     email: (owner ?? client).email,
     hasFinances: (isClientApproved(client) || isClientCompleted(client)) && isClientIndividual(client),

@@ -1,7 +1,7 @@
 import type { Contact } from '@/api'
 import { useAppSelector, useContactIO, useSignificantControlIO } from '@/hooks'
-import { getAddressString, getCurrentAddress } from '@/services'
-import { getCountries, getSignificantControls } from '@/store'
+import { getAddressString, getCurrentAddress, getName } from '@/services'
+import { getContacts, getCountries, getSignificantControls } from '@/store'
 
 const getRole = ({ role, has_significant_control }: Contact) => {
   if (role === 'OWNER') return 'Main applicant'
@@ -9,7 +9,7 @@ const getRole = ({ role, has_significant_control }: Contact) => {
 }
 
 export const useDirectorsAndShareholders = () => {
-  const contacts = useAppSelector(({ contact }) => contact.items)
+  const contacts = useAppSelector(getContacts)
   const controllers = useAppSelector(getSignificantControls)
   const countries = useAppSelector(getCountries)
   const { isIO: isLoadingContacts, fetchContactsIO } = useContactIO()
@@ -26,7 +26,7 @@ export const useDirectorsAndShareholders = () => {
 
   const persons = [
     ...contacts.map((contact) => ({
-      name: `${contact.first_name} ${contact.last_name}`,
+      name: getName(contact),
       description: describe(getRole(contact), contact.addresses, contact.phone),
     })),
     ...controllers.map(({ name, addresses }) => ({
