@@ -82,6 +82,8 @@ export {
   isClientIndividual,
   isClientNew,
   isClientNotCompleted,
+  isClientRegistered,
+  isClientRegistering,
 } from './client'
 export type { CompanyState } from './company'
 export { CompanyActions, getCompany } from './company'

@@ -7,8 +7,7 @@ import {
   getBankAccounts,
   getClient,
   isClientCompleted,
-  isClientNew,
-  isClientNotCompleted,
+  isClientRegistering,
   NavigationActions,
 } from '@/store'
 import type { BottomSheetHandle } from '../../sheets/bottomSheet/createSheetControl'
@@ -20,7 +19,7 @@ const mostAccounts = 5
 const mayAddAccount = (state: RootState) => {
   const client = getClient(state)
   const accounts = getBankAccounts(state)
-  if (!client?.state || isClientNew(client) || isClientNotCompleted(client)) return false
+  if (!client?.state || isClientRegistering(client)) return false
   if (isClientCompleted(client) && accounts.some((account) => account.state === 'APPROVED')) return false
   return accounts.length < mostAccounts
 }

@@ -2,7 +2,7 @@ import type { Client, ClientChanges } from '@/api'
 import { ClientApi, createAccount, getAPIError, getResponseError } from '@/api'
 import { AnalyticService, AppsFlyerService, FacebookService } from '@/services'
 import type { SignUpErrors } from '@/store'
-import { ClientActions, getClient, isClientApproved, isClientCompleted } from '@/store'
+import { ClientActions, getClient, isClientApproved, isClientRegistered } from '@/store'
 import { asSetting } from '../io/asSetting'
 import { holdsFields } from '../io/holdsFields'
 import { messageError } from '../io/messageError'
@@ -54,7 +54,7 @@ export const useClientIO = () => {
       look: async () => {
         const { result: client, error } = await fetchClientIO({ showError: false })
         if (error) return { error }
-        return { result: isClientCompleted(client) || isClientApproved(client) ? client : undefined }
+        return { result: isClientRegistered(client) ? client : undefined }
       },
       onMade: (_, client) => trackCompletion(client),
     })

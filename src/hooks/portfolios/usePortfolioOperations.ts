@@ -8,14 +8,7 @@ import {
   session,
   watchShownScreen,
 } from '@/services'
-import {
-  getClient,
-  getPortfolio,
-  isClientApproved,
-  isClientNew,
-  isClientNotCompleted,
-  NavigationActions,
-} from '@/store'
+import { getClient, getPortfolio, isClientApproved, isClientRegistering, NavigationActions } from '@/store'
 import { useAppSelector } from '../io/useAppSelector'
 import { useAppStore } from '../io/useAppStore'
 import { useNotificationIO } from '../notifications/useNotificationIO'
@@ -32,9 +25,7 @@ export const usePortfolioOperations = () => {
   const { isIO: isPortfolioIO, fetchPortfoliosIO, updatePortfolioIO } = usePortfolioIO()
   const { isIO, changeISAActiveStatusIO, sendTransferISAFormIO } = usePortfolioOperationsIO()
   const { fetchPanelsIO } = useNotificationIO()
-  const isClientNotRegistered = useAppSelector(
-    (state) => isClientNew(getClient(state)) || isClientNotCompleted(getClient(state)),
-  )
+  const isClientNotRegistered = useAppSelector((state) => isClientRegistering(getClient(state)))
 
   /** The portfolio's panels may say something else afterwards. */
   const update = async (

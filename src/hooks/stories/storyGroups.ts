@@ -1,13 +1,6 @@
 import { hasTaxResidenceFromUK } from '@/services'
 import type { RootState } from '@/store'
-import {
-  getClient,
-  getOwner,
-  getPortfolios,
-  isClientIndividual,
-  isClientNew,
-  isClientNotCompleted,
-} from '@/store'
+import { getClient, getOwner, getPortfolios, isClientIndividual, isClientRegistering } from '@/store'
 
 const beforeFirstPayment = 'isa-promo-season-group-a'
 const afterFirstPayment = 'isa-promo-season-group-b'
@@ -16,7 +9,7 @@ const afterFirstPayment = 'isa-promo-season-group-b'
 export const getStoryGroups = (state: RootState) => {
   const client = getClient(state)
   if (!isClientIndividual(client)) return ['common']
-  if (isClientNew(client) || isClientNotCompleted(client)) return ['common', beforeFirstPayment]
+  if (isClientRegistering(client)) return ['common', beforeFirstPayment]
   if (!hasTaxResidenceFromUK(getOwner(state)?.country_of_tax_residence)) return ['common']
   const hasPaidIn = getPortfolios(state).some(({ first_topup }) => first_topup)
   return ['common', hasPaidIn ? afterFirstPayment : beforeFirstPayment]

@@ -8,6 +8,8 @@ export {
   isClientIndividual,
   isClientNew,
   isClientNotCompleted,
+  isClientRegistered,
+  isClientRegistering,
 } from './predicates'
 export {
   getClient,

@@ -12,6 +12,13 @@ export const isClientCompleted = (client?: AnyClient) => client?.state === 'COMP
 
 export const isClientApproved = (client?: AnyClient) => client?.state === 'APPROVED'
 
+/** The registration is still to be handed in. */
+export const isClientRegistering = (client?: AnyClient) => isClientNew(client) || isClientNotCompleted(client)
+
+/** The registration is handed in, whether approved yet or not. A client who is leaving is neither. */
+export const isClientRegistered = (client?: AnyClient) =>
+  isClientCompleted(client) || isClientApproved(client)
+
 export const isClientInClosing = (client?: AnyClient) =>
   client?.state === 'CLOSING' || client?.state === 'CLOSED'
 

@@ -5,21 +5,13 @@ import { useAppSelector, useAppStore } from '@/hooks'
 import { AnalyticService, SystemSheetService, trackSecurity } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import type { QuickStartDraft, RootState } from '@/store'
-import {
-  getClient,
-  getNominatedAccount,
-  getSecurity,
-  isClientApproved,
-  isClientCompleted,
-  PortfolioActions,
-} from '@/store'
+import { getClient, getNominatedAccount, getSecurity, isClientRegistered, PortfolioActions } from '@/store'
 import { getItemCategory } from '../security/origin'
 import { useSheetStep } from './useSheetStep'
 
 /** Until the registration is done nobody knows the client's bank. */
 const paysByDirectDebit = (state: RootState) => {
-  const client = getClient(state)
-  const isRegistered = isClientCompleted(client) || isClientApproved(client)
+  const isRegistered = isClientRegistered(getClient(state))
   return isRegistered && getNominatedAccount(state)?.bank.recurring_payment_support !== true
 }
 

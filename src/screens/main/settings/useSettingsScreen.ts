@@ -5,9 +5,8 @@ import {
   getClient,
   getManagedPortfolios,
   getPortfolios,
-  isClientApproved,
   isClientBusiness,
-  isClientCompleted,
+  isClientRegistered,
   isHidden,
 } from '@/store'
 import { getVisible } from '../MenuRow'
@@ -18,7 +17,7 @@ export const useSettingsScreen = () => {
   const portfolios = useAppSelector(getPortfolios)
   const managedPortfolios = useAppSelector(getManagedPortfolios)
   const { handlePressOnImportantDocuments } = useBrimvaleLinks()
-  const isRegistered = isClientApproved(client) || isClientCompleted(client)
+  const isRegistered = isClientRegistered(client)
   const isBusiness = isRegistered && isClientBusiness(client)
   return {
     generalSections: getVisible([

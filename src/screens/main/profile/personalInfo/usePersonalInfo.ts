@@ -16,11 +16,9 @@ import {
   getDictionaryValue,
   getOwner,
   getPromocodeStatus,
-  isClientApproved,
-  isClientCompleted,
   isClientIndividual,
-  isClientNew,
-  isClientNotCompleted,
+  isClientRegistered,
+  isClientRegistering,
   NavigationActions,
 } from '@/store'
 
@@ -57,12 +55,12 @@ export const usePersonalInfo = () => {
   return {
     client,
     owner,
-    isRegistered: !isClientNew(client) && !isClientNotCompleted(client),
+    isRegistered: !isClientRegistering(client),
     address: getAddressString(getCurrentAddress(owner?.addresses ?? []), countries),
     fullName: getFullName(owner),
     // The owner is made during the registration.
     email: (owner ?? client).email,
-    hasFinances: (isClientApproved(client) || isClientCompleted(client)) && isClientIndividual(client),
+    hasFinances: isClientRegistered(client) && isClientIndividual(client),
     wealthSource: useAppSelector(getWealthSource),
     employmentStatus: useAppSelector(getEmploymentStatus),
     hasPromocode: isPromocodeEnabled && (promocodeStatus === 'AVAILABLE' || promocodeStatus === 'APPLIED'),

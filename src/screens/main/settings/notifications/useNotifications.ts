@@ -10,7 +10,7 @@ import {
 } from '@/hooks'
 import { navigate } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
-import { getClient, getNotifications, isClientNew, isClientNotCompleted } from '@/store'
+import { getClient, getNotifications, isClientRegistering } from '@/store'
 
 const pushQuestions = {
   turnOff: {
@@ -60,8 +60,7 @@ export const useNotifications = () => {
     notificationsAlertSheetRef,
     isPromoNotificationEnable,
     isPushNotificationGranted,
-    hasTradeReporting:
-      isThirdPartyNotificationEnabled && !isClientNew(client) && !isClientNotCompleted(client),
+    hasTradeReporting: isThirdPartyNotificationEnabled && !isClientRegistering(client),
     thirdPartyNotificationEmail: client.third_party_notification_email,
     handlePromoNotificationChange,
     handlePushNotificationChange,
