@@ -1,14 +1,13 @@
 import type { Decimal, Portfolio } from '@/api'
 import { compare } from '@/services'
-import { isManaged, isSelfSelected } from '@/store'
+import { hasPreset, isManaged } from '@/store'
 
 /** What leaves the portfolio when the client asks for this sum: the screens show it, and the request carries it. */
 export const getWithdrawal = (portfolio: Portfolio, debit: Decimal) => {
   // Its investments are sold as needed.
-  const hasPreset = isManaged(portfolio) || isSelfSelected(portfolio)
-  const cash = hasPreset ? portfolio.withdrawable_cash : portfolio.safe_withdrawable_cash
+  const cash = hasPreset(portfolio) ? portfolio.withdrawable_cash : portfolio.safe_withdrawable_cash
   const available = compare(cash, 0) > 0 ? cash : '0'
   // Only a real null says so, not a missing key.
   const isWhole = isManaged(portfolio) && portfolio.preset_recommended === null
-  return { hasPreset, cash, available, isWhole, amount: isWhole ? available : debit }
+  return { hasPreset: hasPreset(portfolio), cash, available, isWhole, amount: isWhole ? available : debit }
 }

@@ -36,6 +36,7 @@ export {
 export { fetchPortfolioIO } from './loaders'
 export { filterDataByPeriod, PeriodType, periodLabels, statisticKeys } from './periods'
 export {
+  hasPreset,
   hasZeroPreset,
   isActive,
   isCash,
@@ -64,6 +65,7 @@ export {
   getISAPortfolios,
   getManagedPortfolios,
   getPortfolio,
+  getPortfolioName,
   getPortfolios,
   getPortfolioTitle,
   getPreset,

@@ -24,6 +24,9 @@ export const isCash = (portfolio: MaybePortfolio) => portfolio?.manage_type === 
 /** A ready-made one. */
 export const isSelfSelected = (portfolio: MaybePortfolio) => portfolio?.manage_type === 'SELF_SELECTED'
 
+/** We invest it by a preset: one that we chose, or a ready-made one that the client picked. */
+export const hasPreset = (portfolio: MaybePortfolio) => isManaged(portfolio) || isSelfSelected(portfolio)
+
 export const isNew = (portfolio: MaybePortfolio) => portfolio?.state === 'NEW'
 export const isClosed = (portfolio: MaybePortfolio) => portfolio?.state === 'CLOSED'
 

@@ -1,9 +1,10 @@
 import type { Portfolio, Wrapper } from '@/api'
 import { compare } from '@/services'
+import { getClient } from '../client/selectors'
 import { createAppSelector, getOptionalId, getString } from '../createAppSelector'
 import { getFeature } from '../features'
 import type { RootState } from '../types'
-import { findPortfolioTitle } from './labels'
+import { findPortfolioTitle, getPortfolioLabel } from './labels'
 import {
   isCash,
   isDIY,
@@ -49,6 +50,12 @@ export const getPortfolio = (state: RootState, id?: number) =>
   getPortfolios(state).find((portfolio) => portfolio.id === id) ?? null
 
 export const getPortfolioTitle = createAppSelector([getItems, getPresets, getOptionalId], findPortfolioTitle)
+
+/** Where money comes from or goes to. Cash goes by its account's name, as the titles of all cash are alike. */
+export const getPortfolioName = (state: RootState, id: number) => {
+  const portfolio = getPortfolio(state, id)
+  return (isCash(portfolio) && getPortfolioLabel(portfolio, getClient(state))) || getPortfolioTitle(state, id)
+}
 
 /** The order until the client arranges the wrappers. */
 const defaultOrder: Wrapper[] = ['ISA', 'GIA', 'SIPP']

@@ -1,14 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { useAppSelector } from '@/hooks'
 import { formatMoney } from '@/services'
-import {
-  getAvailableCash,
-  getClient,
-  getPortfolio,
-  getPortfolioLabel,
-  getPortfolioTitle,
-  isCash,
-} from '@/store'
+import { getAvailableCash, getPortfolio, getPortfolioName } from '@/store'
 import { Metrics, Typography, useTheme } from '@/theme'
 import { Card, Icon } from '@/ui'
 
@@ -28,13 +21,11 @@ const styles = StyleSheet.create({
 export const PortfolioCard = ({ portfolioId, onPress }: PortfolioCardProps) => {
   const { contentOnBackground } = useTheme().theme.colors
   const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
-  const title = useAppSelector((state) => getPortfolioTitle(state, portfolioId))
-  const client = useAppSelector(getClient)
-  const cashLabel = isCash(portfolio) && getPortfolioLabel(portfolio, client)
+  const name = useAppSelector((state) => getPortfolioName(state, portfolioId))
   return (
     <Card onPress={onPress} contentStyle={styles.row}>
       <Typography lineHeight="small" style={styles.name}>
-        {cashLabel || title}
+        {name}
       </Typography>
       <Typography weight="semibold" lineHeight="small">
         {formatMoney(getAvailableCash(portfolio), { isFloat: true, requiredPence: true })}

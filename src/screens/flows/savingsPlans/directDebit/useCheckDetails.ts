@@ -1,24 +1,8 @@
 import type { DirectDebitFields } from '@/api'
 import { useAppSelector, useAppStore, useDirectDebitSubscription, useFlowReport } from '@/hooks'
 import { NotificationService, session, trackPortfolio } from '@/services'
-import type { RootState } from '@/store'
-import {
-  getClient,
-  getNominatedAccount,
-  getOwner,
-  getPortfolio,
-  getPortfolioLabel,
-  getPortfolioTitle,
-  isCash,
-} from '@/store'
+import { getNominatedAccount, getOwner, getPortfolio, getPortfolioName } from '@/store'
 import { enablesAutoInvest } from '../autoInvest'
-
-/** A business client's cash has no label. */
-const getDestination = (state: RootState, portfolioId: number) => {
-  const portfolio = getPortfolio(state, portfolioId)
-  const label = isCash(portfolio) ? getPortfolioLabel(portfolio, getClient(state)) : null
-  return label ?? getPortfolioTitle(state, portfolioId)
-}
 
 export const useCheckDetails = ({ id, goal, amount, day_of_month }: DirectDebitFields) => {
   const { getState } = useAppStore()
@@ -26,7 +10,7 @@ export const useCheckDetails = ({ id, goal, amount, day_of_month }: DirectDebitF
   const { isIO, saveSubscription } = useDirectDebitSubscription()
   const owner = useAppSelector(getOwner)
   const nominatedAccount = useAppSelector(getNominatedAccount)
-  const destination = useAppSelector((state) => getDestination(state, goal))
+  const destination = useAppSelector((state) => getPortfolioName(state, goal))
 
   const handleConfirm = async () => {
     const isSignedOut = session.watch()

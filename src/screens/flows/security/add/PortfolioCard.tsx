@@ -1,6 +1,6 @@
 import type { Portfolio } from '@/api'
 import { useAppSelector } from '@/hooks'
-import { getClient, getPortfolioLabel, getPortfolioTitle, getPortfolioTypeTile } from '@/store'
+import { describePortfolioKind, getClient, getPortfolioTitle } from '@/store'
 import { ChoiceCard } from './ChoiceCard'
 import type { Destination } from './useChoice'
 import { useEditPortfolio } from './useEditPortfolio'
@@ -15,7 +15,7 @@ export const PortfolioCard = ({ portfolio, disabled = false, choice, onClose }: 
     <ChoiceCard
       testID={`add-to-portfolio-${portfolio.id}`}
       title={title}
-      subtitle={`${getPortfolioLabel(portfolio, client)}, ${getPortfolioTypeTile(portfolio, client)}`}
+      subtitle={describePortfolioKind(portfolio, client)}
       isBusy={choice.isBusy}
       onPress={disabled ? undefined : handleAddToPortfolio}
     />

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import type { Portfolio } from '@/api'
 import { Avatar } from '@/components'
 import { useAppSelector } from '@/hooks'
-import { getClient, getPortfolioLabel, isDIY, isManaged, isSelfSelected } from '@/store'
+import { getClient, getPortfolioLabel, hasPreset, isDIY, isSelfSelected } from '@/store'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
 import { Icon } from '@/ui'
@@ -22,9 +22,7 @@ export const PortfolioLabel = ({ portfolio }: { portfolio: Portfolio }) => {
   return (
     <View style={styles.row}>
       {(isDIY(portfolio) || isSelfSelected(portfolio)) && <Avatar size="icon" />}
-      {(isManaged(portfolio) || isSelfSelected(portfolio)) && (
-        <Icon size={16} source="logo" tintColor={primary} />
-      )}
+      {hasPreset(portfolio) && <Icon size={16} source="logo" tintColor={primary} />}
       <Typography size={14} lineHeight="small" style={styles.text}>
         {label}
       </Typography>

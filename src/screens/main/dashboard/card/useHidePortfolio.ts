@@ -1,13 +1,8 @@
 import type { Portfolio } from '@/api'
 import { Alert } from '@/device'
-import { useAppStore, usePortfolioPropertiesIO } from '@/hooks'
+import { hasSavingsPlan, useAppStore, usePortfolioPropertiesIO } from '@/hooks'
 import { NotificationService } from '@/services'
-import {
-  getPortfolioDirectDebitSubscriptions,
-  getPortfolioOpenBankingPayments,
-  getPortfolioTitle,
-  PortfolioActions,
-} from '@/store'
+import { getPortfolioTitle, PortfolioActions } from '@/store'
 
 const hidden = { position: null, is_hidden: true }
 
@@ -18,11 +13,7 @@ export const useHidePortfolio = ({ id: portfolioId, display }: Portfolio) => {
 
   return () => {
     const state = getState()
-    const plans = [
-      ...getPortfolioDirectDebitSubscriptions(state, portfolioId),
-      ...getPortfolioOpenBankingPayments(state, portfolioId),
-    ]
-    if (plans.length > 0) {
+    if (hasSavingsPlan(state, portfolioId)) {
       Alert.alert('Error', 'This portfolio can not be hidden because there is a Savings Plan set up for it')
       return
     }

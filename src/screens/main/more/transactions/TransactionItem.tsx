@@ -3,14 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import type { Transaction } from '@/api'
 import { useAppDispatch, useAppSelector } from '@/hooks'
 import { formatDate } from '@/services'
-import {
-  getClient,
-  getPortfolio,
-  getPortfolioLabel,
-  getPortfolioTitle,
-  isCash,
-  NavigationActions,
-} from '@/store'
+import { getPortfolioName, NavigationActions } from '@/store'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
 import { Icon } from '@/ui'
@@ -33,13 +26,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
 /** Apart from its row, so that a thousand closed ones don't watch the store. */
 const Details = ({ description, goal }: Transaction) => {
   const styles = useStyleSheet(styleSheetCreator)
-  const portfolioLine = useAppSelector((state) => {
-    const portfolio = getPortfolio(state, goal)
-    // A business's cash has no label.
-    return (
-      (isCash(portfolio) && getPortfolioLabel(portfolio, getClient(state))) || getPortfolioTitle(state, goal)
-    )
-  })
+  const portfolioLine = useAppSelector((state) => getPortfolioName(state, goal))
   return (
     <Typography size={14} style={styles.details}>
       {[description, portfolioLine].filter(Boolean).join('\n')}

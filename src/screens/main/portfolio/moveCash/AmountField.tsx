@@ -2,8 +2,9 @@ import type { Control } from 'react-hook-form'
 import type { AmountForm } from '@/fields'
 import { finishAmount, MoneyInputField, useTextField } from '@/fields'
 import { formatMoney } from '@/services'
+import { hasPreset } from '@/store'
 import type { Move } from './moveRules'
-import { getAmountError, hasPreset } from './moveRules'
+import { getAmountError } from './moveRules'
 
 type AmountFieldProps = { control: Control<AmountForm>; move: Move; editable: boolean }
 

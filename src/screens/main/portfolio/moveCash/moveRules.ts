@@ -1,6 +1,6 @@
 import type { Decimal, Portfolio } from '@/api'
 import { compare, formatMoney, subtract, toFinite } from '@/services'
-import { isGIA, isISA, isManaged, isSelfSelected, isSIPP } from '@/store'
+import { hasPreset, isGIA, isISA, isManaged, isSIPP } from '@/store'
 
 /** Two portfolios, and the limits between them. A limit that the platform hasn't named doesn't hold. */
 export interface Move {
@@ -10,8 +10,6 @@ export interface Move {
   minInitialDeposit?: number
   remainingISAAllowance?: Decimal
 }
-
-export const hasPreset = (portfolio: Portfolio | null) => isManaged(portfolio) || isSelfSelected(portfolio)
 
 export const isContributionToPension = ({ from, to }: Move) => isGIA(from) && isSIPP(to)
 

@@ -2,7 +2,7 @@ import { View } from 'react-native'
 import type { Portfolio } from '@/api'
 import { useAppSelector, useFeatureToggle } from '@/hooks'
 import { formatPercent } from '@/services'
-import { getPreset, isManaged, isSelfSelected, isSIPP } from '@/store'
+import { getPreset, hasPreset, isManaged, isSIPP } from '@/store'
 import { Typography, useTheme } from '@/theme'
 import { FlatPortfolioCard } from '../FlatPortfolioCard'
 
@@ -21,7 +21,7 @@ export const PortfolioCard = ({ portfolio }: { portfolio: Portfolio }) => {
   return (
     <FlatPortfolioCard portfolio={portfolio}>
       <View>
-        {isManaged(portfolio) || isSelfSelected(portfolio) ? (
+        {hasPreset(portfolio) ? (
           <Fee text={`${percent} annual fee`} />
         ) : (
           <Fee text="Zero" color={secondary} />

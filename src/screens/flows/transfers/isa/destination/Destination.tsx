@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { useAppSelector } from '@/hooks'
-import { getPortfolio, getPortfolioLabel, getPortfolioTitle, getPortfolioTypeTile } from '@/store'
+import { describePortfolioKind, getPortfolio, getPortfolioTitle } from '@/store'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
 import { createNewPortfolioOptionValue } from '../isaForm'
@@ -19,7 +19,7 @@ const useTexts = (value: number | null) => {
   if (value === createNewPortfolioOptionValue)
     return { title: 'Create new DIY portfolio', subtitle: 'Self-managed, ISA' }
   if (!portfolio) return { title, subtitle: 'Destination for your ISA transfer' }
-  return { title, subtitle: `${getPortfolioLabel(portfolio)}, ${getPortfolioTypeTile(portfolio)}` }
+  return { title, subtitle: describePortfolioKind(portfolio) }
 }
 
 /** The two lines of a card. They go by the very value that is sent. */
