@@ -138,6 +138,7 @@ export {
   useOpenBankingPaymentIO,
   useSavingsPlanIO,
 } from './savingsPlans'
+export { getPlans } from './savingsPlans/usePlanChanges'
 export {
   getAnswersKey,
   getSecurityKey,

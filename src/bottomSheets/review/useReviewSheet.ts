@@ -3,7 +3,7 @@ import { useRef, useState } from 'react'
 import { browser } from '@/device'
 import { useAppStore, useMarketingIO } from '@/hooks'
 import type { SheetHandle, SystemSheets } from '@/services'
-import { AnalyticService } from '@/services'
+import { trackReview } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import { useBottomSheet } from '@/sheets'
 import { getPortfolio, getReview, isFullyAuthorized } from '@/store'
@@ -29,11 +29,7 @@ export const useReviewSheet = (ref?: ReviewSheetRef) => {
   const isAnswered = useRef(false)
   useBottomSheet({ ref, sheetRef, setParams })
 
-  const track = (event: string) => {
-    const portfolio = portfolioId === undefined ? undefined : getPortfolio(getState(), portfolioId)
-    const { manage_type, regulatory_type, preset } = portfolio ?? {}
-    AnalyticService.trackEvent(event, { manage_type, regulatory_type, preset })
-  }
+  const track = (event: string) => trackReview(event, getPortfolio(getState(), portfolioId))
 
   const handleChoose = (page: Page) => {
     track(page === 'trustPilot' ? 'review_happy' : 'review_improvement')

@@ -2,7 +2,7 @@ import type { Ref } from 'react'
 import { useRef, useState } from 'react'
 import { useAppDispatch } from '@/hooks'
 import type { SheetHandle, SystemSheets } from '@/services'
-import { AnalyticService, BACKEND_DATE_FORMAT, formatDate } from '@/services'
+import { AnalyticService, trackPlanInterest } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import { FrequencyLabels, PromoText, SavingsPlanSheet, useBottomSheet } from '@/sheets'
 import { NavigationActions } from '@/store'
@@ -25,11 +25,7 @@ const PromoSheet = ({
 
   const handleContinue = () => {
     if (portfolio && hasQuickStart) AnalyticService.trackEvent('sp_promo_finish_continued')
-    else if (portfolio)
-      AnalyticService.trackEvent('sp_promo_continued', {
-        manage_type: portfolio.manage_type,
-        portfolio_created_date: formatDate(portfolio.created, BACKEND_DATE_FORMAT),
-      })
+    else if (portfolio) trackPlanInterest('sp_promo_continued', portfolio)
     sheetRef.current?.dismiss()
     dispatch(NavigationActions.setFlow({ flowName, parameters: { portfolioId: portfolio?.id, amount } }))
   }

@@ -10,7 +10,7 @@ import { useSavingsPlanIO } from './useSavingsPlanIO'
 
 export type PlanMethod = 'DD' | 'OPEN_BANKING'
 
-const getPlans = (state: RootState, portfolioId: number, method: PlanMethod) =>
+export const getPlans = (state: RootState, portfolioId: number, method: PlanMethod) =>
   method === 'DD'
     ? getPortfolioDirectDebitSubscriptions(state, portfolioId)
     : getPortfolioOpenBankingPayments(state, portfolioId)

@@ -12,3 +12,7 @@ export const trackPortfolio = (
     regulatory_type: portfolio?.regulatory_type,
     ...details,
   })
+
+/** Records a step of the request for a review, with the portfolio on whose page it was made. */
+export const trackReview = (event: string, portfolio: Portfolio | null) =>
+  trackPortfolio(event, portfolio, { preset: portfolio?.preset })

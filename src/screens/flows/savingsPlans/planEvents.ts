@@ -1,22 +1,14 @@
 import type { PlanMethod } from '@/hooks'
-import { AnalyticService, AppsFlyerService, BACKEND_DATE_FORMAT, formatDate } from '@/services'
+import { getPlans } from '@/hooks'
+import { AppsFlyerService, trackPlanInterest } from '@/services'
 import type { RootState } from '@/store'
-import {
-  getClient,
-  getPortfolio,
-  getPortfolioDirectDebitSubscriptions,
-  getPortfolioOpenBankingPayments,
-} from '@/store'
+import { getClient, getPortfolio } from '@/store'
 
 /** Nothing is told of a portfolio that the store doesn't know; the answer is whether it does. */
 const track = (name: string, state: RootState, portfolioId: number, method: PlanMethod) => {
   const portfolio = getPortfolio(state, portfolioId)
   if (!portfolio) return false
-  AnalyticService.trackEvent(name, {
-    manage_type: portfolio.manage_type,
-    portfolio_created_date: formatDate(portfolio.created, BACKEND_DATE_FORMAT),
-    payment_method: method,
-  })
+  trackPlanInterest(name, portfolio, { payment_method: method })
   return true
 }
 
@@ -26,10 +18,7 @@ export const trackPlanSubmitted = (state: RootState, portfolioId: number, method
 export const trackPlanSetUp = (state: RootState, portfolioId: number, method: PlanMethod) => {
   if (!track('sp_setup_success_popup', state, portfolioId, method)) return false
   // It is missing when the list couldn't be loaded.
-  const [plan] =
-    method === 'DD'
-      ? getPortfolioDirectDebitSubscriptions(state, portfolioId)
-      : getPortfolioOpenBankingPayments(state, portfolioId)
+  const [plan] = getPlans(state, portfolioId, method)
   AppsFlyerService.logEvent('sp_setup_success_popup', {
     af_revenue: plan?.amount,
     af_currency: 'GBP',

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { crash, storeReview } from '@/device'
 import { useAppStore } from '@/hooks'
 import type { EntitiesRoutes } from '@/services'
-import { AnalyticService, SystemSheetService } from '@/services'
+import { SystemSheetService, trackReview } from '@/services'
 import {
   getFeature,
   getPortfolio,
@@ -18,9 +18,8 @@ export const useAppReview = ({ portfolioId, needToRequestReview }: EntitiesRoute
   const navigation = useNavigation()
 
   const askForReview = useEffectEvent(async () => {
-    const { manage_type, regulatory_type, preset } = getPortfolio(getState(), portfolioId) ?? {}
-    const track = (event: string) =>
-      AnalyticService.trackEvent(event, { manage_type, regulatory_type, preset })
+    const portfolio = getPortfolio(getState(), portfolioId)
+    const track = (event: string) => trackReview(event, portfolio)
     track('review_trigger')
     // One request asks once, also when the client comes back to the page.
     navigation.setParams({ needToRequestReview: false } as never)

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useAppSelector } from '@/hooks'
 import type { EntitiesRoutes } from '@/services'
-import { AnalyticService, navigate } from '@/services'
+import { navigate, trackPortfolio } from '@/services'
 import { getPortfolio, isClosed } from '@/store'
 
 const openDashboard = () => navigate('Main', 'DashboardScreen')
@@ -18,9 +18,7 @@ export const usePortfolioScreen = ({ portfolioId }: EntitiesRoutes['PortfolioScr
   }, [hasPage])
 
   useEffect(() => {
-    if (!isFocused || !portfolio) return
-    const { manage_type, regulatory_type } = portfolio
-    AnalyticService.trackEvent('portfolio_page_visit', { manage_type, regulatory_type })
+    if (isFocused && portfolio) trackPortfolio('portfolio_page_visit', portfolio)
   }, [isFocused, portfolio])
 
   return { portfolio, handleBack: openDashboard }

@@ -3,9 +3,9 @@ import type { ScrollView } from 'react-native'
 import type { AddressDraft } from '@/components'
 import { emptyAddress, isUKAddress } from '@/components'
 import { useAppSelector, useContactOperationsIO } from '@/hooks'
-import { AnalyticService } from '@/services'
 import { getOwner } from '@/store'
 import type { StepProps } from '../StepProps'
+import { trackStep } from '../trackStep'
 import { useValidityReport } from '../useValidityReport'
 import { isValidHistory, needsEarlierAddress, toSentHistory, trimToCover } from './addressHistory'
 
@@ -39,7 +39,7 @@ export const useAddress = ({ onSubmit, onValidationStatusChange, onEdit }: StepP
     if (!owner) return
     const { error } = await setAddressesIO({ addresses: toSentHistory(addresses), contact_id: owner.id })
     if (error) return
-    AnalyticService.trackEvent('residential_address_submitted', { client_type: 'INDIVIDUAL' })
+    trackStep('residential_address_submitted')
     onSubmit()
   }
 

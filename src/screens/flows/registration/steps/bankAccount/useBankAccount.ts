@@ -1,17 +1,16 @@
 import { useEffect, useState } from 'react'
 import { useCheckedForm } from '@/fields'
 import { isNominationOpen, useAppStore, useBankAccount as useBankAccounts } from '@/hooks'
-import { AnalyticService, wait } from '@/services'
+import { wait } from '@/services'
 import { getNominatedAccount } from '@/store'
 import type { StepProps } from '../StepProps'
+import { trackStep } from '../trackStep'
 import { useEditReport } from '../useEditReport'
 import type { BankAccountForm } from './fields'
 import { useGbgCheck } from './useGbgCheck'
 
 /** Milliseconds for which the tick of a passed check shows. */
 const tickTime = 3000
-
-const track = (event: string) => AnalyticService.trackEvent(event, { client_type: 'INDIVIDUAL' })
 
 export const useBankAccount = ({ onSubmit, onValidationStatusChange, onEdit }: StepProps) => {
   const { getState } = useAppStore()
@@ -43,10 +42,10 @@ export const useBankAccount = ({ onSubmit, onValidationStatusChange, onEdit }: S
     if (isKept && !isNominationOpen(getState())) return onSubmit()
     const { error } = await makeBankAccount(numbers, getNominatedAccount(getState())?.id)
     if (error) return
-    track('nominated_bank_account_submitted')
+    trackStep('nominated_bank_account_submitted')
     const verdict = await processGbgCheck()
     if (verdict === 'unknown') return
-    if (verdict === 'success') track('nominated_bank_account_verified')
+    if (verdict === 'success') trackStep('nominated_bank_account_verified')
     await wait(verdict === 'success' ? tickTime : 0)
     gbgReset()
     onSubmit()

@@ -1,11 +1,10 @@
 import { UploadBankStatementForm } from '@/components'
 import { useAppSelector } from '@/hooks'
-import { AnalyticService } from '@/services'
 import { getNominatedAccount } from '@/store'
 import type { StepProps } from '../StepProps'
+import { trackStep } from '../trackStep'
 
-const trackUpload = () =>
-  AnalyticService.trackEvent('nominated_bank_statement_uploaded', { client_type: 'INDIVIDUAL' })
+const trackUpload = () => trackStep('nominated_bank_statement_uploaded')
 
 export const UploadBankStatement = ({ onSubmit, onValidationStatusChange }: StepProps) => {
   const account = useAppSelector(getNominatedAccount)

@@ -3,10 +3,11 @@ import type { FieldErrors } from 'react-hook-form'
 import type { Contact } from '@/api'
 import { useCheckedForm } from '@/fields'
 import { useAppSelector, useContactIO } from '@/hooks'
-import { AnalyticService, formatDateToBackend, formatName } from '@/services'
+import { formatDateToBackend, formatName } from '@/services'
 import { getOwner } from '@/store'
 import { useAnchorProvider } from '@/ui'
 import type { StepProps } from '../StepProps'
+import { trackStep } from '../trackStep'
 import { useEditReport } from '../useEditReport'
 
 /** In the order of the page. */
@@ -44,7 +45,7 @@ export const usePersonalInformation = ({ onSubmit, onValidationStatusChange, onE
     }
     const { error } = await (owner ? updateContactIO({ id: owner.id, ...person }) : createContactIO(person))
     if (error) return
-    AnalyticService.trackEvent('personal_information_submitted', { client_type: 'INDIVIDUAL' })
+    trackStep('personal_information_submitted')
     onSubmit()
   }
 

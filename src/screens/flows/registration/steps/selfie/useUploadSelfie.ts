@@ -1,14 +1,13 @@
 import { useDocumentCheck, useOnFidoIO } from '@/hooks'
-import { AnalyticService, wait } from '@/services'
+import { wait } from '@/services'
 import { useCapture } from '../capture/useCapture'
 import type { StepProps } from '../StepProps'
+import { trackStep } from '../trackStep'
 
 const faults = { face_detection: 'Face not detected' }
 
 /** Milliseconds for which the tick of a passed check shows. */
 const tickTime = 2000
-
-const track = (event: string) => AnalyticService.trackEvent(event, { client_type: 'INDIVIDUAL' })
 
 export const useUploadSelfie = ({ onSubmit, ...reports }: StepProps) => {
   const { sendLivePhotoIO } = useOnFidoIO()
@@ -16,10 +15,10 @@ export const useUploadSelfie = ({ onSubmit, ...reports }: StepProps) => {
 
   /** A check that has failed holds nobody up: the team looks at the photos. */
   const checkPhotos = async () => {
-    track('document_uploaded')
+    trackStep('document_uploaded')
     const verdict = await processDocumentCheck()
     if (verdict === 'unknown') return
-    if (verdict === 'success') track('document_verified')
+    if (verdict === 'success') trackStep('document_verified')
     await wait(verdict === 'success' ? tickTime : 0)
     resetDocumentCheck()
     onSubmit()

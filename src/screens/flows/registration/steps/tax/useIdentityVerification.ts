@@ -1,6 +1,7 @@
 import { useAppDispatch, useContactIO, useIdentityCheck } from '@/hooks'
-import { AnalyticService, AppsFlyerService, wait } from '@/services'
+import { AppsFlyerService, wait } from '@/services'
 import { ContactActions } from '@/store'
+import { trackStep } from '../trackStep'
 
 /** Milliseconds for which the good news stands. */
 const successTime = 2000
@@ -18,7 +19,7 @@ export const useIdentityVerification = () => {
     fetchContactsIO()
     dispatch(ContactActions.setIdentityVerified({ isIdentityVerified }))
     if (isIdentityVerified) {
-      AnalyticService.trackEvent('identity_verified', { client_type: 'INDIVIDUAL' })
+      trackStep('identity_verified')
       AppsFlyerService.logEvent('identity_verified')
     }
     await wait(isIdentityVerified ? successTime : 0)

@@ -4,12 +4,13 @@ import { useForm, useWatch } from 'react-hook-form'
 import { Keyboard } from 'react-native'
 import { useInputErrorClear } from '@/fields'
 import { useAppSelector, useAppStore, useContactIO } from '@/hooks'
-import { AnalyticService, hasTaxResidenceFromUK } from '@/services'
+import { hasTaxResidenceFromUK } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import type { RootState } from '@/store'
 import { getCountries, getISAPortfolios, getOwner, getParameters } from '@/store'
 import { useAnchorProvider } from '@/ui'
 import type { StepProps } from '../StepProps'
+import { trackStep } from '../trackStep'
 import { useEditReport } from '../useEditReport'
 import type { TaxForm } from './taxRules'
 import { getAskedIdentifiers, getTaxChanges, identifiers, toTaxForm } from './taxRules'
@@ -57,7 +58,7 @@ export const useTaxInformation = ({ onSubmit, onValidationStatusChange, onEdit }
     const changes = getTaxChanges(form, [initial, toTaxForm(owner, countries)])
     const { error } = await updateContactIO({ id: owner.id, ...changes })
     if (error) return
-    AnalyticService.trackEvent('tax_info_submitted', { client_type: 'INDIVIDUAL' })
+    trackStep('tax_info_submitted')
     await verifyIdentity(onSubmit)
   }
 
