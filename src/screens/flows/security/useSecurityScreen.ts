@@ -1,6 +1,5 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useRef, useState } from 'react'
-import { useAppStore } from '@/hooks'
+import { useRef, useState } from 'react'
+import { useAppStore, useOnFocus } from '@/hooks'
 import type { TunnelsRoutes } from '@/services'
 import { AnalyticService, trackSecurity } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
@@ -12,7 +11,6 @@ import { getETFRangeAnalyticsEventParams, getItemCategory } from './origin'
 
 export const useSecurityScreen = ({ securityId, portfolioId }: TunnelsRoutes['SecurityScreen']) => {
   const { getState } = useAppStore()
-  const isFocused = useIsFocused()
   const [period, setPeriod] = useState(PeriodType.MAX)
   const selectPortfolioSheetRef = useRef<BottomSheetHandle>(null)
   const investSheetRef = useRef<BottomSheetHandle>(null)
@@ -30,9 +28,7 @@ export const useSecurityScreen = ({ securityId, portfolioId }: TunnelsRoutes['Se
       getItemCategory(getState()),
     )
 
-  useEffect(() => {
-    if (isFocused) track('view_item')
-  }, [isFocused])
+  useOnFocus(() => track('view_item'))
 
   const trackChoice = (event: string) => {
     AnalyticService.trackEvent(event, getETFRangeAnalyticsEventParams(getState()))

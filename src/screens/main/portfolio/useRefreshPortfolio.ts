@@ -1,11 +1,10 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent } from 'react'
 import type { Portfolio } from '@/api'
 import {
   useAnalyticsIO,
   useAppDispatch,
   useFocusFetch,
   useNotificationIO,
+  useOnFocus,
   usePendingOrderIO,
   usePortfolioEventsIO,
   usePortfolioHistoryIO,
@@ -21,7 +20,6 @@ import { getPageKey } from './getPageKey'
 
 /** Loads what the page shows: when the client comes to it, unless that is fresh, and when they pull it down. */
 export const useRefreshPortfolio = ({ id: portfolioId, manage_type: kind }: Portfolio) => {
-  const isFocused = useIsFocused()
   const dispatch = useAppDispatch()
   const { fetchPanelsIO } = useNotificationIO()
   const { fetchSavingsPlanIO } = useSavingsPlanIO()
@@ -60,10 +58,7 @@ export const useRefreshPortfolio = ({ id: portfolioId, manage_type: kind }: Port
 
   // It moves on with what the client does elsewhere, so it is never fresh.
   const loadProgress = () => kind !== 'CASH' && fetchPortfolioOnboardingProgressIO({ portfolioId })
-  const handleFocus = useEffectEvent(loadProgress)
-  useEffect(() => {
-    if (isFocused) handleFocus()
-  }, [isFocused, portfolioId])
+  useOnFocus(loadProgress, portfolioId)
 
   const key = getPageKey(portfolioId)
   useFocusFetch(loadPage, key)

@@ -1,6 +1,12 @@
-import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { useAppDispatch, useAppSelector, useFlowReport, useProjection, useTransaction } from '@/hooks'
+import {
+  useAppDispatch,
+  useAppSelector,
+  useFlowReport,
+  useOnFocus,
+  useProjection,
+  useTransaction,
+} from '@/hooks'
 import type { TunnelsRoutes } from '@/services'
 import { afterNavigation, trackPortfolio } from '@/services'
 import { fetchRequisitesIO, getPortfolio, getRequisites } from '@/store'
@@ -18,13 +24,10 @@ export const useManualTransferConfirmScreen = ({
   const { showDirectDebit } = useProjection()
   const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
   const requisites = useAppSelector(getRequisites)
-  const isFocused = useIsFocused()
 
   const track = (event: string) => trackPortfolio(event, portfolio, { amount: credit })
 
-  useEffect(() => {
-    if (isFocused) track('mt_bank_details')
-  }, [isFocused, transactionId])
+  useOnFocus(() => track('mt_bank_details'), transactionId)
 
   // Without them the screen is of no use, and the refresh that brings them may have failed.
   useEffect(() => {

@@ -1,7 +1,5 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent } from 'react'
 import type { Portfolio } from '@/api'
-import { useAppSelector } from '@/hooks'
+import { useAppSelector, useOnFocus } from '@/hooks'
 import { AnalyticService } from '@/services'
 import { getPresetsByType } from '@/store'
 import type { QuestionPaging } from '../pager/useQuestionPager'
@@ -11,7 +9,6 @@ export const useQuestionnaireEvents = (
   portfolio: Portfolio,
   { index, paging, getQuestion }: QuestionPaging,
 ) => {
-  const isFocused = useIsFocused()
   const presets = useAppSelector((state) => getPresetsByType(state, 'GROWTH'))
   const { regulatory_type, preset_recommended, is_default_preset_used } = portfolio
   const isPlan = paging.page === 'review-portfolio'
@@ -34,10 +31,7 @@ export const useQuestionnaireEvents = (
     })
   }
 
-  const trackVisit = useEffectEvent(() => track('questionnaire_page_visit'))
-  useEffect(() => {
-    if (isFocused) trackVisit()
-  }, [isFocused, index])
+  useOnFocus(() => track('questionnaire_page_visit'), index)
 
   return (text?: string) => track(isPlan ? 'questionnaire_completed' : 'questionnaire_step_completed', text)
 }

@@ -1,7 +1,6 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react'
+import { useLayoutEffect, useState, useSyncExternalStore } from 'react'
 import { Animated, Keyboard } from 'react-native'
-import { useAppStore, useBackBlocker, useFlowReport } from '@/hooks'
+import { useAppStore, useBackBlocker, useFlowReport, useOnFocus } from '@/hooks'
 import { AnalyticService, navigate } from '@/services'
 import { trackActivity } from '@/store'
 import { createWizard } from './createWizard'
@@ -11,7 +10,6 @@ import { getRegistrationSteps, registrationSteps, useRegistrationSteps } from '.
 export const useRegistration = () => {
   const { dispatch, getState } = useAppStore()
   const report = useFlowReport('RegistrationScreen')
-  const isFocused = useIsFocused()
   const { isCompleting, complete } = useCompletion()
   const [position] = useState(() => new Animated.Value(0))
   const [wizard] = useState(() =>
@@ -27,9 +25,7 @@ export const useRegistration = () => {
   const applying = useRegistrationSteps()
   useLayoutEffect(() => wizard.followSteps(), [applying, wizard])
 
-  useEffect(() => {
-    if (isFocused) AnalyticService.trackEvent('step_view', { step: page })
-  }, [isFocused, page])
+  useOnFocus(() => AnalyticService.trackEvent('step_view', { step: page }), page)
 
   const handleNext = async (name: string) => {
     const outcome = wizard.submit(name)

@@ -1,6 +1,6 @@
-import { useAppSelector } from '@/hooks'
+import { useAppSelector, useOnFocus } from '@/hooks'
+import { AnalyticService } from '@/services'
 import { getCollection, getCollectionGroupByCollectionId } from '@/store'
-import { useFocusEvent } from '../useFocusEvent'
 
 const eventsByGroup: Partial<Record<string, string>> = {
   collections: 'etfrange_collection_etf_clicked',
@@ -11,7 +11,10 @@ const eventsByGroup: Partial<Record<string, string>> = {
 export const useSecurityCollectionAnalyticsEvents = ({ collectionId }: { collectionId: number }) => {
   const slug = useAppSelector((state) => getCollection(state, collectionId)?.slug)
   const group = useAppSelector((state) => getCollectionGroupByCollectionId(state, collectionId))
-  useFocusEvent('view_item_list', slug)
+  useOnFocus(
+    () => AnalyticService.trackEvent('view_item_list', slug ? { item_category: slug } : undefined),
+    slug,
+  )
   if (group?.layout === 'featured') return { event: 'etfrange_featured_collection_etf_clicked' }
   return { event: group && eventsByGroup[group.slug] }
 }

@@ -1,10 +1,10 @@
-import { useAppSelector, useFeatureToggle, useOnChange } from '@/hooks'
+import { useAppSelector, useFeatureToggle, useOnChange, useOnFocus } from '@/hooks'
+import { AnalyticService } from '@/services'
 import type { RootState } from '@/store'
 import { getCurrentFlow, getParameters } from '@/store'
 import type { SearchState, SecurityPress } from '../search/useSecuritiesSearch'
 import { useSecuritiesSearch } from '../search/useSecuritiesSearch'
 import { useSecurityPress } from '../search/useSecurityPress'
-import { useFocusEvent } from '../useFocusEvent'
 import { useSearchHeader } from './useSearchHeader'
 
 /** A cancelled ETF journey leaves filters without any key behind; those of a list always have theirs. */
@@ -22,7 +22,7 @@ export const useSecurityUniverse = (
   const search = useSecuritiesSearch(initialSearchState)
   const { searchQuery, filtersState, hasSearch, cancelSearch } = search
   const { motion, searchFieldRef, searchMode, setSearchMode } = useSearchHeader({ hasSearch })
-  useFocusEvent('etfrange_discovery_viewed')
+  useOnFocus(() => AnalyticService.trackEvent('etfrange_discovery_viewed'))
 
   const isCancelled = useAppSelector(isSearchCancelled)
   useOnChange(isCancelled, () => {
