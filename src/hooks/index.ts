@@ -130,6 +130,7 @@ export { useReportIO } from './reports'
 export type { PlanMethod } from './savingsPlans'
 export {
   describeSavingsPlan,
+  getPlans,
   isPlannedAmountOpen,
   useAutoInvestReload,
   useDirectDebitSubscription,
@@ -138,7 +139,6 @@ export {
   useOpenBankingPaymentIO,
   useSavingsPlanIO,
 } from './savingsPlans'
-export { getPlans } from './savingsPlans/usePlanChanges'
 export {
   getAnswersKey,
   getSecurityKey,

@@ -51,7 +51,7 @@ export const getPortfolio = (state: RootState, id?: number) =>
 
 export const getPortfolioTitle = createAppSelector([getItems, getPresets, getOptionalId], findPortfolioTitle)
 
-/** Where money comes from or goes to. Cash goes by its account's name, as the titles of all cash are alike. */
+/** Where money comes from or goes to. Cash goes by its label, which a business's cash doesn't have. */
 export const getPortfolioName = (state: RootState, id: number) => {
   const portfolio = getPortfolio(state, id)
   return (isCash(portfolio) && getPortfolioLabel(portfolio, getClient(state))) || getPortfolioTitle(state, id)
