@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import type { Security } from '@/api'
-import { SecurityInvestmentChart, Tabs } from '@/components'
+import { SecurityInvestmentChart, TabRow } from '@/components'
 import type { EntitiesRoutes } from '@/services'
 import type { PeriodType } from '@/store'
 import { periodLabels } from '@/store'
 import { Metrics } from '@/theme'
-import { SegmentedControl, Tab } from '@/ui'
+import { SegmentedControl } from '@/ui'
 import { DividendsChart } from './dividends/DividendsChart'
 import { ChartType } from './useSecuritySliceScreen'
 
@@ -18,7 +18,9 @@ type SliceChartsProps = EntitiesRoutes['SecuritySliceScreen'] & {
   setActiveTab: (index: ChartType) => void
 }
 
-const styles = StyleSheet.create({ charts: { gap: Metrics.grid * 4 }, tabs: { flexGrow: 0 } })
+const tabs = ['Investment return', 'Dividends']
+
+const styles = StyleSheet.create({ charts: { gap: Metrics.grid * 4 } })
 
 /** What the ETF has gained and, if it pays income, what it has paid into the portfolio. */
 export const SliceCharts = ({
@@ -33,18 +35,7 @@ export const SliceCharts = ({
   return (
     <View style={styles.charts}>
       <SegmentedControl tabs={periodLabels} selectedTabIndex={period} selectTab={setPeriod} />
-      {hasYield && (
-        <Tabs style={styles.tabs}>
-          {['Investment return', 'Dividends'].map((title, index) => (
-            <Tab
-              key={title}
-              title={title}
-              active={index === activeTabIndex}
-              onPress={() => setActiveTab(index)}
-            />
-          ))}
-        </Tabs>
-      )}
+      {hasYield && <TabRow tabs={tabs} selectedTabIndex={activeTabIndex} selectTab={setActiveTab} />}
       {hasYield && activeTabIndex === ChartType.Dividends ? (
         <DividendsChart {...slice} period={period} />
       ) : (

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
-import { Tabs } from '@/components'
+import { TabRow } from '@/components'
 import type { ScreenProps } from '@/services'
 import { Metrics } from '@/theme'
-import { Button, Content, Footer, Layout, RefreshControl, Tab } from '@/ui'
+import { Button, Content, Footer, Layout, RefreshControl } from '@/ui'
 import { TradingSuspendedWarning } from '../restriction/TradingSuspendedWarning'
 import { BuyForm } from './BuyForm'
 import { NoTradingWarning } from './NoTradingWarning'
@@ -12,10 +12,9 @@ import { SectionType, useBuySell } from './useBuySell'
 
 const { grid, margin } = Metrics
 
-const styles = StyleSheet.create({
-  tabs: { flexGrow: 0 },
-  page: { padding: margin, gap: grid * 6 },
-})
+const tabs = ['Buy', 'Sell']
+
+const styles = StyleSheet.create({ page: { padding: margin, gap: grid * 6 } })
 
 const Form = ({ order }: { order: BuySell }) => {
   if (!order.isTradingEnabled) return <TradingSuspendedWarning />
@@ -32,18 +31,7 @@ export const BuySellScreen = ({ route }: ScreenProps<'BuySellScreen'>) => {
   const canOrder = order.isTradingEnabled && order.noTradingSecuritiesWithWeights.length === 0
   return (
     <Layout keyboard>
-      <Tabs style={styles.tabs}>
-        <Tab
-          title="Buy"
-          active={activeTabIndex === SectionType.Buy}
-          onPress={() => handleActiveTab(SectionType.Buy)}
-        />
-        <Tab
-          title="Sell"
-          active={activeTabIndex === SectionType.Sell}
-          onPress={() => handleActiveTab(SectionType.Sell)}
-        />
-      </Tabs>
+      <TabRow tabs={tabs} selectedTabIndex={activeTabIndex} selectTab={handleActiveTab} />
       <Content
         scrollable
         style={styles.page}

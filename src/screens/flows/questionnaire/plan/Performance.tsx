@@ -2,21 +2,19 @@ import { View } from 'react-native'
 import {
   GrowthProjectionForm,
   PastPerformance,
+  PerformanceType,
   PlanProjection,
+  performanceTabs,
   projectionNote,
-  Tabs,
+  TabRow,
   useTabs,
 } from '@/components'
 import { useAppSelector } from '@/hooks'
 import { getClient, isClientBusiness } from '@/store'
 import { Typography } from '@/theme'
-import { Anchor, SmallPrint, Tab } from '@/ui'
+import { Anchor, SmallPrint } from '@/ui'
 import { LearnMore } from './LearnMore'
 import type { PlanProps } from './PlanProps'
-
-const PerformanceType = { FutureProjections: 0, PastPerformance: 1 } as const
-
-const tabs = ['Future projections', 'Past performance']
 
 export const chartAnchor = 'growth-projections-chart'
 
@@ -42,11 +40,7 @@ export const Performance = ({ portfolio, preset, control, onVisibilityChange }: 
         <LearnMore />
       </View>
       <GrowthProjectionForm portfolio={portfolio} preset={preset} control={control} isReview />
-      <Tabs style={{ flexGrow: 0 }}>
-        {tabs.map((title, index) => (
-          <Tab key={title} title={title} active={index === activeTabIndex} onPress={() => handleTab(index)} />
-        ))}
-      </Tabs>
+      <TabRow tabs={performanceTabs} selectedTabIndex={activeTabIndex} selectTab={handleTab} />
       {activeTabIndex === PerformanceType.PastPerformance ? (
         <PastPerformance preset={preset} />
       ) : (

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import type { Portfolio } from '@/api'
-import { Tabs, useTabs } from '@/components'
+import { TabRow, useTabs } from '@/components'
 import type { PeriodType } from '@/store'
 import { periodLabels } from '@/store'
 import { Metrics } from '@/theme'
-import { SegmentedControl, Tab } from '@/ui'
+import { SegmentedControl } from '@/ui'
 import { DividendsChart } from '../dividends/DividendsChart'
 import { PortfolioValueChart } from '../valueChart/PortfolioValueChart'
 
@@ -21,7 +21,9 @@ interface ChartsProps {
   defaultDIYChart?: string
 }
 
-const styles = StyleSheet.create({ charts: { gap: Metrics.grid * 4 }, tabs: { flexGrow: 0 } })
+const tabs = ['Investment return', 'Dividends']
+
+const styles = StyleSheet.create({ charts: { gap: Metrics.grid * 4 } })
 
 /** What the portfolio has gained and paid; nothing before the first money has come in. */
 export const Charts = ({ portfolio, period, onChangePeriod, defaultDIYChart }: ChartsProps) => {
@@ -33,18 +35,7 @@ export const Charts = ({ portfolio, period, onChangePeriod, defaultDIYChart }: C
   return (
     <View style={styles.charts}>
       <SegmentedControl tabs={periodLabels} selectedTabIndex={period} selectTab={onChangePeriod} />
-      <Tabs style={styles.tabs}>
-        <Tab
-          title="Investment return"
-          active={activeTabIndex === DIYChartTab.InvestmentReturn}
-          onPress={() => setActiveTab(DIYChartTab.InvestmentReturn)}
-        />
-        <Tab
-          title="Dividends"
-          active={activeTabIndex === DIYChartTab.Dividends}
-          onPress={() => setActiveTab(DIYChartTab.Dividends)}
-        />
-      </Tabs>
+      <TabRow tabs={tabs} selectedTabIndex={activeTabIndex} selectTab={setActiveTab} />
       <Chart portfolioId={portfolio.id} period={period} />
     </View>
   )

@@ -1,12 +1,10 @@
 import type { Portfolio } from '@/api'
-import { useGrowthProjections, useTabs } from '@/components'
+import { PerformanceType, useGrowthProjections, useTabs } from '@/components'
 import { useOnChange } from '@/hooks'
 import { isLock } from '@/store'
 import { useAnchorMonitoring, useAnchorProvider } from '@/ui'
 import { getPageKey } from '../../getPageKey'
 import { useApplyChanges } from './useApplyChanges'
-
-export const PerformanceType = { FutureProjections: 0, PastPerformance: 1 } as const
 
 export const chartAnchor = 'growth-projection-chart'
 

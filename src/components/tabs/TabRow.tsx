@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native'
+import { Tab } from '../../ui/Tab'
+import { Tabs } from './Tabs'
+
+interface TabRowProps {
+  tabs: readonly string[]
+  selectedTabIndex: number
+  selectTab: (index: number) => void
+}
+
+const styles = StyleSheet.create({ row: { flexGrow: 0 } })
+
+/** Underlined tabs, chosen by their place like those of a `SegmentedControl`. */
+export const TabRow = ({ tabs, selectedTabIndex, selectTab }: TabRowProps) => (
+  <Tabs style={styles.row}>
+    {tabs.map((title, index) => (
+      <Tab key={title} title={title} active={index === selectedTabIndex} onPress={() => selectTab(index)} />
+    ))}
+  </Tabs>
+)
