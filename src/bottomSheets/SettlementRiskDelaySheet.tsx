@@ -1,24 +1,26 @@
 import type { Ref } from 'react'
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { SettlementRiskText } from '@/components'
 import type { SheetHandle, SystemSheets } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import { BottomSheet, SheetMessage, useBottomSheet } from '@/sheets'
 import { Metrics } from '@/theme'
 import { Button, Footer } from '@/ui'
+import { useNextStep } from './useNextStep'
 
 type Parameters = SystemSheets['SettlementRiskDelaySheet']
 
 /** Asks before an action on an ETF whose trades settle slowly. */
 export const SettlementRiskDelaySheet = ({ ref }: { ref?: Ref<SheetHandle<Parameters>> }) => {
   const sheetRef = useRef<BottomSheetHandle>(null)
-  const [{ onContinue }, setParams] = useState<Partial<Parameters>>({})
+  const { setNextStep, runNextStep } = useNextStep()
+  const setParams = ({ onContinue }: Parameters) => setNextStep(onContinue)
   useBottomSheet({ ref, sheetRef, setParams })
 
   const close = () => sheetRef.current?.dismiss()
   const handleContinue = () => {
     close()
-    onContinue?.()
+    runNextStep()
   }
   return (
     <BottomSheet

@@ -1,9 +1,9 @@
 import type { Ref } from 'react'
-import { useImperativeHandle, useRef } from 'react'
 import type { Portfolio } from '@/api'
 import { useCheckedForm } from '@/fields'
 import { useAppStore, usePortfolio } from '@/hooks'
 import type { BottomSheetHandle } from '@/sheets'
+import { useSheetRef } from '@/sheets'
 import { getPortfolioTitle } from '@/store'
 
 export interface TitleForm {
@@ -16,17 +16,12 @@ export const useChangePortfolioTitle = (
 ) => {
   const { getState } = useAppStore()
   const { updatePortfolio } = usePortfolio()
-  const sheetRef = useRef<BottomSheetHandle>(null)
   const { control, handleSubmit, reset } = useCheckedForm<TitleForm>({ title: '' })
 
-  useImperativeHandle(ref, () => ({
-    present: () => {
-      // The last change may have arrived since the sheet was closed.
-      reset({ title: getPortfolioTitle(getState(), portfolioId) })
-      sheetRef.current?.present()
-    },
-    dismiss: () => sheetRef.current?.dismiss(),
-  }))
+  const sheetRef = useSheetRef(ref, () => {
+    // The last change may have arrived since the sheet was closed.
+    reset({ title: getPortfolioTitle(getState(), portfolioId) })
+  })
 
   const changeTitle = (data: TitleForm) => {
     updatePortfolio({ portfolioId, data })

@@ -1,9 +1,9 @@
 import type { Ref } from 'react'
-import { useImperativeHandle, useRef } from 'react'
 import { useForm } from 'react-hook-form'
 import { useInputErrorClear } from '@/fields'
 import { usePortfolioOperationsIO } from '@/hooks'
 import type { BottomSheetHandle } from '@/sheets'
+import { useSheetRef } from '@/sheets'
 import type { OutlineTexts } from '../useSharingPortfolio'
 
 export interface EditPortfolioSharingSheetProps extends OutlineTexts {
@@ -20,7 +20,6 @@ export const useEditPortfolioSharingSheet = ({
   description,
   onChange,
 }: EditPortfolioSharingSheetProps) => {
-  const sheetRef = useRef<BottomSheetHandle>(null)
   const { isIO, changePortfolioSharingIO } = usePortfolioOperationsIO()
   const { control, handleSubmit, clearErrors, reset } = useForm<OutlineTexts>({
     defaultValues: { title, description },
@@ -28,14 +27,10 @@ export const useEditPortfolioSharingSheet = ({
   })
   useInputErrorClear({ fields: ['title'], control, clearErrors })
 
-  useImperativeHandle(ref, () => ({
-    present: () => {
-      // Opened again while a save is on its way, it still shows what is being saved.
-      if (!isIO) reset({ title, description })
-      sheetRef.current?.present()
-    },
-    dismiss: () => sheetRef.current?.dismiss(),
-  }))
+  const sheetRef = useSheetRef(ref, () => {
+    // Opened again while a save is on its way, it still shows what is being saved.
+    if (!isIO) reset({ title, description })
+  })
 
   const save = async (texts: OutlineTexts) => {
     const { error } = await changePortfolioSharingIO({ portfolioId, ...texts })
