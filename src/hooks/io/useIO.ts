@@ -65,12 +65,12 @@ export const useIO = (getHookError: (response: ApiResponse<unknown>) => ApiError
       onFailure,
     }: IO<Body, Result> = {},
   ): Promise<IOResult<Result>> => {
-    const isForgotten = session.watch()
+    const isSignedOut = session.watch()
     setRunning((count) => count + 1)
     const response = await attemptCall(call)
-    const found = response.ok || isForgotten() ? undefined : await attempt(() => lookAgain?.(response))
+    const found = response.ok || isSignedOut() ? undefined : await attempt(() => lookAgain?.(response))
     let outcome: IOResult<Result>
-    if (isForgotten()) outcome = { error: forgotten }
+    if (isSignedOut()) outcome = { error: forgotten }
     else if (found !== undefined) outcome = { result: found }
     else if (!checkIOResponse(response, showError)) {
       const error = (await attempt(() => getError(response))) ?? unusable

@@ -23,7 +23,7 @@ export const useNotificationIO = () => {
     })
 
   const updateNotificationIO = ({ type, enabled }: NotificationSetting) =>
-    runInTurn('notifications', () =>
+    runInTurn({ kind: 'notifications' }, () =>
       runIO(() => NotificationApi.updateNotification(type, enabled), {
         store: NotificationActions.setNotification,
         ...asSetting(async () => {

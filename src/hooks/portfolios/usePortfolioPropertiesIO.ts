@@ -103,7 +103,7 @@ export const usePortfolioPropertiesIO = () => {
 
   /** The caller has changed the store already. */
   const changePortfoliosDisplaySettingsIO = ({ displaySettings }: { displaySettings: DisplaySettings }) =>
-    runInTurn('display', () =>
+    runInTurn({ kind: 'display' }, () =>
       runIO(() => PortfolioApi.changePortfoliosDisplaySettings(displaySettings), {
         pick: () => displaySettings,
         // The list isn't stored: it would take back the presses that still wait for their turn.

@@ -1,10 +1,9 @@
 import type { Decimal, IOResult } from '@/api'
-import { forgotten } from '@/api'
-import { compare, session } from '@/services'
+import { compare } from '@/services'
 import type { RootState } from '@/store'
 import { getPortfolioDirectDebitSubscriptions, getPortfolioOpenBankingPayments } from '@/store'
 import type { Change } from '../io/changeNote'
-import { takeChangeTurn } from '../io/changeTurns'
+import { runInTurn } from '../io/runInTurn'
 import { useAppStore } from '../io/useAppStore'
 import { useSavingsPlanIO } from './useSavingsPlanIO'
 
@@ -19,12 +18,8 @@ export const getPlans = (state: RootState, portfolioId: number, method: PlanMeth
  * Between its look and its request a form decides whether there is a plan. A second form of that portfolio, opened
  * while the first still waits, must not decide before the first has ended.
  */
-export const takePlanTurn = <Result>(portfolioId: number, save: () => Promise<IOResult<Result>>) => {
-  const isSignedOut = session.watch()
-  return takeChangeTurn<IOResult<Result>>({ kind: 'savings-plan-form', subject: portfolioId }, async () =>
-    isSignedOut() ? { error: forgotten } : save(),
-  )
-}
+export const takePlanTurn = <Result>(portfolioId: number, save: () => Promise<IOResult<Result>>) =>
+  runInTurn({ kind: 'savings-plan-form', subject: portfolioId }, save)
 
 /** What can be open of a portfolio's savings plan, and how the list of plans tells what became of it. */
 export const usePlanChanges = () => {

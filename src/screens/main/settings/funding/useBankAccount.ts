@@ -33,11 +33,11 @@ export const useBankAccount = ({ account, onUpload }: BankAccountProps) => {
   }
 
   const handleNominateBankAccount = async () => {
-    const hasLeft = watchShownScreen()
+    const hasMovedOn = watchShownScreen()
     if (isLimited) handleClose()
     const { error } = await setNominatedBankAccountIO(account.id)
     // Another account has got there first: the sheet says what that means for this one.
-    if (error?.code === 'earlier_change' && !hasLeft()) askToNominate()
+    if (error?.code === 'earlier_change' && !hasMovedOn()) askToNominate()
   }
 
   const nominateOnce = useSinglePress(handleNominateBankAccount)

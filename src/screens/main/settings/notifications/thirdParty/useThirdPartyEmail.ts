@@ -6,11 +6,11 @@ export const useThirdPartyEmail = () => {
 
   /** Null removes it. */
   const saveEmail = async (email: string | null) => {
-    const hasLeft = watchShownScreen()
+    const hasMovedOn = watchShownScreen()
     const { error } = await updateClientIO({ third_party_notification_email: email })
     if (error) return
     NotificationService.showSuccess(email === null ? 'Third party email removed' : 'Third party email added')
-    if (!hasLeft()) navigate('Entities', 'NotificationsScreen')
+    if (!hasMovedOn()) navigate('Entities', 'NotificationsScreen')
   }
 
   return { isIO, saveEmail }
