@@ -19,6 +19,16 @@ export class AppSyncService {
     else if (AppSyncService.isSystemAlertRequest()) AppSyncService.raisedUntil = Date.now() + lowerDelay
   }
 
+  /** For as long as the phone may show its dialog. */
+  static async duringSystemAlert<Answer>(ask: () => Promise<Answer>) {
+    AppSyncService.setSystemAlertRequest(true)
+    try {
+      return await ask()
+    } finally {
+      AppSyncService.setSystemAlertRequest(false)
+    }
+  }
+
   static isSystemAlertRequest() {
     return Date.now() < AppSyncService.raisedUntil
   }

@@ -32,15 +32,8 @@ export class BiometricAuthService {
 
   static async authenticate({ fallbackLabel = '' } = {}): Promise<BiometricResult> {
     const verb = BiometricAuthService.getBiometric()?.type === 'FACE' ? 'Face' : 'Touch'
-    AppSyncService.setSystemAlertRequest(true)
-    try {
-      return await biometrics.authenticate({
-        message: `${verb} to unlock the app`,
-        cancelLabel: 'Cancel',
-        fallbackLabel,
-      })
-    } finally {
-      AppSyncService.setSystemAlertRequest(false)
-    }
+    return AppSyncService.duringSystemAlert(() =>
+      biometrics.authenticate({ message: `${verb} to unlock the app`, cancelLabel: 'Cancel', fallbackLabel }),
+    )
   }
 }

@@ -5,17 +5,11 @@ import { AppSyncService, CustomerIOService } from '@/services'
 const undecided = 'undetermined'
 
 /** Reads or asks while the phone's own dialog may send the app to the background. */
-const besideSystemDialog = async <Answer>(ask: () => Promise<Answer>, otherwise: Answer) => {
-  AppSyncService.setSystemAlertRequest(true)
-  try {
-    return await ask()
-  } catch (error) {
+const besideSystemDialog = <Answer>(ask: () => Promise<Answer>, otherwise: Answer) =>
+  AppSyncService.duringSystemAlert(ask).catch((error) => {
     crash.captureException(error)
     return otherwise
-  } finally {
-    AppSyncService.setSystemAlertRequest(false)
-  }
-}
+  })
 
 /** Whether this phone shows pushes, and how the platform learns where to send them. */
 export class PushNotificationService {
