@@ -183,6 +183,7 @@ export {
   getDIYPortfolios,
   getDraftPortfolio,
   getDraftQuickStart,
+  getDraftWeights,
   getETFPortfolios,
   getGIAPortfolios,
   getISAPortfolios,

@@ -1,6 +1,5 @@
 import type { HoldingKind } from '@/api'
-import { toNumber } from '@/services'
-import { getDraftPortfolio } from '@/store'
+import { getDraftWeights } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import { useAnalyticsIO } from './useAnalyticsIO'
 
@@ -17,10 +16,7 @@ export const useAnalytics = () => {
 
   /** One holding, region or sector of the allocation being edited. Doesn't wait for the answer. */
   const fetchDraftHoldingAnalyticsData = async ({ holdingId, portfolioId, type }: DraftHolding) => {
-    const securities = getDraftPortfolio(appStore.getState()).map(({ security_id, draft_weight }) => ({
-      security_id,
-      weight: toNumber(draft_weight),
-    }))
+    const securities = getDraftWeights(appStore.getState())
     fetchDraftHoldingAnalyticsDataIO({ id: holdingId, type, securities, portfolio_id: portfolioId })
   }
 

@@ -1,7 +1,8 @@
 import { useState } from 'react'
 import type { ApiResponse } from '@/api'
-import { checkIOResponse, getAPIError, getErrorMessageByCode } from '@/api'
+import { checkIOResponse, getAPIError } from '@/api'
 import { NotificationService, session, wait } from '@/services'
+import { showRefusal } from '../twoFactor/showRefusal'
 import { useCountdown } from './useCountdown'
 
 export enum ResendStatus {
@@ -28,11 +29,11 @@ export const useSmsResend = (
   const { left, restart } = useCountdown(pause)
 
   const refuse = (response: ApiResponse<unknown>) => {
-    const { code, meta } = getAPIError(response)
+    const { code } = getAPIError(response)
     if (code === 'resend_timeout') restart(getRetrySeconds(response))
     else if (code === 'too_many_requests') setResendStatus(ResendStatus.BLOCKED)
     else if (code === 'need_password_confirmation' && onPasswordConfirm) onPasswordConfirm()
-    else if (meta?.handled) NotificationService.showError(getErrorMessageByCode(code))
+    else showRefusal(response)
   }
 
   const sendCode = async () => {

@@ -2,15 +2,12 @@ import type { IOResult, NewOrder, PendingOrder } from '@/api'
 import { PendingOrdersApi } from '@/api'
 import { getPendingOrder, isOrderBlocked, PendingOrderActions } from '@/store'
 import { messageError } from '../io/messageError'
+import type { OfPortfolio } from '../io/OfPortfolio'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
 import { acceptPlaced, getCancelError, getOrderError, getOrderSecurityId } from './orderErrors'
 import { useOrderChanges } from './useOrderChanges'
 import { useOrderList } from './useOrderList'
-
-interface OfPortfolio {
-  portfolioId: number
-}
 
 const ordersExist = { error: { code: 'orders_exist' } }
 

@@ -3,11 +3,8 @@ import type { PortfolioHistory } from '@/store'
 import { PortfolioActions } from '@/store'
 import { callInTurn } from '../io/callInTurn'
 import { messageError } from '../io/messageError'
+import type { OfPortfolio } from '../io/OfPortfolio'
 import { useIO } from '../io/useIO'
-
-interface OfPortfolio {
-  portfolioId: number
-}
 
 /** What the value charts draw. */
 export const usePortfolioHistoryIO = () => {

@@ -3,14 +3,11 @@ import { forgotten, isRefusal, PortfolioApi } from '@/api'
 import { session } from '@/services'
 import { fetchPortfolioIO, PortfolioActions } from '@/store'
 import { messageError } from '../io/messageError'
+import type { OfPortfolio } from '../io/OfPortfolio'
 import { useAppDispatch } from '../io/useAppDispatch'
 import { useIO } from '../io/useIO'
 import type { MadeISATransfer } from './useTransferChanges'
 import { useTransferChanges } from './useTransferChanges'
-
-interface OfPortfolio {
-  portfolioId: number
-}
 
 /** Transfers from other providers, and the sharing of a portfolio's outline. */
 export const usePortfolioOperationsIO = () => {

@@ -5,15 +5,12 @@ import { getFeature, getISAPortfolios, getPortfolios, isCash, PortfolioActions }
 import { asSetting } from '../io/asSetting'
 import { callForEach } from '../io/callForEach'
 import { messageError } from '../io/messageError'
+import type { OfPortfolio } from '../io/OfPortfolio'
 import { runInTurn } from '../io/runInTurn'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
 import { holdsDisplay } from './holdsDisplay'
-
-interface OfPortfolio {
-  portfolioId: number
-}
 
 interface TransferPanel extends OfPortfolio {
   code: string

@@ -4,13 +4,10 @@ import { compare, isZero } from '@/services'
 import { fetchPortfolioIO, getETFPortfolios, getPortfoliosRevision, PortfolioActions } from '@/store'
 import { callForEach } from '../io/callForEach'
 import { messageError } from '../io/messageError'
+import type { OfPortfolio } from '../io/OfPortfolio'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
-
-interface OfPortfolio {
-  portfolioId: number
-}
 
 type Target = Pick<PortfolioSecurity, 'security_id' | 'target_weight'>
 

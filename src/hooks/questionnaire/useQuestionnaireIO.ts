@@ -2,13 +2,10 @@ import type { ClientAnswer, Portfolio } from '@/api'
 import { isRefusal, PortfolioApi, QuestionnaireApi } from '@/api'
 import type { QuestionnaireType } from '@/store'
 import { getClient, getPortfolio, NetworkActions, QuestionnaireActions } from '@/store'
+import type { OfPortfolio } from '../io/OfPortfolio'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
 import { getAnswersKey } from '../screenData/keys'
-
-interface OfPortfolio {
-  portfolioId: number
-}
 
 export const useQuestionnaireIO = () => {
   const { isIO, runIO } = useIO()

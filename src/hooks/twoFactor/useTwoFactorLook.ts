@@ -1,7 +1,9 @@
 import type { Contact, IOResult } from '@/api'
-import { Auth2FAApi, ClientApi, ContactApi } from '@/api'
+import { Auth2FAApi } from '@/api'
 import type { AuthFactor } from '@/store'
-import { AuthActions, ClientActions, ContactActions, is2FAEnabled } from '@/store'
+import { AuthActions, is2FAEnabled } from '@/store'
+import { useClientIO } from '../client/useClientIO'
+import { useContactIO } from '../contacts/useContactIO'
 import { useIO } from '../io/useIO'
 
 interface Held {
@@ -13,6 +15,8 @@ interface Held {
 /** After a change of the second factor that got no answer: what the platform holds. It says nothing by itself. */
 export const useTwoFactorLook = () => {
   const { runIO } = useIO()
+  const { fetchClientIO } = useClientIO()
+  const { fetchContactsIO } = useContactIO()
   const showError = false
 
   /** `find` gives the change's result if it was made, else undefined. */
@@ -20,11 +24,8 @@ export const useTwoFactorLook = () => {
     find: (held: Held) => Result | undefined,
   ): Promise<IOResult<Result | undefined>> => {
     const [client, contacts, factors] = await Promise.all([
-      runIO(ClientApi.fetch, { showError, store: (client) => ClientActions.setClient({ client }) }),
-      runIO(ContactApi.getContacts, {
-        showError,
-        store: (contacts) => ContactActions.setContacts({ contacts }),
-      }),
+      fetchClientIO({ showError }),
+      fetchContactsIO({ showError }),
       runIO(Auth2FAApi.getAuthFactors, {
         showError,
         pick: (body) => body.second_auth_factors,

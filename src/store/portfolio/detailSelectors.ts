@@ -1,4 +1,5 @@
 import type { IncomePoint, ISATransfer, OnboardingState, TradeEvent } from '@/api'
+import { toNumber } from '@/services'
 import { createAppSelector } from '../createAppSelector'
 import type { RootState } from '../types'
 import type { ChartEvents, QuickStartDraft } from './state'
@@ -61,3 +62,8 @@ export const getPortfolioOnboardingProgress = ({ portfolio }: RootState, portfol
   portfolio.onboarding[portfolioId] ?? completed
 
 export const getActiveSIPPTransfers = ({ portfolio }: RootState) => portfolio.active_sipp_transfers
+
+/** The draft as the platform's analytics take it. */
+export const getDraftWeights = createAppSelector([getDraftPortfolio], (draft) =>
+  draft.map(({ security_id, draft_weight }) => ({ security_id, weight: toNumber(draft_weight) })),
+)

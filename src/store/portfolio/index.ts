@@ -3,6 +3,7 @@ export {
   getContribution,
   getDraftPortfolio,
   getDraftQuickStart,
+  getDraftWeights,
   getPortfolioEvents,
   getPortfolioEventsVisible,
   getPortfolioHistory,

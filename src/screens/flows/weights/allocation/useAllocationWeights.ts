@@ -13,6 +13,7 @@ import type { DraftSecurity } from '@/store'
 import {
   AnalyticsActions,
   getDraftPortfolio,
+  getDraftWeights,
   getPortfolio,
   getSecuritiesById,
   PortfolioActions,
@@ -79,14 +80,10 @@ export const useAllocationWeights = (portfolioId: number) => {
 
   const handleReview = () => {
     if (!getPortfolio(getState(), portfolioId)) return
-    const weights = draft.map(({ security_id, draft_weight }) => ({
-      security_id,
-      weight: toNumber(draft_weight),
-    }))
     // Nothing of an earlier set of weights may show meanwhile.
     dispatch(AnalyticsActions.clearDraft())
     fetchDraftSecuritiesAnalyticsDataIO({
-      securities: weights,
+      securities: getDraftWeights(getState()),
       portfolio_id: isNewPortfolio ? undefined : portfolioId,
     })
     report('next')
