@@ -1,9 +1,6 @@
-import { useRef } from 'react'
 import type { Control } from 'react-hook-form'
-import { InputField, SelectField, useTextField } from '@/fields'
+import { InputField, useTextField, VariantField } from '@/fields'
 import { useAppSelector } from '@/hooks'
-import type { BottomSheetHandle } from '@/sheets'
-import { VariantsSheet } from '@/sheets'
 import { getDictionaryValue } from '@/store'
 import type { FinancesForm } from './useFinancialInformation'
 import { explanations } from './useFinancialInformation'
@@ -21,21 +18,18 @@ interface ChoiceFieldProps extends FieldProps {
 }
 
 const ChoiceField = ({ control, name, options, label, required, testID }: ChoiceFieldProps) => {
-  const sheetRef = useRef<BottomSheetHandle>(null)
   const variants = useAppSelector((state) => getDictionaryValue(state, options, []))
   const { value, onChangeText, isError, errorText } = useTextField({ name, control, rules: { required } })
   return (
-    <>
-      <SelectField
-        label={label}
-        value={variants.find(({ id }) => id === value)?.name ?? ''}
-        isError={isError}
-        errorText={errorText}
-        onPress={() => sheetRef.current?.present()}
-        testID={testID}
-      />
-      <VariantsSheet ref={sheetRef} variants={variants} onSelect={({ id }) => onChangeText(id)} />
-    </>
+    <VariantField
+      label={label}
+      variants={variants}
+      chosenId={value}
+      onSelect={onChangeText}
+      isError={isError}
+      errorText={errorText}
+      testID={testID}
+    />
   )
 }
 

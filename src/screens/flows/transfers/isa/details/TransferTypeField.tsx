@@ -1,9 +1,6 @@
-import { useRef } from 'react'
 import { useController } from 'react-hook-form'
 import { View } from 'react-native'
-import { SelectField } from '@/fields'
-import type { BottomSheetHandle } from '@/sheets'
-import { VariantsSheet } from '@/sheets'
+import { VariantField } from '@/fields'
 import { Typography } from '@/theme'
 import { FieldMessage } from '../../form/FieldMessage'
 import type { ISAFieldProps } from '../isaForm'
@@ -16,7 +13,6 @@ const variants = [
 ]
 
 export const TransferTypeField = ({ control }: ISAFieldProps) => {
-  const sheetRef = useRef<BottomSheetHandle>(null)
   const {
     field: { value, onChange },
     fieldState: { error },
@@ -27,22 +23,18 @@ export const TransferTypeField = ({ control }: ISAFieldProps) => {
         {question}
       </Typography>
       <View>
-        <SelectField
+        <VariantField
           accessibilityLabel={question}
           placeholder="Please select an option"
-          value={variants.find(({ id }) => id === value)?.name ?? ''}
+          variants={variants}
+          chosenId={value}
+          onSelect={onChange}
           isError={Boolean(error)}
-          onPress={() => sheetRef.current?.present()}
+          sheetProps={{ height: 'CONTENT_HEIGHT' }}
           testID="transfer-type"
         />
         <FieldMessage control={control} name="transfer_type" />
       </View>
-      <VariantsSheet
-        ref={sheetRef}
-        height="CONTENT_HEIGHT"
-        variants={variants}
-        onSelect={({ id }) => onChange(id)}
-      />
     </>
   )
 }
