@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { useBrimvaleLinks } from '@/sheets'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
-import { Button, Content, Footer, Heading, Layout, UnorderedTypography } from '@/ui'
+import { Button, Content, Footer, Heading, Layout, UnderlinedLink, UnorderedTypography } from '@/ui'
 import { EmailField } from '../EmailField'
 import { useCreateAccountScreen } from './useCreateAccountScreen'
 
@@ -21,7 +21,6 @@ const styleSheetCreator = ({ colors }: Theme) =>
       borderColor: colors.border,
     },
     footer: { gap: grid * 3 },
-    risk: { textDecorationLine: 'underline' },
   })
 
 export const CreateAccountScreen = () => {
@@ -46,15 +45,9 @@ export const CreateAccountScreen = () => {
         <Button title="Continue" block onPress={submit} />
         <Typography size={14} lineHeight="small" align="center">
           With investment, your capital is at{' '}
-          <Typography
-            size={14}
-            lineHeight="small"
-            accessibilityRole="link"
-            onPress={handlePressOnRiskDisclosure}
-            style={styles.risk}
-          >
+          <UnderlinedLink lineHeight="small" onPress={handlePressOnRiskDisclosure}>
             risk
-          </Typography>
+          </UnderlinedLink>
           {'.\nETF fees apply.'}
         </Typography>
       </Footer>

@@ -1,5 +1,5 @@
-import { StyleSheet } from 'react-native'
 import { Typography } from '@/theme'
+import { UnderlinedLink } from '@/ui'
 
 interface StepTextProps {
   text?: string
@@ -8,16 +8,10 @@ interface StepTextProps {
   link?: () => unknown
 }
 
-const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } })
-
 export const StepText = ({ text, linkTitle = 'Learn more', link }: StepTextProps) => (
   <Typography size={14}>
     {text}
     {link && ' '}
-    {link && (
-      <Typography accessibilityRole="link" size={14} onPress={() => link()} style={styles.link}>
-        {linkTitle}
-      </Typography>
-    )}
+    {link && <UnderlinedLink onPress={() => link()}>{linkTitle}</UnderlinedLink>}
   </Typography>
 )

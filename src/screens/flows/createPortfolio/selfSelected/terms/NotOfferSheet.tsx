@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import type { BottomSheetHandle } from '@/sheets'
 import { BottomSheet, SheetPage, useBrimvaleLinks } from '@/sheets'
 import { Metrics, Typography } from '@/theme'
-import { Button, Footer, Heading, UnorderedTypography } from '@/ui'
-import { UnderlinedLink } from './UnderlinedLink'
+import { Button, Footer, Heading, UnderlinedLink, UnorderedTypography } from '@/ui'
 
 const styles = StyleSheet.create({ block: { gap: Metrics.grid * 2 } })
 

@@ -6,11 +6,10 @@ import type { ScreenProps } from '@/services'
 import { useBrimvaleLinks } from '@/sheets'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
-import { Button, Content, Heading, Layout } from '@/ui'
+import { Button, Content, Heading, Layout, UnderlinedLink } from '@/ui'
 import { InvestSheet } from '../../../invest/InvestSheet'
 import { NotOfferSheet } from './NotOfferSheet'
 import { questions, radioValues } from './questions'
-import { UnderlinedLink } from './UnderlinedLink'
 import { useSelfSelectedTermsScreen } from './useSelfSelectedTermsScreen'
 
 const { grid, margin } = Metrics
