@@ -3,6 +3,7 @@ import { subMonths } from 'date-fns/subMonths'
 import { subWeeks } from 'date-fns/subWeeks'
 import { subYears } from 'date-fns/subYears'
 import type { Day, Period } from '@/api'
+import { BACKEND_DATE_FORMAT } from '@/services'
 
 /** The period of a chart, and its place in the two lists below. */
 export enum PeriodType {
@@ -35,6 +36,6 @@ const getStart = (period: Exclude<PeriodType, PeriodType.MAX>, now: Date) => {
 export const filterDataByPeriod = <Point extends { date: Day }>(period: PeriodType, points: Point[]) => {
   if (period === PeriodType.MAX) return points
   // Days in this form compare as texts, which spares the charts thousands of dates.
-  const firstDay = format(getStart(period, new Date()), 'yyyy-MM-dd')
+  const firstDay = format(getStart(period, new Date()), BACKEND_DATE_FORMAT)
   return points.filter((point) => point.date >= firstDay)
 }

@@ -6,15 +6,12 @@ import {
   usePortfolioSecuritiesIO,
 } from '@/hooks'
 import type { TunnelsRoutes } from '@/services'
-import { session } from '@/services'
+import { session, truncate } from '@/services'
 import { getDraftQuickStart, getPortfolio, getSecurity, isNew } from '@/store'
 import { failCreation } from './failCreation'
 import { useCreating } from './useCreating'
 
 const longestTitle = 30
-
-const toPortfolioTitle = (title: string) =>
-  title.length > longestTitle ? `${title.slice(0, longestTitle - 3)}...` : title
 
 /** Makes a whole DIY portfolio of one ETF. What a failed attempt leaves stays NEW, and the next one finds it. */
 export const useQuickStartCreating = (given: TunnelsRoutes['QuickStartCreatingScreen']) => {
@@ -44,7 +41,7 @@ export const useQuickStartCreating = (given: TunnelsRoutes['QuickStartCreatingSc
     if (isSignedOut()) return undefined
     const securities = [{ security_id: security.id, target_weight: '100' }]
     if ((await setPortfolioSecuritiesIO({ portfolioId, securities })).error) return undefined
-    await updatePortfolio({ portfolioId, data: { title: toPortfolioTitle(security.title) } })
+    await updatePortfolio({ portfolioId, data: { title: truncate(security.title, longestTitle) } })
     return !isSignedOut() && (await completePortfolio(portfolio)) ? portfolioId : undefined
   })
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { AssetClass, Security } from '@/api'
+import { investedClasses } from '@/components'
 import { useAppSelector } from '@/hooks'
 import type { FilterOption } from '@/sheets'
 import { isAnyChosen } from '@/sheets'
@@ -13,11 +14,10 @@ const styles = StyleSheet.create({ noLogo: { width: logoSize } })
 
 const any = { title: 'Any', value: null, compare: isAnyChosen }
 
-const assetsClassOptions: FilterOption<AssetClass>[] = [
-  { title: 'Equities', value: 'STOCK' },
-  { title: 'Bonds', value: 'BOND' },
-  { title: 'Alternatives', value: 'ALTERNATIVE' },
-]
+const assetsClassOptions: FilterOption<AssetClass>[] = investedClasses.map(({ type, name }) => ({
+  title: name,
+  value: type,
+}))
 
 const dividendsTypeOptions: FilterOption<Security['dividends_type'] | null>[] = [
   { title: 'Accumulating of dividends', value: 'ACCUMULATING' },

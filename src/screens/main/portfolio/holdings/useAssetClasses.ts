@@ -1,17 +1,16 @@
 import type { Portfolio } from '@/api'
+import { investedClasses } from '@/components'
 import { useAppSelector } from '@/hooks'
 import { sum, toNumber } from '@/services'
 import type { DescribedPortfolioSecurity } from '@/store'
 import { getDescribedPortfolioSecurities } from '@/store'
 
-const labels = { STOCK: 'Equities', BOND: 'Bonds', ALTERNATIVE: 'Alternatives' }
-
 const toSections = (securities: DescribedPortfolioSecurity[]) =>
-  Object.entries(labels)
-    .map(([assetClass, type]) => {
-      const items = securities.filter((security) => security.type === assetClass)
+  investedClasses
+    .map(({ type, name }) => {
+      const items = securities.filter((security) => security.type === type)
       const amount = toNumber(sum(items.map((security) => security.current_weight_from_capital_balance)))
-      return { type, items, amount }
+      return { type: name, items, amount }
     })
     .filter(({ amount }) => amount > 0)
 
