@@ -1,25 +1,20 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { ContactApi, TokenService } from '@/api'
+import { ContactApi } from '@/api'
 import { NotificationService } from '@/services'
 import { FeatureActions, getReports, getStories } from '@/store'
-import type { StartedApp } from '@/testing'
-import { startApp, withStore } from '@/testing'
+import { setUpApp, withStore } from '@/testing'
 import { useContactOperations, useOnFidoIO } from './contacts'
 import { useMarketingIO } from './marketing'
 import { useReportIO } from './reports'
 import { useStory, useStoryIO } from './stories'
 
-let app: StartedApp
-beforeAll(async () => {
-  app = await startApp()
-})
-afterAll(() => app.stop())
+const app = setUpApp()
 
 const showError = jest.spyOn(NotificationService, 'showError')
 
 beforeEach(async () => {
   await app.reset()
-  await TokenService.login('anna@example.com', 'Password123')
+  await app.logIn()
   await app.takeRequests()
   showError.mockClear()
 })

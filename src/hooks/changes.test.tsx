@@ -1,23 +1,17 @@
 import { act, renderHook } from '@testing-library/react-native'
 import type { IOResult } from '@/api'
-import { TokenService } from '@/api'
-import type { StartedApp } from '@/testing'
-import { startApp, withStore } from '@/testing'
+import { setUpApp, withStore } from '@/testing'
 import { useBankAccount, useBankAccountIO } from './bankAccounts'
 import { useContactIO, useContactOperationsIO } from './contacts'
 import { useHintIO } from './hints'
 import { useMarketingIO } from './marketing'
 import { useReportIO } from './reports'
 
-let app: StartedApp
-beforeAll(async () => {
-  app = await startApp()
-})
-afterAll(() => app.stop())
+const app = setUpApp()
 
 beforeEach(async () => {
   await app.reset()
-  await TokenService.login('anna@example.com', 'Password123')
+  await app.logIn()
   await app.takeRequests()
 })
 

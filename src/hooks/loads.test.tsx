@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { ClientApi, SecuritiesApi, TokenService } from '@/api'
+import { ClientApi, SecuritiesApi } from '@/api'
 import { wait } from '@/services'
 import type { RootState } from '@/store'
 import {
@@ -18,8 +18,7 @@ import {
   getTransactionSecurities,
   SecurityActions,
 } from '@/store'
-import type { StartedApp } from '@/testing'
-import { aSecurity, startApp, withStore } from '@/testing'
+import { aSecurity, setUpApp, withStore } from '@/testing'
 import { useClientIO } from './client'
 import { useDevFeatureToggle } from './features'
 import { useIO } from './io'
@@ -29,12 +28,8 @@ import { useSavingsPlanIO } from './savingsPlans'
 import { useSecurityIO } from './securities'
 import { useTransactionIO } from './transactions'
 
-let app: StartedApp
-beforeAll(async () => {
-  app = await startApp()
-  await TokenService.login('anna@example.com', 'Password123')
-})
-afterAll(() => app.stop())
+const app = setUpApp()
+beforeAll(() => app.logIn())
 beforeEach(() => app.takeRequests())
 
 const useLoads = () => ({

@@ -1,24 +1,19 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { ContactApi, TokenService } from '@/api'
+import { ContactApi } from '@/api'
 import { NotificationService } from '@/services'
 import { getOwner, getPromocodeStatus } from '@/store'
-import type { StartedApp } from '@/testing'
-import { startApp, withStore } from '@/testing'
+import { setUpApp, withStore } from '@/testing'
 import { useBonusIO } from './bonuses'
 import { useClientIO } from './client'
 import { useContactIO, useContactOperations, useContactOperationsIO } from './contacts'
 
-let app: StartedApp
-beforeAll(async () => {
-  app = await startApp()
-})
-afterAll(() => app.stop())
+const app = setUpApp()
 
 const showError = jest.spyOn(NotificationService, 'showError')
 
 beforeEach(async () => {
   await app.reset()
-  await TokenService.login('ben@example.com', 'Password123')
+  await app.logIn('ben')
   showError.mockClear()
 })
 

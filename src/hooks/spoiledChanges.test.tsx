@@ -2,19 +2,14 @@ import { act, renderHook } from '@testing-library/react-native'
 import { BankAccountsApi, ClientApi, NotificationApi, PortfolioApi, TokenService } from '@/api'
 import { NotificationService } from '@/services'
 import { fetchFeaturesIO, getClient, getNominatedAccount, getNotifications } from '@/store'
-import type { StartedApp } from '@/testing'
-import { startApp, withStore } from '@/testing'
+import { setUpApp, withStore } from '@/testing'
 import { useBankAccountIO } from './bankAccounts'
 import { useClientIO } from './client'
 import { useContactIO, useContactOperations } from './contacts'
 import { useNotificationIO } from './notifications'
 import { usePortfolioPropertiesIO } from './portfolios'
 
-let app: StartedApp
-beforeAll(async () => {
-  app = await startApp()
-})
-afterAll(() => app.stop())
+const app = setUpApp()
 
 const showError = jest.spyOn(NotificationService, 'showError')
 
@@ -32,7 +27,7 @@ let ownerId: number
 
 beforeEach(async () => {
   await app.reset()
-  await TokenService.login('anna@example.com', 'Password123')
+  await app.logIn()
   io = renderHook(useHooks, { wrapper: withStore(app.store) }).result.current
   await act(async () => {
     await Promise.all([io.fetchClientIO(), io.fetchBankAccountsIO(), io.fetchNotificationsIO()])

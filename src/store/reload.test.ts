@@ -1,15 +1,14 @@
-import { TokenService } from '@/api'
 import { storage } from '@/device'
 import { StoreService } from '@/services'
 import type { StartedApp } from '@/testing'
-import { startApp } from '@/testing'
+import { setUpApp } from '@/testing'
 import { createStore } from './createStore'
 import { fetchOptionsIO } from './dictionary'
 import { fetchFeaturesIO } from './features'
 import { fetchSecuritiesIO } from './securities'
 import type { RootState } from './types'
 
-let app: StartedApp
+const app = setUpApp()
 
 /** A start of the app with what the last run has stored. */
 const restart = async () => {
@@ -18,12 +17,7 @@ const restart = async () => {
   return started
 }
 
-beforeAll(async () => {
-  app = await startApp()
-  await TokenService.login('anna@example.com', 'Password123')
-})
-
-afterAll(() => app.stop())
+beforeAll(() => app.logIn())
 
 test.each<[string, () => Parameters<StartedApp['store']['dispatch']>[0], (state: RootState) => unknown]>([
   ['securities/items', fetchSecuritiesIO, (state) => state.securities.items],

@@ -22,5 +22,5 @@ export {
   aTransaction,
 } from './builders'
 export type { StartedApp } from './startApp'
-export { startApp } from './startApp'
+export { setUpApp, startApp } from './startApp'
 export { withStore } from './withStore'

@@ -21,6 +21,7 @@ export const startApp = async () => {
   const { startPlatform } =
     jest.requireActual<typeof import('../../platform/server')>('../../platform/server')
   const { create } = jest.requireActual<typeof import('apisauce')>('apisauce')
+  const { TokenService } = jest.requireActual<typeof import('@/api')>('@/api')
   const { deviceInfo } = jest.requireActual<typeof import('@/device')>('@/device')
   const { SecurityService, StoreService } = jest.requireActual<typeof import('@/services')>('@/services')
   const { createStore } = jest.requireActual<typeof import('@/store')>('@/store')
@@ -48,6 +49,8 @@ export const startApp = async () => {
     stop: platform.stop,
     /** On this device only: the platform isn't told. */
     signOut,
+    /** As the sample client of that name. */
+    logIn: (name = 'anna') => TokenService.login(`${name}@example.com`, 'Password123'),
     /** Back to the seeds, with nobody signed in. */
     reset: async () => {
       await signOut()
@@ -69,3 +72,13 @@ export const startApp = async () => {
 }
 
 export type StartedApp = Awaited<ReturnType<typeof startApp>>
+
+/** One app for all tests of a file: it is filled in before the first, and stopped after the last. */
+export const setUpApp = () => {
+  const app = {} as StartedApp
+  beforeAll(async () => {
+    Object.assign(app, await startApp())
+  })
+  afterAll(() => app.stop())
+  return app
+}

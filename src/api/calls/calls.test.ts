@@ -1,8 +1,6 @@
-import type { StartedApp } from '@/testing'
-import { startApp } from '@/testing'
+import { setUpApp } from '@/testing'
 import type { ApiResponse } from '../ApiResponse'
 import type { Id } from '../records'
-import { TokenService } from '../tokens/TokenService'
 import { AnalyticsApi } from './AnalyticsApi'
 import { Auth2FAApi } from './Auth2FAApi'
 import { BankAccountsApi } from './BankAccountsApi'
@@ -316,16 +314,10 @@ const calls: Calls = {
   },
 }
 
-let app: StartedApp
-beforeAll(async () => {
-  app = await startApp()
-})
-afterAll(() => app.stop())
-
-const signIn = (name: string) => TokenService.login(`${name}@example.com`, 'Password123')
+const app = setUpApp()
 
 test('the platform understands every call', async () => {
-  await signIn('anna')
+  await app.logIn('anna')
   const answers: Answers = {}
   const refused: string[] = []
   for (const [set, given] of Object.entries(calls)) {
@@ -350,6 +342,6 @@ test.each<[string, () => Promise<ApiResponse<unknown>>]>([
   ['olive', () => CompanyApi.getCompany()],
   ['ben', () => BonusApi.claimBonus()],
 ])('the platform understands what only %s can call', async (name, call) => {
-  await signIn(name)
+  await app.logIn(name)
   expect((await call()).ok).toBe(true)
 })

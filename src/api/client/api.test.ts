@@ -1,7 +1,6 @@
 import { log } from '@/device'
 import { NotificationService, SecurityService } from '@/services'
-import type { StartedApp } from '@/testing'
-import { startApp } from '@/testing'
+import { setUpApp } from '@/testing'
 import type { ApiResponse } from '../ApiResponse'
 import { BankAccountsApi } from '../calls/BankAccountsApi'
 import { ClientApi } from '../calls/ClientApi'
@@ -18,15 +17,11 @@ import { IdentityDocumentsApi } from '../outside/IdentityDocumentsApi'
 import { TokenService } from '../tokens/TokenService'
 import { api } from './api'
 
-let app: StartedApp
-beforeAll(async () => {
-  app = await startApp()
-})
-afterAll(() => app.stop())
+const app = setUpApp()
 
 beforeEach(async () => {
   await app.reset()
-  await TokenService.login('anna@example.com', 'Password123')
+  await app.logIn()
   await app.takeRequests()
   log.entries.length = 0
 })
@@ -67,7 +62,7 @@ test('answers that come after the sign-out are stored nowhere and told to nobody
   const underWay = Array.from({ length: 20 }, () => ClientApi.fetch())
   await pause(30)
   await app.signOut()
-  await TokenService.login('ben@example.com', 'Password123')
+  await app.logIn('ben')
   const answers = await Promise.all(underWay)
   for (const answer of answers) {
     expect([answer.ok, answer.status, answer.data]).toEqual([false, 401, undefined])
@@ -83,7 +78,7 @@ test("a refused change isn't repeated in the name of the next client", async () 
   const change = ClientApi.update({ agreed_with_terms: 5 })
   await pause(30)
   await app.signOut()
-  await TokenService.login('ben@example.com', 'Password123')
+  await app.logIn('ben')
   expect((await change).status).toBe(401)
   const changes = (await app.takeRequests()).filter(({ method }) => method === 'PATCH')
   expect(changes.map(({ status }) => status)).toEqual([401])

@@ -1,20 +1,17 @@
 import { log } from '@/device'
 import { NotificationService, SecurityService } from '@/services'
-import type { StartedApp } from '@/testing'
-import { startApp } from '@/testing'
+import { setUpApp } from '@/testing'
 import { HintApi } from '../calls/HintApi'
 import { TokenService } from './TokenService'
 
 const password = 'Password123'
 
-let app: StartedApp
+const app = setUpApp()
 let showError: jest.SpyInstance
 
-beforeAll(async () => {
-  app = await startApp()
+beforeAll(() => {
   showError = jest.spyOn(NotificationService, 'showError')
 })
-afterAll(() => app.stop())
 
 beforeEach(async () => {
   await app.reset()

@@ -1,15 +1,10 @@
 import { renderHook } from '@testing-library/react-native'
 import { AppSyncService } from '@/services'
 import { AppActions, AuthActions } from '@/store'
-import type { StartedApp } from '@/testing'
-import { startApp, withStore } from '@/testing'
+import { setUpApp, withStore } from '@/testing'
 import { useAppActivation } from './useAppActivation'
 
-let app: StartedApp
-beforeAll(async () => {
-  app = await startApp()
-})
-afterAll(() => app.stop())
+const app = setUpApp()
 
 const draw = () => renderHook(() => useAppActivation(), { wrapper: withStore(app.store) }).result.current
 

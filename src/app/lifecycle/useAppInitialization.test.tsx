@@ -2,15 +2,10 @@ import { renderHook } from '@testing-library/react-native'
 import { log } from '@/device'
 import { SecurityService } from '@/services'
 import { AppActions, AuthActions, ClientActions, isAuthorized, NavigationActions } from '@/store'
-import type { StartedApp } from '@/testing'
-import { aClient, startApp, withStore } from '@/testing'
+import { aClient, setUpApp, withStore } from '@/testing'
 import { useAppInitialization } from './useAppInitialization'
 
-let app: StartedApp
-beforeAll(async () => {
-  app = await startApp()
-})
-afterAll(() => app.stop())
+const app = setUpApp()
 
 const flow = { flowName: 'money-manual-payment' } as const
 

@@ -1,5 +1,4 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import { TokenService } from '@/api'
 import type { RootState } from '@/store'
 import {
   AnalyticsActions,
@@ -7,17 +6,12 @@ import {
   getDraftSecuritiesAnalytics,
   PortfolioActions,
 } from '@/store'
-import type { StartedApp } from '@/testing'
-import { startApp, withStore } from '@/testing'
+import { setUpApp, withStore } from '@/testing'
 import { useAnalytics } from './useAnalytics'
 import { useAnalyticsIO } from './useAnalyticsIO'
 
-let app: StartedApp
-beforeAll(async () => {
-  app = await startApp()
-  await TokenService.login('anna@example.com', 'Password123')
-})
-afterAll(() => app.stop())
+const app = setUpApp()
+beforeAll(() => app.logIn())
 
 const region = { id: 1, type: 'REGION' as const }
 const draw = <Result,>(useHook: () => Result) => renderHook(useHook, { wrapper: withStore(app.store) }).result

@@ -1,18 +1,13 @@
 import { renderHook } from '@testing-library/react-native'
-import { api, authApi, HintApi, TokenService } from '@/api'
+import { api, authApi, HintApi } from '@/api'
 import { getEndpoints } from '@/services'
-import type { StartedApp } from '@/testing'
-import { startApp, withStore } from '@/testing'
+import { setUpApp, withStore } from '@/testing'
 import { useBaseURL } from './useBaseURL'
 
-let app: StartedApp
-beforeAll(async () => {
-  app = await startApp()
-})
-afterAll(() => app.stop())
+const app = setUpApp()
 
 test('a developer points the app at another platform and back', async () => {
-  await TokenService.login('anna@example.com', 'Password123')
+  await app.logIn()
   await HintApi.fetchHints()
   await app.takeRequests()
   const { result } = renderHook(useBaseURL, { wrapper: withStore(app.store) })

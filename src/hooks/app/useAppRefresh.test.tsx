@@ -1,20 +1,14 @@
 import { act, configure, renderHook, waitFor } from '@testing-library/react-native'
-import { TokenService } from '@/api'
 import { secure } from '@/device'
 import { AnalyticService, NotificationService, SecurityService } from '@/services'
 import { AppActions, getDataLoadedStatus, getPortfolios, getStories } from '@/store'
-import type { StartedApp } from '@/testing'
-import { aClient, startApp, withStore } from '@/testing'
+import { aClient, setUpApp, withStore } from '@/testing'
 import { useAppRefresh } from './useAppRefresh'
 
 // A busy machine takes more than a second for seventy requests.
 configure({ asyncUtilTimeout: 4000 })
 
-let app: StartedApp
-beforeAll(async () => {
-  app = await startApp()
-})
-afterAll(() => app.stop())
+const app = setUpApp()
 
 beforeEach(() => app.reset())
 
@@ -23,7 +17,7 @@ const refresh = () => act(() => void app.store.dispatch(AppActions.refresh({ isF
 const isLoaded = () => getDataLoadedStatus(app.store.getState())
 
 const openAccount = async (name: string) => {
-  await TokenService.login(`${name}@example.com`, 'Password123')
+  await app.logIn(name)
   await app.takeRequests()
   draw()
 }

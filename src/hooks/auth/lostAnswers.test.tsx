@@ -2,8 +2,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import { TokenService } from '@/api'
 import { NotificationService, SecurityService } from '@/services'
 import { getCurrentFlow, getScope } from '@/store'
-import type { StartedApp } from '@/testing'
-import { startApp, withStore } from '@/testing'
+import { setUpApp, withStore } from '@/testing'
 import { useClient } from '../client/useClient'
 import { useSetupLinkIO } from '../twoFactor/useSetupLinkIO'
 import { use2FA } from './use2FA'
@@ -11,12 +10,8 @@ import { use2FA } from './use2FA'
 const password = 'Password123'
 const tokens = '/oauth/token/'
 
-let app: StartedApp
+const app = setUpApp()
 const showError = jest.spyOn(NotificationService, 'showError')
-beforeAll(async () => {
-  app = await startApp()
-})
-afterAll(() => app.stop())
 beforeEach(async () => {
   await app.reset()
   showError.mockClear()

@@ -2,8 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { log } from '@/device'
 import { AnalyticService, NotificationService, SecurityService } from '@/services'
 import { AppActions, NotificationActions } from '@/store'
-import type { StartedApp } from '@/testing'
-import { startApp, withStore } from '@/testing'
+import { setUpApp, withStore } from '@/testing'
 import { useClient } from '../client/useClient'
 import { use2FA } from './use2FA'
 import { useAuthIO } from './useAuthIO'
@@ -11,11 +10,7 @@ import { useLogin } from './useLogin'
 
 const password = 'Password123'
 
-let app: StartedApp
-beforeAll(async () => {
-  app = await startApp()
-})
-afterAll(() => app.stop())
+const app = setUpApp()
 
 const draw = <Result,>(useHook: () => Result) => renderHook(useHook, { wrapper: withStore(app.store) }).result
 

@@ -1,19 +1,14 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { BankAccountsApi, TokenService } from '@/api'
+import { BankAccountsApi } from '@/api'
 import { getNominatedAccount } from '@/store'
-import type { StartedApp } from '@/testing'
-import { startApp, withStore } from '@/testing'
+import { setUpApp, withStore } from '@/testing'
 import { useBankAccount } from './useBankAccount'
 
-let app: StartedApp
-beforeAll(async () => {
-  app = await startApp()
-})
-afterAll(() => app.stop())
+const app = setUpApp()
 
 beforeEach(async () => {
   await app.reset()
-  await TokenService.login('milo@example.com', 'Password123')
+  await app.logIn('milo')
 })
 
 const path = '/bank-accounts/'

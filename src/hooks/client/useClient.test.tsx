@@ -3,19 +3,14 @@ import { TokenService } from '@/api'
 import { log } from '@/device'
 import { afterInteractions, NotificationService, SecurityService } from '@/services'
 import { ClientActions, FeatureActions, getFeature, getSignUpErrors, NotificationActions } from '@/store'
-import type { StartedApp } from '@/testing'
-import { startApp, withStore } from '@/testing'
+import { setUpApp, withStore } from '@/testing'
 import { useClient } from './useClient'
 import { useClientIO } from './useClientIO'
 import { useSetup2FA } from './useSetup2FA'
 
 const password = 'Password123'
 
-let app: StartedApp
-beforeAll(async () => {
-  app = await startApp()
-})
-afterAll(() => app.stop())
+const app = setUpApp()
 
 beforeEach(async () => {
   await app.reset()

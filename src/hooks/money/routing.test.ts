@@ -9,8 +9,7 @@ import {
   PortfolioActions,
   RecurringPaymentActions,
 } from '@/store'
-import type { StartedApp } from '@/testing'
-import { aBankAccount, aClient, aPortfolio, aQuickStart, startApp, withStore } from '@/testing'
+import { aBankAccount, aClient, aPortfolio, aQuickStart, setUpApp, withStore } from '@/testing'
 import { usePortfolioMoney } from './usePortfolioMoney'
 import { useProjection } from './useProjection'
 
@@ -26,11 +25,7 @@ interface Case {
 const portfolioId = 1
 const unfunded = { manage_type: 'MANAGED', first_topup: null, current_balance: '40.00' } as const
 
-let app: StartedApp
-beforeAll(async () => {
-  app = await startApp()
-})
-afterAll(() => app.stop())
+const app = setUpApp()
 
 const arrange = async ({ client = 'APPROVED', portfolio, plan, isBankAble = false, hasQuickStart }: Case) => {
   await app.reset()

@@ -1,20 +1,14 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import { TokenService } from '@/api'
 import { NotificationService } from '@/services'
-import type { StartedApp } from '@/testing'
-import { startApp, withStore } from '@/testing'
+import { setUpApp, withStore } from '@/testing'
 import { usePortfolioIO } from '../portfolios/usePortfolioIO'
 import { useMoneyReload } from './useMoneyReload'
 
-let app: StartedApp
+const app = setUpApp()
 const showError = jest.spyOn(NotificationService, 'showError')
 const patiently = { timeout: 20_000 }
 
-beforeAll(async () => {
-  app = await startApp()
-  await TokenService.login('anna@example.com', 'Password123')
-})
-afterAll(() => app.stop())
+beforeAll(() => app.logIn())
 
 test('all figures are asked for, and what fails is told once, after the news of the change', async () => {
   const { result } = renderHook(() => ({ ...useMoneyReload(), ...usePortfolioIO() }), {

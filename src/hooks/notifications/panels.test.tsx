@@ -1,6 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { NotificationPanel, PanelAction } from '@/api'
-import { TokenService } from '@/api'
 import { Alert, browser } from '@/device'
 import { NotificationService } from '@/services'
 import type { AuthFactor } from '@/store'
@@ -12,17 +11,12 @@ import {
   NavigationActions,
   PanelActions,
 } from '@/store'
-import type { StartedApp } from '@/testing'
-import { aClient, aPanel, startApp, withStore } from '@/testing'
+import { aClient, aPanel, setUpApp, withStore } from '@/testing'
 import { useNotificationIO } from './useNotificationIO'
 import { useNotificationPanels } from './useNotificationPanels'
 import { usePanelAction } from './usePanelAction'
 
-let app: StartedApp
-beforeAll(async () => {
-  app = await startApp()
-})
-afterAll(() => app.stop())
+const app = setUpApp()
 beforeEach(() => app.reset())
 
 const draw = <Value,>(useValue: () => Value) => renderHook(useValue, { wrapper: withStore(app.store) }).result
@@ -93,7 +87,7 @@ test.each<[PanelAction, unknown[]]>([
 })
 
 test('a list that was asked for before a panel was closed does not bring it back', async () => {
-  await TokenService.login('anna@example.com', 'Password123')
+  await app.logIn()
   const io = draw(useNotificationIO).current
   const path = '/notifications/panels/'
   await act(() => io.fetchPanelsIO())

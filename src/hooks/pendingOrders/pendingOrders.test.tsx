@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import type { IOResult, PendingOrder } from '@/api'
-import { api, forgotten, TokenService } from '@/api'
+import { api, forgotten } from '@/api'
 import { AnalyticService, NotificationService, StoreService, wait } from '@/services'
 import type { AppStore } from '@/store'
 import { createStore, getOpenChange, getPortfolioPendingOrders } from '@/store'
@@ -39,7 +39,7 @@ beforeEach(async () => {
   await app.reset()
   store = app.store
   StoreService.setStore(store)
-  await TokenService.login('anna@example.com', 'Password123')
+  await app.logIn()
   for (const spy of [showError, showSuccess, trackEvent]) spy.mockClear()
 })
 

@@ -1,10 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { TokenService } from '@/api'
 import { NotificationService, wait } from '@/services'
 import type { RootState } from '@/store'
 import { FeatureActions, fetchPortfolioIO, getPortfolio, getPortfolioSecurity } from '@/store'
 import type { StartedApp } from '@/testing'
-import { startApp, withStore } from '@/testing'
+import { setUpApp, withStore } from '@/testing'
 import { usePortfolio } from './usePortfolio'
 import { usePortfolioHistoryIO } from './usePortfolioHistoryIO'
 import { usePortfolioIO } from './usePortfolioIO'
@@ -13,13 +12,8 @@ import { usePortfolioSecuritiesIO } from './usePortfolioSecuritiesIO'
 
 type Rule = Parameters<StartedApp['addRule']>[0]
 
-let app: StartedApp
+const app = setUpApp()
 const showError = jest.spyOn(NotificationService, 'showError')
-
-beforeAll(async () => {
-  app = await startApp()
-})
-afterAll(() => app.stop())
 
 const useAll = () => ({
   ...usePortfolio(),
@@ -36,7 +30,7 @@ const call = <Answer,>(run: (io: ReturnType<typeof useAll>) => Promise<Answer>) 
 
 beforeEach(async () => {
   await app.reset()
-  await TokenService.login('anna@example.com', 'Password123')
+  await app.logIn()
   app.store.dispatch(
     FeatureActions.setFeatures({ features: { 'altus-progress-bar': true, 'onboarding-progress-bar': true } }),
   )

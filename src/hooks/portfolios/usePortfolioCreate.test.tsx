@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { PortfolioApi, QuestionnaireApi, TokenService } from '@/api'
+import { PortfolioApi, QuestionnaireApi } from '@/api'
 import { AnalyticService, NotificationService } from '@/services'
 import {
   FeatureActions,
@@ -8,19 +8,13 @@ import {
   getQuestionnaire,
   QuestionnaireActions,
 } from '@/store'
-import type { StartedApp } from '@/testing'
-import { startApp, withStore } from '@/testing'
+import { setUpApp, withStore } from '@/testing'
 import { usePortfolioCreate } from './usePortfolioCreate'
 import { usePortfolioIO } from './usePortfolioIO'
 
-let app: StartedApp
+const app = setUpApp()
 const showError = jest.spyOn(NotificationService, 'showError')
 const trackEvent = jest.spyOn(AnalyticService, 'trackEvent')
-
-beforeAll(async () => {
-  app = await startApp()
-})
-afterAll(() => app.stop())
 
 const useAll = () => ({ ...usePortfolioCreate(), ...usePortfolioIO() })
 
@@ -31,7 +25,7 @@ const call = <Answer,>(run: (io: ReturnType<typeof useAll>) => Promise<Answer>) 
 
 beforeEach(async () => {
   await app.reset()
-  await TokenService.login('anna@example.com', 'Password123')
+  await app.logIn()
   await call((io) => io.fetchPortfoliosIO())
   await app.takeRequests()
   jest.clearAllMocks()

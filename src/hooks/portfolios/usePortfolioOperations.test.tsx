@@ -1,6 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
 import type { ISATransferForm } from '@/api'
-import { TokenService } from '@/api'
 import {
   ClientActions,
   FeatureActions,
@@ -9,20 +8,14 @@ import {
   getPortfolio,
   PortfolioActions,
 } from '@/store'
-import type { StartedApp } from '@/testing'
-import { aClient, aPortfolio, startApp, withStore } from '@/testing'
+import { aClient, aPortfolio, setUpApp, withStore } from '@/testing'
 import { usePortfolioOperations } from './usePortfolioOperations'
 
-let app: StartedApp
-
-beforeAll(async () => {
-  app = await startApp()
-})
-afterAll(() => app.stop())
+const app = setUpApp()
 
 beforeEach(async () => {
   await app.reset()
-  await TokenService.login('anna@example.com', 'Password123')
+  await app.logIn()
   app.store.dispatch(ClientActions.setClient({ client: aClient() }))
   await app.takeRequests()
 })

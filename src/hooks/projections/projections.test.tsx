@@ -1,6 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { Frequency } from '@/api'
-import { TokenService } from '@/api'
 import { AnalyticService, NotificationService, SystemSheetService } from '@/services'
 import {
   ClientActions,
@@ -13,8 +12,7 @@ import {
   RecurringPaymentActions,
   stateAfter,
 } from '@/store'
-import type { StartedApp } from '@/testing'
-import { aClient, aPortfolio, startApp, withStore } from '@/testing'
+import { aClient, aPortfolio, setUpApp, withStore } from '@/testing'
 import { usePortfolioIO } from '../portfolios/usePortfolioIO'
 import { usePortfolioSettings } from '../portfolios/usePortfolioSettings'
 import { getProjectionQuery } from './getProjectionQuery'
@@ -41,15 +39,12 @@ const present = jest.spyOn(SystemSheetService, 'present')
 const showSuccess = jest.spyOn(NotificationService, 'showSuccess')
 const trackEvent = jest.spyOn(AnalyticService, 'trackEvent')
 
-let app: StartedApp
+const app = setUpApp()
 const use = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: withStore(app.store) }).result
 
-beforeAll(async () => {
-  app = await startApp()
-})
 beforeEach(async () => {
   await app.reset()
-  await TokenService.login('anna@example.com', 'Password123')
+  await app.logIn()
   app.store.dispatch(minimum)
   app.store.dispatch(NavigationActions.resetFlow())
   app.store.dispatch(FeatureActions.setFeatures({ features: {} }))
@@ -59,7 +54,6 @@ beforeEach(async () => {
   await app.takeRequests()
   for (const spy of [present, showSuccess, trackEvent]) spy.mockClear()
 })
-afterAll(() => app.stop())
 
 test.each<[string, Frequency, Partial<Plan>, Partial<Plan> | undefined]>([
   ['0', 'WEEKLY', { monthly_deposit: '100' }, { monthly_deposit: '435' }],

@@ -1,9 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { TokenService } from '@/api'
 import { session } from '@/services'
 import { getPortfolioOpenBankingPayments } from '@/store'
-import type { StartedApp } from '@/testing'
-import { startApp, withStore } from '@/testing'
+import { setUpApp, withStore } from '@/testing'
 import { useDirectDebitSubscription } from './useDirectDebitSubscription'
 import { useOpenBankingPayment } from './useOpenBankingPayment'
 import { useOpenBankingPaymentIO } from './useOpenBankingPaymentIO'
@@ -20,15 +18,11 @@ const mandate = {
   return_uri: 'brimvale://true-layer/recurring-payment',
 }
 
-let app: StartedApp
+const app = setUpApp()
 
-beforeAll(async () => {
-  app = await startApp()
-})
-afterAll(() => app.stop())
 beforeEach(async () => {
   await app.reset()
-  await TokenService.login('anna@example.com', 'Password123')
+  await app.logIn()
   await app.takeRequests()
 })
 

@@ -1,27 +1,22 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { TokenService, TransactionApi } from '@/api'
+import { TransactionApi } from '@/api'
 import { NotificationService } from '@/services'
 import { getTransactions } from '@/store'
-import type { StartedApp } from '@/testing'
-import { startApp, withStore } from '@/testing'
+import { setUpApp, withStore } from '@/testing'
 import { useTransaction } from './useTransaction'
 import { useTransactionIO } from './useTransactionIO'
 
 // The figures' own reload has its test.
 jest.mock('../money/useMoneyReload', () => ({ useMoneyReload: () => ({ reloadAfterMoney: () => {} }) }))
 
-let app: StartedApp
+const app = setUpApp()
 const showSuccess = jest.spyOn(NotificationService, 'showSuccess')
 
-beforeAll(async () => {
-  app = await startApp()
-})
 beforeEach(async () => {
   await app.reset()
-  await TokenService.login('anna@example.com', 'Password123')
+  await app.logIn()
   showSuccess.mockClear()
 })
-afterAll(() => app.stop())
 
 const draw = () =>
   renderHook(() => ({ ...useTransactionIO(), ...useTransaction() }), { wrapper: withStore(app.store) }).result

@@ -2,8 +2,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import { Auth2FAApi, TokenService } from '@/api'
 import { NotificationService } from '@/services'
 import { AuthActions, ClientActions, getClient } from '@/store'
-import type { StartedApp } from '@/testing'
-import { startApp, withStore } from '@/testing'
+import { setUpApp, withStore } from '@/testing'
 import { useRecoveryCodeIO } from '../auth/useRecoveryCodeIO'
 import { useSetup2FA } from '../client/useSetup2FA'
 import { usePhoneCodeIO } from './usePhoneCodeIO'
@@ -11,12 +10,8 @@ import { useSetupLinkIO } from './useSetupLinkIO'
 
 const password = 'Password123'
 const showError = jest.spyOn(NotificationService, 'showError').mockImplementation()
-let app: StartedApp
+const app = setUpApp()
 
-beforeAll(async () => {
-  app = await startApp()
-})
-afterAll(() => app.stop())
 beforeEach(async () => {
   await app.reset()
   await TokenService.login('ben@example.com', password)

@@ -1,9 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { TokenService } from '@/api'
 import type { ScreenProps, TunnelsRoutes } from '@/services'
 import { BankAccountActions, ClientActions, PortfolioActions } from '@/store'
-import type { StartedApp } from '@/testing'
-import { aBankAccount, aClient, aPortfolio, startApp, withStore } from '@/testing'
+import { aBankAccount, aClient, aPortfolio, setUpApp, withStore } from '@/testing'
 import { ISALimitScreen } from './ISALimitScreen'
 import { WithdrawFundsScreen } from './WithdrawFundsScreen'
 
@@ -21,19 +19,15 @@ const portfolio = aPortfolio({
 const given = <Name extends keyof TunnelsRoutes>(params: TunnelsRoutes[Name]) =>
   ({ route: { params } }) as ScreenProps<Name>
 
-let app: StartedApp
-beforeAll(async () => {
-  app = await startApp()
-})
+const app = setUpApp()
 beforeEach(async () => {
   mockReport.mockClear()
   await app.reset()
-  await TokenService.login('anna@example.com', 'Password123')
+  await app.logIn()
   app.store.dispatch(ClientActions.setClient({ client: aClient({ state: 'APPROVED' }) }))
   app.store.dispatch(PortfolioActions.setPortfolios({ portfolios: [portfolio] }))
   app.store.dispatch(BankAccountActions.setBankAccounts({ accounts: [aBankAccount({ is_nominated: true })] }))
 })
-afterAll(() => app.stop())
 
 const expectAllToLeave = async () => {
   expect(screen.getByText('Your whole available balance of £150.10 will be withdrawn')).toBeTruthy()

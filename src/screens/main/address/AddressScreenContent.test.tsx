@@ -1,8 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { ContactApi, TokenService } from '@/api'
+import { ContactApi } from '@/api'
 import { ContactActions, getOwner } from '@/store'
-import type { StartedApp } from '@/testing'
-import { startApp, withStore } from '@/testing'
+import { setUpApp, withStore } from '@/testing'
 import { AddressScreenContent } from './AddressScreenContent'
 
 const mockGoBack = jest.fn()
@@ -13,14 +12,10 @@ jest.mock('@react-navigation/native', () => ({
 // The stand-in for sheets draws them all, and this one goes on searching by itself.
 jest.mock('@/sheets/countries/CountriesSheet', () => ({ CountriesSheet: () => null }))
 
-let app: StartedApp
-beforeAll(async () => {
-  app = await startApp()
-})
-afterAll(() => app.stop())
+const app = setUpApp()
 
 test('follows the stored address until the first edit, and then saves what the screen shows', async () => {
-  await TokenService.login('anna@example.com', 'Password123')
+  await app.logIn()
   const [owner] = (await ContactApi.getContacts()).data ?? []
   const reload = (city: string, months_at_address: number) => {
     const addresses = [{ ...owner!.addresses[0]!, city, months_at_address }]

@@ -1,10 +1,8 @@
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native'
-import { TokenService } from '@/api'
 import { useAppSelector, usePortfolioIO } from '@/hooks'
 import { NotificationService } from '@/services'
 import { DictionaryActions, getPortfolio, PortfolioActions } from '@/store'
-import type { StartedApp } from '@/testing'
-import { aPortfolio, startApp, withStore } from '@/testing'
+import { aPortfolio, setUpApp, withStore } from '@/testing'
 import { ReviewPortfolio } from './ReviewPortfolio'
 import { useQuestionnaireReview } from './useQuestionnaireReview'
 
@@ -36,20 +34,16 @@ const recommendation = `/portfolios/recommended/${id}/10/`
 const onSubmit = jest.fn()
 const showError = jest.spyOn(NotificationService, 'showError')
 
-let app: StartedApp
-beforeAll(async () => {
-  app = await startApp()
-})
+const app = setUpApp()
 beforeEach(async () => {
   for (const mock of [mockReport, onSubmit, showError]) mock.mockClear()
   await app.reset()
-  await TokenService.login('anna@example.com', 'Password123')
+  await app.logIn()
   app.store.dispatch(DictionaryActions.setDictionary({ options: { initial_deposit_min: 100 } as never }))
   app.store.dispatch(PortfolioActions.setPortfolios({ portfolios: [record] }))
   const { current } = renderHook(usePortfolioIO, { wrapper: withStore(app.store) }).result
   await act(() => current.fetchPresetsIO())
 })
-afterAll(() => app.stop())
 
 describe('the preparation', () => {
   const prepare = async () => {

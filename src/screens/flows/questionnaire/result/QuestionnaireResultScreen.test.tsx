@@ -1,5 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { PortfolioApi, QuestionnaireApi, TokenService } from '@/api'
+import { PortfolioApi, QuestionnaireApi } from '@/api'
 import type { ScreenProps } from '@/services'
 import {
   getClientAnswersByPortfolio,
@@ -7,8 +7,7 @@ import {
   PortfolioActions,
   QuestionnaireActions,
 } from '@/store'
-import type { StartedApp } from '@/testing'
-import { aPreset, startApp, withStore } from '@/testing'
+import { aPreset, setUpApp, withStore } from '@/testing'
 import { QuestionnaireResultScreen } from './QuestionnaireResultScreen'
 
 const mockReport = jest.fn()
@@ -26,14 +25,11 @@ jest.mock('@react-navigation/native', () => ({
 const answer = { id: null, goal_id: 18, question_id: 206, answer_ids: [2061], value: null }
 const path = '/questionnaire/client_answers_batch/'
 
-let app: StartedApp
-beforeAll(async () => {
-  app = await startApp()
-})
+const app = setUpApp()
 beforeEach(async () => {
   mockReport.mockClear()
   await app.reset()
-  await TokenService.login('anna@example.com', 'Password123')
+  await app.logIn()
   const { dispatch } = app.store
   dispatch(
     PortfolioActions.setPresets({ presets: [3, 7].map((id) => aPreset({ id, title: `Growth ${id}` })) }),
@@ -41,7 +37,6 @@ beforeEach(async () => {
   dispatch(PortfolioActions.setPortfolios({ portfolios: [(await PortfolioApi.fetchPortfolio(18)).data!] }))
   dispatch(QuestionnaireActions.setClientAnswer({ clientAnswer: answer }))
 })
-afterAll(() => app.stop())
 
 const draw = (presetRecommendedId?: number | null) => {
   const props = { route: { params: { portfolioId: 18, presetRecommendedId } } }

@@ -1,8 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import { TokenService } from '@/api'
 import { TransactionTypes, useTransactionIO } from '@/hooks'
-import type { StartedApp } from '@/testing'
-import { startApp, withStore } from '@/testing'
+import { setUpApp, withStore } from '@/testing'
 import { usePagedList } from './usePagedList'
 
 let mockIsFocused = true
@@ -11,16 +9,12 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => mockIsFocused,
 }))
 
-let app: StartedApp
-beforeAll(async () => {
-  app = await startApp()
-})
+const app = setUpApp()
 beforeEach(async () => {
   mockIsFocused = true
   await app.reset()
-  await TokenService.login('anna@example.com', 'Password123')
+  await app.logIn()
 })
-afterAll(() => app.stop())
 
 const open = async (query = {}) => {
   const view = renderHook(

@@ -1,15 +1,10 @@
 import { render, screen } from '@testing-library/react-native'
 import type { Client, QuickStart } from '@/api'
 import { ClientActions, PortfolioActions } from '@/store'
-import type { StartedApp } from '@/testing'
-import { aClient, startApp, withStore } from '@/testing'
+import { aClient, setUpApp, withStore } from '@/testing'
 import { SavingsPlanBanner } from './SavingsPlanBanner'
 
-let app: StartedApp
-beforeAll(async () => {
-  app = await startApp()
-})
-afterAll(() => app.stop())
+const app = setUpApp()
 
 // The client's bank offers no open banking, and no plan runs yet.
 test.each<[Client['state'], Partial<QuickStart>, string | undefined]>([

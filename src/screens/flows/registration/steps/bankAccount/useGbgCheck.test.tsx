@@ -2,15 +2,10 @@ import { act, renderHook } from '@testing-library/react-native'
 import type { ApiResponse } from '@/api'
 import { BankAccountsApi } from '@/api'
 import { BankAccountActions, getNominatedAccount } from '@/store'
-import type { StartedApp } from '@/testing'
-import { aBankAccount, startApp, withStore } from '@/testing'
+import { aBankAccount, setUpApp, withStore } from '@/testing'
 import { useGbgCheck } from './useGbgCheck'
 
-let app: StartedApp
-beforeAll(async () => {
-  app = await startApp()
-})
-afterAll(() => app.stop())
+const app = setUpApp()
 afterEach(() => {
   jest.useRealTimers()
   jest.restoreAllMocks()

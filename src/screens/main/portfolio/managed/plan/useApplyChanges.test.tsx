@@ -1,9 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { TokenService } from '@/api'
 import { useGrowthProjections } from '@/components'
 import { DictionaryActions, PortfolioActions, RecurringPaymentActions } from '@/store'
-import type { StartedApp } from '@/testing'
-import { aPortfolio, startApp, withStore } from '@/testing'
+import { aPortfolio, setUpApp, withStore } from '@/testing'
 import { useApplyChanges } from './useApplyChanges'
 
 jest.mock('@react-navigation/native', () => ({
@@ -16,11 +14,7 @@ jest.mock('@/hooks/notifications/useNotificationIO', () => ({
   useNotificationIO: () => ({ fetchPanelsIO: () => {} }),
 }))
 
-let app: StartedApp
-beforeAll(async () => {
-  app = await startApp()
-})
-afterAll(() => app.stop())
+const app = setUpApp()
 
 test.each([
   { paidIn: '99.99', running: undefined, status: 200, left: null },
@@ -31,7 +25,7 @@ test.each([
   'with $paidIn paid in and a savings plan of $running, a new monthly amount answered by $status leaves $left',
   async ({ paidIn, running, status, left }) => {
     await app.reset()
-    await TokenService.login('anna@example.com', 'Password123')
+    await app.logIn()
     const funded = aPortfolio({
       id: 16,
       preset: 5,
