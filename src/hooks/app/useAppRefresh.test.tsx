@@ -1,12 +1,9 @@
-import { act, configure, renderHook, waitFor } from '@testing-library/react-native'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { secure } from '@/device'
 import { AnalyticService, NotificationService, SecurityService } from '@/services'
 import { AppActions, getDataLoadedStatus, getPortfolios, getStories } from '@/store'
 import { aClient, setUpApp, withStore } from '@/testing'
 import { useAppRefresh } from './useAppRefresh'
-
-// A busy machine takes more than a second for seventy requests.
-configure({ asyncUtilTimeout: 4000 })
 
 const app = setUpApp()
 
@@ -87,8 +84,8 @@ test.each([
 })
 
 test('a refresh asks for everything at once; only what needs an answer waits for it', async () => {
-  await app.addRule({ path: '/features/', delay: 1000 })
-  await app.addRule({ path: '/client/', delay: 1000 })
+  await app.addRule({ path: '/features/', delay: 5000 })
+  await app.addRule({ path: '/client/', delay: 5000 })
   await openAccount('olive')
   refresh()
   await waitForPaths(...general, ...independent, ...ofPortfolios)
