@@ -141,6 +141,7 @@ export {
 } from './savingsPlans'
 export {
   getAnswersKey,
+  getPortfolioKey,
   getSecurityKey,
   useFocusFetch,
   useIsDataFetched,

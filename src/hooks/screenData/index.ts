@@ -1,4 +1,4 @@
-export { getAnswersKey, getSecurityKey } from './keys'
+export { getAnswersKey, getPortfolioKey, getSecurityKey } from './keys'
 export { useFocusFetch } from './useFocusFetch'
 export { useIsDataFetched } from './useIsDataFetched'
 export { useRefreshFetch } from './useRefreshFetch'

@@ -7,3 +7,6 @@ export const getSecurityKey = (securityId: number, portfolioId?: number) =>
 
 /** The questions and the stored answers of a managed portfolio. */
 export const getAnswersKey = (portfolioId: number) => `portfolio-${portfolioId}-answers`
+
+/** A portfolio's page: its loads go by this key, and so do the places to which it scrolls. */
+export const getPortfolioKey = (portfolioId: number) => `portfolio-${portfolioId}`

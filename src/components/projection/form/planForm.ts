@@ -16,9 +16,6 @@ export type PlanForm = Record<AmountName, string> & Pick<Plan, 'preset' | 'term'
 
 export type PlanControl = Control<PlanForm, unknown, Plan>
 
-/** The page that holds the form scrolls under this name. */
-export const getPlanPageName = ({ id }: Portfolio) => `portfolio-${id}`
-
 /** Money that is in already isn't paid again: more can only be added. */
 export const getInvestmentName = (portfolio: Portfolio) =>
   isActive(portfolio) ? 'one_off_payment' : 'initial_deposit'

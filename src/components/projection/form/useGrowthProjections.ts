@@ -3,20 +3,13 @@ import type { FieldErrors, Resolver } from 'react-hook-form'
 import { useForm, useFormState, useWatch } from 'react-hook-form'
 import type { Portfolio } from '@/api'
 import type { Plan } from '@/hooks'
-import { useAppSelector, useAppStore } from '@/hooks'
+import { getPortfolioKey, useAppSelector, useAppStore } from '@/hooks'
 import { getPortfolio, getPreset } from '@/store'
 import { useInputErrorClear } from '../../../fields/inputField/useInputErrorClear'
 import { useAnchorProvider } from '../../../ui/anchors/useAnchorProvider'
 import { getPlanErrors } from './getPlanErrors'
 import type { AmountName, PlanForm } from './planForm'
-import {
-  amountNames,
-  getPlanPageName,
-  getRegularAmount,
-  getStartingValues,
-  isPlanChanged,
-  toPlan,
-} from './planForm'
+import { amountNames, getRegularAmount, getStartingValues, isPlanChanged, toPlan } from './planForm'
 import { useFollowedRecord } from './useFollowedRecord'
 
 interface Options {
@@ -35,7 +28,7 @@ const anchors: Record<AmountName, string> = {
 /** The form in which a client tries out a managed portfolio's plan. One for each screen. */
 export const useGrowthProjections = ({ portfolio, isReview = false }: Options) => {
   const { getState } = useAppStore()
-  const { scrollToAnchor } = useAnchorProvider(getPlanPageName(portfolio))
+  const { scrollToAnchor } = useAnchorProvider(getPortfolioKey(portfolio.id))
 
   const resolver: Resolver<PlanForm, unknown, Plan> = (form) => {
     const plan = toPlan(form)

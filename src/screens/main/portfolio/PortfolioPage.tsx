@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Portfolio } from '@/api'
+import { getPortfolioKey } from '@/hooks'
 import { Metrics } from '@/theme'
 import { Content, Footer, RefreshControl, useAnchorProvider } from '@/ui'
 import { FooterFade } from './FooterFade'
-import { getPageKey } from './getPageKey'
 import { useRefreshPortfolio } from './useRefreshPortfolio'
 
 interface PortfolioPageProps {
@@ -31,7 +31,9 @@ const styles = StyleSheet.create({
 /** What the pages of all kinds of portfolios share: they scroll, refresh, and keep their buttons in sight. */
 export const PortfolioPage = ({ portfolio, banner, isCentred, footer, children }: PortfolioPageProps) => {
   const { handleRefresh, isRefreshFetching } = useRefreshPortfolio(portfolio)
-  const { scrollableRef, handleScroll, handleScrollableLayout } = useAnchorProvider(getPageKey(portfolio.id))
+  const { scrollableRef, handleScroll, handleScrollableLayout } = useAnchorProvider(
+    getPortfolioKey(portfolio.id),
+  )
   return (
     <>
       <Content

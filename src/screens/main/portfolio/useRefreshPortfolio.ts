@@ -1,5 +1,6 @@
 import type { Portfolio } from '@/api'
 import {
+  getPortfolioKey,
   useAnalyticsIO,
   useAppDispatch,
   useFocusFetch,
@@ -16,7 +17,6 @@ import {
   useSecurityIO,
 } from '@/hooks'
 import { fetchPortfolioIO } from '@/store'
-import { getPageKey } from './getPageKey'
 
 /** Loads what the page shows: when the client comes to it, unless that is fresh, and when they pull it down. */
 export const useRefreshPortfolio = ({ id: portfolioId, manage_type: kind }: Portfolio) => {
@@ -60,7 +60,7 @@ export const useRefreshPortfolio = ({ id: portfolioId, manage_type: kind }: Port
   const loadProgress = () => kind !== 'CASH' && fetchPortfolioOnboardingProgressIO({ portfolioId })
   useOnFocus(loadProgress, portfolioId)
 
-  const key = getPageKey(portfolioId)
+  const key = getPortfolioKey(portfolioId)
   useFocusFetch(loadPage, key)
   return useRefreshFetch(() => Promise.all([loadPage(), loadProgress()]), key)
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { getPlanPageName, riskNote } from '@/components'
+import { riskNote } from '@/components'
+import { getPortfolioKey } from '@/hooks'
 import { Metrics } from '@/theme'
 import {
   Button,
@@ -34,7 +35,7 @@ export const ReviewPortfolio = (props: ReviewPortfolioProps) => {
   const { activeTabIndex, setActiveTab, control, preset, isDefaultPortfolio, setAnchorVisible, ...footer } =
     useReviewPortfolio(props)
   const { scrollableRef, handleScroll, handleScrollableLayout, scrollToAnchor } = useAnchorProvider(
-    getPlanPageName(portfolio),
+    getPortfolioKey(portfolio.id),
   )
   const plan = { portfolio, preset, control }
   return (

@@ -1,7 +1,6 @@
 import { EmptyChart, IncomeChart } from '@/charts'
-import { useIsDataFetched } from '@/hooks'
+import { getPortfolioKey, useIsDataFetched } from '@/hooks'
 import type { PeriodType } from '@/store'
-import { getPageKey } from '../getPageKey'
 import { DividendsCard } from './DividendsCard'
 import { useDividendsChart } from './useDividendsChart'
 
@@ -12,7 +11,7 @@ interface DividendsChartProps {
 
 /** The income that the portfolio's ETFs have paid, month by month. */
 export const DividendsChart = ({ portfolioId, period }: DividendsChartProps) => {
-  const { isDataFetched } = useIsDataFetched(getPageKey(portfolioId))
+  const { isDataFetched } = useIsDataFetched(getPortfolioKey(portfolioId))
   const { dividendsValues, hasDividendsSecurities } = useDividendsChart({ portfolioId, period })
   return (
     <IncomeChart

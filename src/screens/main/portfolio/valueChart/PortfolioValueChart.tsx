@@ -1,12 +1,11 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ChartSwitch, EmptyChart, getProfitColors, LineChart, LineChartMetrics } from '@/charts'
-import { useIsDataFetched, usePortfolioMoney } from '@/hooks'
+import { getPortfolioKey, useIsDataFetched, usePortfolioMoney } from '@/hooks'
 import { formatMoney } from '@/services'
 import type { PeriodType } from '@/store'
 import { Metrics, useTheme } from '@/theme'
 import { Placeholder, PlaceholderBlock, TextButton } from '@/ui'
-import { getPageKey } from '../getPageKey'
 import { InvestmentReturn } from './InvestmentReturn'
 import { PortfolioEventCard } from './PortfolioEventCard'
 import { SelectedDay } from './SelectedDay'
@@ -35,7 +34,7 @@ interface PortfolioValueChartProps {
 /** How the portfolio's value has changed, beside what was paid in. */
 export const PortfolioValueChart = ({ portfolioId, period }: PortfolioValueChartProps) => {
   const { theme } = useTheme()
-  const { isDataFetched } = useIsDataFetched(getPageKey(portfolioId))
+  const { isDataFetched } = useIsDataFetched(getPortfolioKey(portfolioId))
   const { openAddFunds } = usePortfolioMoney()
   const [selectedIndex, setSelectedIndex] = useState(-1)
   const chart = usePortfolioValueChart({ portfolioId, period })

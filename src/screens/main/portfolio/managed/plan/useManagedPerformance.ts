@@ -1,9 +1,8 @@
 import type { Portfolio } from '@/api'
 import { PerformanceType, useGrowthProjections, useTabs } from '@/components'
-import { useOnChange } from '@/hooks'
+import { getPortfolioKey, useOnChange } from '@/hooks'
 import { isLock } from '@/store'
 import { useAnchorMonitoring, useAnchorProvider } from '@/ui'
-import { getPageKey } from '../../getPageKey'
 import { useApplyChanges } from './useApplyChanges'
 
 export const chartAnchor = 'growth-projection-chart'
@@ -22,7 +21,7 @@ interface Options {
 /** The plan that a client tries out on a managed portfolio's page, under "Performance" or "Projections". */
 export const useManagedPerformance = ({ portfolio, hasPane, isActive }: Options) => {
   const { activeTabIndex, setActiveTab } = useTabs(PerformanceType.FutureProjections)
-  const { scrollToAnchor } = useAnchorProvider(getPageKey(portfolio.id))
+  const { scrollToAnchor } = useAnchorProvider(getPortfolioKey(portfolio.id))
   const { isMonitoringVisible, setAnchorVisible, setAnchorContentUpdatedAt } = useAnchorMonitoring()
   const form = useGrowthProjections({ portfolio })
   const { control, formValue, preset, hasErrors, isProjectionChanged, reset } = form

@@ -1,2 +1,0 @@
-/** Names the page's data, and the page itself for its anchors. */
-export const getPageKey = (portfolioId: number) => `portfolio-${portfolioId}`
