@@ -216,6 +216,7 @@ export {
   getRegulatoryTypesPositions,
   getSIPPPortfolios,
   getSortedPortfolioList,
+  getStatisticKey,
   getVisiblePortfolios,
   hasPortfolioISATransfersLoaded,
   hasPreset,

@@ -35,7 +35,7 @@ export {
   getPortfolioTypeTile,
 } from './labels'
 export { fetchPortfolioIO } from './loaders'
-export { filterDataByPeriod, PeriodType, periodLabels, statisticKeys } from './periods'
+export { filterDataByPeriod, getStatisticKey, PeriodType, periodLabels, statisticKeys } from './periods'
 export {
   hasPreset,
   hasZeroPreset,

@@ -17,6 +17,8 @@ export enum PeriodType {
 /** What the platform calls them. */
 export const statisticKeys: Period[] = ['week', 'month', 'six_months', 'year', 'max']
 
+export const getStatisticKey = (period: PeriodType) => statisticKeys[period] ?? 'max'
+
 export const periodLabels = ['1W', '1M', '6M', '1Y', 'Max']
 
 const getStart = (period: Exclude<PeriodType, PeriodType.MAX>, now: Date) => {

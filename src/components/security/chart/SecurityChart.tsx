@@ -1,13 +1,13 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { SecurityHistory, TradeEvent } from '@/api'
-import { formatMoney } from '@/services'
 import type { PeriodType } from '@/store'
 import { Metrics, useTheme } from '@/theme'
 import { ChartFigures } from '../../../charts/ChartFigures'
 import { getProfitColors } from '../../../charts/getProfitColors'
 import { LineChart } from '../../../charts/line/LineChart'
 import { LineChartMetrics } from '../../../charts/line/LineChartMetrics'
+import { formatChartValue } from '../../../charts/line/series'
 import type { ChartEvent, SeriesPoint } from '../../../charts/line/types'
 import { Placeholder } from '../../../ui/placeholder/Placeholder'
 import { PlaceholderBlock } from '../../../ui/placeholder/PlaceholderBlock'
@@ -33,8 +33,6 @@ const styles = StyleSheet.create({
   block: { gap: Metrics.grid * 2 },
   loadingFigures: { height: returnCardHeight },
 })
-
-const format = (value: number) => formatMoney(value, { isFloat: true })
 
 /** The return of the period over the line that led there. */
 export const SecurityChart = ({
@@ -68,7 +66,7 @@ export const SecurityChart = ({
           max={max}
           smoothness
           showAxis={!isInPortfolio}
-          formatter={format}
+          formatter={formatChartValue}
           options={[
             { color: colors.line, eventColor: colors.events },
             { color: theme.colors.border, dashed: true, hidePointer: true },

@@ -1,6 +1,7 @@
 import type { SecurityHistory } from '@/api'
 import type { PeriodType } from '@/store'
-import { statisticKeys } from '@/store'
+import { getStatisticKey } from '@/store'
+import { getValueRange } from '../../../charts/line/series'
 import type { SeriesPoint } from '../../../charts/line/types'
 
 interface ChartFigures {
@@ -10,10 +11,8 @@ interface ChartFigures {
 }
 
 export const useSecurityChart = ({ values, period, stats }: ChartFigures) => {
-  const heights = values.map(({ value }) => value)
-  const [min, max] = heights.length ? [Math.min(...heights), Math.max(...heights)] : [0, 0]
+  const { min, max } = getValueRange(values)
   // Absent until the platform has told them.
-  const { return_money: returnMoney, return_percent: returnPercent } =
-    stats?.[statisticKeys[period] ?? 'max'] ?? {}
+  const { return_money: returnMoney, return_percent: returnPercent } = stats?.[getStatisticKey(period)] ?? {}
   return { min, max, returnMoney, returnPercent }
 }

@@ -1,4 +1,3 @@
-import type { TradeEvent } from '@/api'
 import { useAppDispatch, useAppSelector } from '@/hooks'
 import { formatText, toNumber } from '@/services'
 import type { PeriodType } from '@/store'
@@ -8,10 +7,11 @@ import {
   getSecurity,
   getSecurityHistory,
   getSecurityTotalReturn,
+  getStatisticKey,
   PortfolioActions,
-  statisticKeys,
 } from '@/store'
-import type { ChartEvent, SeriesPoint } from '../../../charts/line/types'
+import { toChartEvents } from '../../../charts/line/series'
+import type { SeriesPoint } from '../../../charts/line/types'
 import { useTabs } from '../../tabs/useTabs'
 
 interface ChartOfSecurity {
@@ -38,9 +38,6 @@ const helpHistoryContent = getHelp('will not')
 
 const noEvents: ReturnType<typeof getPortfolioSecurityEvents> = {}
 
-const toChartEvents = (events: TradeEvent[] = []) =>
-  events.map((item): ChartEvent<TradeEvent> => ({ date: item.date, item }))
-
 export const useSecurityInvestmentChart = ({ securityId, period, portfolioId }: ChartOfSecurity) => {
   const dispatch = useAppDispatch()
   const tabs = useTabs(ReturnChartType.TotalReturn)
@@ -52,7 +49,7 @@ export const useSecurityInvestmentChart = ({ securityId, period, portfolioId }: 
   )
 
   const prices = filterDataByPeriod(period, securityHistory?.history.daily ?? [])
-  const totalReturns = securityTotalReturn?.history[statisticKeys[period] ?? 'max'] ?? []
+  const totalReturns = securityTotalReturn?.history[getStatisticKey(period)] ?? []
 
   const setEventsVisible = () => {
     if (portfolioId === undefined) return

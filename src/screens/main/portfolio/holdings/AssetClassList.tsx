@@ -1,7 +1,7 @@
 import type { Portfolio } from '@/api'
 import { AssetClassSections } from '@/components'
 import type { DescribedPortfolioSecurity, PeriodType } from '@/store'
-import { statisticKeys } from '@/store'
+import { getStatisticKey } from '@/store'
 import { PortfolioSecurityCard } from '../cards/PortfolioSecurityCard'
 import { useAssetClasses } from './useAssetClasses'
 
@@ -13,7 +13,7 @@ export const AssetClassList = ({ portfolio, period }: { portfolio: Portfolio; pe
       key={security.security_id}
       security={security}
       portfolio={portfolio}
-      returnStatistic={security.stats[statisticKeys[period] ?? 'max']}
+      returnStatistic={security.stats[getStatisticKey(period)]}
     />
   )
   return <AssetClassSections {...classes} renderItem={renderItem} />

@@ -3,7 +3,7 @@ import type { Portfolio } from '@/api'
 import { useAppSelector, useBeginEditing } from '@/hooks'
 import { compare } from '@/services'
 import type { DescribedPortfolioSecurity, PeriodType } from '@/store'
-import { getDescribedPortfolioSecurities, getPortfolioPendingOrders, statisticKeys } from '@/store'
+import { getDescribedPortfolioSecurities, getPortfolioPendingOrders, getStatisticKey } from '@/store'
 import { trackPageClick } from '../trackPageClick'
 
 const firstLimit = 20
@@ -33,7 +33,7 @@ export const useSecurityList = (portfolio: Portfolio, period: PeriodType) => {
       .filter(isHeld)
       .map((security) => ({
         security,
-        returnStatistic: security.stats[statisticKeys[period] ?? 'max'],
+        returnStatistic: security.stats[getStatisticKey(period)],
         processing: ordered.has(security.security_id),
       })),
     count,

@@ -1,8 +1,14 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ChartSwitch, EmptyChart, getProfitColors, LineChart, LineChartMetrics } from '@/charts'
+import {
+  ChartSwitch,
+  EmptyChart,
+  formatChartValue,
+  getProfitColors,
+  LineChart,
+  LineChartMetrics,
+} from '@/charts'
 import { getPortfolioKey, useIsDataFetched, usePortfolioMoney } from '@/hooks'
-import { formatMoney } from '@/services'
 import type { PeriodType } from '@/store'
 import { Metrics, useTheme } from '@/theme'
 import { Placeholder, PlaceholderBlock, TextButton } from '@/ui'
@@ -23,8 +29,6 @@ const styles = StyleSheet.create({
   loadingChart: { height: 250 },
   empty: { minHeight: LineChartMetrics.chartHeight, alignItems: 'center' },
 })
-
-const format = (value: number) => formatMoney(value, { isFloat: true })
 
 interface PortfolioValueChartProps {
   portfolioId: number
@@ -70,7 +74,7 @@ export const PortfolioValueChart = ({ portfolioId, period }: PortfolioValueChart
           min={chart.min}
           max={chart.max}
           smoothness
-          formatter={format}
+          formatter={formatChartValue}
           options={[
             { color: colors.line, eventColor: colors.events },
             { color: theme.colors.contentOnBackgroundPrimary, hasGradient: true },
@@ -88,7 +92,7 @@ export const PortfolioValueChart = ({ portfolioId, period }: PortfolioValueChart
       <View>
         <ChartSwitch
           label="Net contributions"
-          figure={format(Number(contributions))}
+          figure={formatChartValue(Number(contributions))}
           toggled={isContributionsVisible}
           onToggle={chart.setContributionsVisible}
         />

@@ -1,5 +1,6 @@
-import type { Portfolio, TradeEvent } from '@/api'
-import type { ChartEvent, SeriesPoint } from '@/charts'
+import type { Portfolio } from '@/api'
+import type { SeriesPoint } from '@/charts'
+import { getValueRange, toChartEvents } from '@/charts'
 import { useAppDispatch, useAppSelector } from '@/hooks'
 import { toNumber } from '@/services'
 import type { PeriodType, PortfolioHistory } from '@/store'
@@ -10,8 +11,8 @@ import {
   getPortfolioEvents,
   getPortfolioEventsVisible,
   getPortfolioHistory,
+  getStatisticKey,
   PortfolioActions,
-  statisticKeys,
 } from '@/store'
 
 interface ChartOfPortfolio {
@@ -21,7 +22,7 @@ interface ChartOfPortfolio {
 
 /** The figures of one period. */
 const getStatistic = (portfolio: Portfolio | null, period: PeriodType) => {
-  const key = statisticKeys[period] ?? 'max'
+  const key = getStatisticKey(period)
   const { return_money: profit = '0', return_percent: twr = '0' } = portfolio?.stats[key] ?? {}
   const contributions = portfolio?.contributions[key === 'max' ? 'total' : key] ?? '0'
   return { profit, twr, contributions }
@@ -36,13 +37,9 @@ const getSeries = (history: PortfolioHistory | null, period: PeriodType) => {
     (point): SeriesPoint => ({ date: point.date, value: toNumber(point.contributions) }),
   )
   // Of both, so that a line that comes or goes doesn't move the other.
-  const values = [...investmentReturnValues, ...contributionsValues].map(({ value }) => value)
-  const [min, max] = values.length ? [Math.min(...values), Math.max(...values)] : [0, 0]
+  const { min, max } = getValueRange([...investmentReturnValues, ...contributionsValues])
   return { investmentReturnValues, contributionsValues, min, max }
 }
-
-const toChartEvents = (events: TradeEvent[]) =>
-  events.map((item): ChartEvent<TradeEvent> => ({ date: item.date, item }))
 
 export const usePortfolioValueChart = ({ portfolioId, period }: ChartOfPortfolio) => {
   const dispatch = useAppDispatch()

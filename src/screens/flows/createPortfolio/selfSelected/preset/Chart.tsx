@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Decimal } from '@/api'
-import { ChartFigures, getProfitColors, LineChart } from '@/charts'
-import { formatMoney, formatPercent } from '@/services'
+import { ChartFigures, formatChartValue, getProfitColors, LineChart } from '@/charts'
+import { formatPercent } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import { HelperSheet } from '@/sheets'
 import { Metrics, Typography, useTheme } from '@/theme'
@@ -23,8 +23,6 @@ const styles = StyleSheet.create({
   loadingFigures: { width: grid * 32, height: grid * 12 },
   loadingChart: { height: 250 },
 })
-
-const format = (value: number) => formatMoney(value, { isFloat: true })
 
 const explain = (fee?: Decimal | null) =>
   [
@@ -60,7 +58,7 @@ export const Chart = ({ presetId, performance, fetching }: ChartProps) => {
             min={min}
             max={max}
             smoothness
-            formatter={format}
+            formatter={formatChartValue}
             options={[{ color: theme.colors.secondary }]}
             onShowTooltip={setSelectedIndex}
           />

@@ -1,3 +1,4 @@
+import { getValueRange } from '@/charts'
 import { useAppSelector } from '@/hooks'
 import { toNumber } from '@/services'
 import { getPreset, getPresetHistory } from '@/store'
@@ -9,6 +10,5 @@ export const useChart = ({ presetId }: { presetId: number }) => {
     date: value_date,
     value: toNumber(balance),
   }))
-  const values = points.length > 0 ? points.map(({ value }) => value) : [0]
-  return { preset, investmentReturnValues: points, min: Math.min(...values), max: Math.max(...values) }
+  return { preset, investmentReturnValues: points, ...getValueRange(points) }
 }
