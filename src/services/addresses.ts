@@ -10,7 +10,7 @@ export const findCountry = (countries: readonly Country[], name?: string | null)
 /** The whole address on one line. */
 export const getAddressString = (
   address: Partial<AddressFields> | null | undefined,
-  countries: readonly Country[],
+  countries: readonly Country[] = [],
 ) => {
   if (!address) return ''
   const country = countries.find(({ country_id }) => country_id === address.country)?.country

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import { ResendStatus } from '@/hooks'
+import { pluralize } from '@/services'
 import { Button } from '../../ui/Button'
 
 interface ResendButtonProps {
@@ -13,7 +14,7 @@ interface ResendButtonProps {
 const styles = StyleSheet.create({ untouchable: { pointerEvents: 'none' } })
 
 const getTitle = (countdown: number) =>
-  countdown > 0 ? `Resend in ${countdown} ${countdown === 1 ? 'second' : 'seconds'}` : 'Resend'
+  countdown > 0 ? `Resend in ${pluralize(countdown, 'second')}` : 'Resend'
 
 export const ResendButton = ({ countdown, status, onPress, onBlockedPress }: ResendButtonProps) => {
   const isBlocked = status === ResendStatus.BLOCKED

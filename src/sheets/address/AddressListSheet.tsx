@@ -3,6 +3,7 @@ import type { Ref } from 'react'
 import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { AddressFields } from '@/services'
+import { getAddressString } from '@/services'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
 import { Touchable } from '../../ui/Touchable'
@@ -26,9 +27,6 @@ const styleSheetCreator = ({ colors }: Theme) =>
     row: { backgroundColor: colors.background, paddingHorizontal: margin, paddingVertical: grid * 3 },
   })
 
-const toLine = ({ street, street2, city, postcode }: AddressFields) =>
-  [street, street2, city, postcode].filter(Boolean).join(', ')
-
 /** Lets the client pick an address of a postcode. */
 export const AddressListSheet = ({ ref, postcode, onSelectAddress, onDismiss }: AddressListSheetProps) => {
   const styles = useStyleSheet(styleSheetCreator)
@@ -49,8 +47,8 @@ export const AddressListSheet = ({ ref, postcode, onSelectAddress, onDismiss }: 
         {addressList.map((address, index) => (
           <Touchable
             // biome-ignore lint/suspicious/noArrayIndexKey: two flats can share all that the lookup tells of them
-            key={`${toLine(address)} ${index}`}
-            accessibilityLabel={toLine(address)}
+            key={`${getAddressString(address)} ${index}`}
+            accessibilityLabel={getAddressString(address)}
             android_ripple={{ color: border }}
             onPress={() => {
               onSelectAddress(address)
@@ -58,7 +56,7 @@ export const AddressListSheet = ({ ref, postcode, onSelectAddress, onDismiss }: 
             }}
             style={styles.row}
           >
-            <Typography>{toLine(address)}</Typography>
+            <Typography>{getAddressString(address)}</Typography>
           </Touchable>
         ))}
       </BottomSheetScrollView>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { InfoField } from '@/components'
 import { useAppSelector } from '@/hooks'
-import { getName } from '@/services'
+import { getAddressString, getName } from '@/services'
 import { getNominatedAccount, getOwner } from '@/store'
 import { Metrics } from '@/theme'
 import { Heading } from '@/ui'
@@ -14,7 +14,7 @@ export const PersonalInformation = () => {
   const account = useAppSelector(getNominatedAccount)
   const address = owner?.addresses?.[0]
   const rows = {
-    Address: [address?.street, address?.street2, address?.city, address?.postcode].filter(Boolean).join(', '),
+    Address: getAddressString(address),
     Name: getName(owner),
     Phone: owner?.phone,
     Email: owner?.email,
