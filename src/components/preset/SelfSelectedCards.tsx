@@ -7,6 +7,7 @@ import { Metrics, Typography, useStyleSheet } from '@/theme'
 import { useBrimvaleLinks } from '../../sheets/links/useBrimvaleLinks'
 import { Picture } from '../../ui/Picture'
 import { TextLink } from '../../ui/TextLink'
+import { terExplanation } from '../portfolio/terExplanation'
 import { FactCard } from './FactCard'
 import { openKeyFeatures } from './openKeyFeatures'
 
@@ -25,12 +26,6 @@ const riskText = [
   'The Risk Indicator shown is based on Brimvale’s risk rating system.',
   'The Risk Indicator is a number between 1 and 7, with 1 indicating low risk and 7 indicating high risk. The Risk Indicator is calculated using a formula based on the volatility of past performance.',
   'The calculation methodology is included in the Key Features Document. The purpose of the Risk Indicator is to make it easier for investors to understand the risks and potential rewards of a portfolio. For example, a portfolio with a Risk Indicator of 1 has low risk but may also have low returns, while a portfolio with an Risk Indicator of 7 has high risk but may also have high returns.',
-].join('\n\n')
-
-const terText = [
-  'TER stands for Total Expense Ratio and is how much in percentage (%) terms that the ETF charges for investment management and admin costs each year.',
-  'The TER is deducted directly from the ETF rather than being charged separately, and the value and performance of your investment is quoted after this deduction.',
-  'Your Portfolio TER is the weighted average of all the underlying ETFs expense ratios held within the portfolio.',
 ].join('\n\n')
 
 /** The name, the risk and the costs of a Morrowfold portfolio. */
@@ -91,7 +86,7 @@ export const SelfSelectedCards = ({
           heading="Portfolio Total Expense Ratio"
           underHeading={<Picture source="components.securityLabels.ter" style={styles.terPicture} />}
         >
-          <Typography>{terText}</Typography>
+          <Typography>{terExplanation}</Typography>
         </FactCard>
       )}
     </View>
