@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { WebView } from 'react-native-webview'
 import { isWebAddress } from './addresses'
 
-export type WebFrameProps = ViewProps & {
+type WebFrameProps = ViewProps & {
   /** "http" or "https"; nothing else is opened. */
   url: string
   title: string

@@ -17,7 +17,7 @@ export const toQuery = (values: Record<string, string | number | undefined>) => 
   return present.length ? `?${present.join('&')}` : ''
 }
 
-export interface ParsedLink {
+interface ParsedLink {
   scheme: string
   host: string
   /** Without its first slash; absent when the link ends before it. */

@@ -2,7 +2,7 @@ import * as LocalAuthentication from 'expo-local-authentication'
 
 export type BiometricKind = 'FACE' | 'FINGERPRINT'
 
-export interface BiometricPrompt {
+interface BiometricPrompt {
   message: string
   cancelLabel: string
   fallbackLabel: string

@@ -15,7 +15,7 @@ export interface PushPresentation {
   setBadge: boolean
 }
 
-export interface PushChannel {
+interface PushChannel {
   id: string
   name: string
   /** Also heard while the phone is on Do Not Disturb, if its owner allows it. */

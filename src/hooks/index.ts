@@ -37,22 +37,10 @@ export {
   useOnFidoIO,
 } from './contacts'
 export { useDevFeatureToggle, useFeatureToggle } from './features'
-export type {
-  FilterChoice,
-  FilterValue,
-  HoldingFilterValues,
-  HoldingFiltration,
-  HoldingSubject,
-} from './filters'
-export {
-  getChoiceName,
-  getNormalizeValue,
-  getSelectedFilterName,
-  hasSelectedFilters,
-  useHoldingFiltration,
-} from './filters'
+export type { FilterValue, HoldingFilterValues, HoldingFiltration, HoldingSubject } from './filters'
+export { getChoiceName, getSelectedFilterName, hasSelectedFilters, useHoldingFiltration } from './filters'
 export { useBackBlocker, useFlowReport, useOnFocus } from './flow'
-export { getDashboardTour, useHint, useHintIO } from './hints'
+export { getDashboardTour, useHint } from './hints'
 export type { Change } from './io'
 export { messageError, useAppDispatch, useAppSelector, useAppStore, useIO } from './io'
 export type { AppLock } from './lock'
@@ -60,7 +48,6 @@ export { getChangedAgreements, useAppLock } from './lock'
 export { hasReferralLink, isInvitedToRefer, useMarketingIO } from './marketing'
 export type { OptionButton } from './money'
 export {
-  afterPensionNotice,
   getMoveCandidates,
   getWithdrawal,
   hasDirectDebit,

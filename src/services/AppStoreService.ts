@@ -1,7 +1,7 @@
 import { Alert, links } from '@/device'
 import { getEndpoints } from './settings'
 
-export interface AppRelease {
+interface AppRelease {
   version?: string
   currentVersionReleaseDate?: string
 }

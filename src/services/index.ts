@@ -1,4 +1,3 @@
-export type { AppRelease } from './AppStoreService'
 export { AppStoreService } from './AppStoreService'
 export { AppSyncService } from './AppSyncService'
 export type { AddressFields } from './addresses'
@@ -71,7 +70,6 @@ export type {
   Route,
   RouteGroup,
   RouteTable,
-  Screen,
   ScreenProps,
   StackEntry,
   TabRoutes,

@@ -18,7 +18,7 @@ export {
   getSecurityRegionsAnalytics,
   getSecuritySectorsAnalytics,
 } from './analytics'
-export type { AppState, AppTheme, OnFido } from './app'
+export type { AppState } from './app'
 export {
   AppActions,
   fetchAppVersionsIO,
@@ -56,7 +56,6 @@ export {
   isFullyAuthorized,
   isLogout,
 } from './auth'
-export type { BankAccountState } from './bankAccount'
 export {
   BankAccountActions,
   getBankAccount,
@@ -65,7 +64,7 @@ export {
   getTrueLayerAccounts,
   needsStatement,
 } from './bankAccount'
-export type { AnyClient, ClientSlice, SignUpErrors, StoredAllowances, StoredClient } from './client'
+export type { AnyClient, SignUpErrors } from './client'
 export {
   ClientActions,
   getClient,
@@ -85,13 +84,10 @@ export {
   isClientRegistered,
   isClientRegistering,
 } from './client'
-export type { CompanyState } from './company'
 export { CompanyActions, getCompany } from './company'
-export type { ContactState } from './contact'
 export { ContactActions, getContacts, getFirstContact, getIdentityVerified, getOwner } from './contact'
-export { createAppSelector, getId, getOptionalId, getSecondId, getString } from './createAppSelector'
+export { createAppSelector, getId } from './createAppSelector'
 export { createStore } from './createStore'
-export type { DictionaryState } from './dictionary'
 export {
   DictionaryActions,
   fetchBonusesIO,
@@ -111,14 +107,12 @@ export {
   getSIPPTransfersArticles,
   getYields,
 } from './dictionary'
-export type { Feature, FeatureName, FeaturesState } from './features'
+export type { Feature, FeatureName } from './features'
 export { FeatureActions, fetchFeaturesIO, getDevFeature, getFeature, getLocalFeatures } from './features'
 export { forgetAllAnswers, forgetPageAnswers } from './forgetting'
-export type { Hint } from './hints'
 export { HintActions, isHintDue, isShownHint } from './hints'
 export type { StoreLinks } from './links'
-export { createLoader } from './loader'
-export type { MarketingState, Review } from './marketing'
+export type { Review } from './marketing'
 export {
   getReferralCode,
   getReview,
@@ -134,9 +128,8 @@ export {
   getParameters,
   NavigationActions,
 } from './navigation'
-export type { BatchStatus, NetworkCacheEntry, NetworkState } from './network'
+export type { NetworkCacheEntry } from './network'
 export {
-  getCache,
   getDataLoadedStatus,
   getIOBatchStatus,
   getLastFetchedAt,
@@ -147,7 +140,6 @@ export {
 export { getNotifications, getPromoNotificationsAgreedAtLogin, NotificationActions } from './notification'
 export type { ChangeName, OpenChange } from './openChanges'
 export { getChangeKey, getOpenChange, OpenChangeActions } from './openChanges'
-export type { PanelAnswer, PanelState } from './panel'
 export { getClientPanels, getPortfolioPanels, PanelActions } from './panel'
 export {
   getPendingOrder,
@@ -161,7 +153,6 @@ export {
   PendingOrderActions,
 } from './pendingOrders'
 export type {
-  ChartEvents,
   DescribedPortfolioSecurity,
   DraftSecurity,
   PastPerformance,
@@ -174,7 +165,6 @@ export {
   describePortfolioKind,
   fetchPortfolioIO,
   filterDataByPeriod,
-  findPortfolioTitle,
   getActiveSIPPTransfers,
   getAvailableCash,
   getContribution,
@@ -236,8 +226,6 @@ export {
   isSelfSelected,
   isSharingUnknown,
   isSIPP,
-  isSupported,
-  isSupportedPortfolioMarketplace,
   isVisible,
   isYearlyReviewTime,
   PeriodType,
@@ -245,15 +233,8 @@ export {
   periodLabels,
   statisticKeys,
 } from './portfolio'
-export type { ProjectionState } from './projection'
 export { getProjection, ProjectionActions } from './projection'
-export type {
-  AnsweredQuestion,
-  AnswerMap,
-  Questionnaire,
-  QuestionnaireState,
-  QuestionnaireType,
-} from './questionnaire'
+export type { QuestionnaireType } from './questionnaire'
 export {
   arePortfolioAnswersLoaded,
   getClientAnswersByPortfolio,
@@ -261,7 +242,6 @@ export {
   getQuestionnaire,
   QuestionnaireActions,
 } from './questionnaire'
-export type { RecurringPaymentState } from './recurringPayment'
 export {
   getDirectDebitSubscriptions,
   getOpenBankingPayments,
@@ -270,9 +250,7 @@ export {
   RecurringPaymentActions,
 } from './recurringPayment'
 export { reducers } from './reducers'
-export type { ReportState } from './report'
 export { getReports, getReportTypes, ReportActions } from './report'
-export type { SecurityProvider } from './securities'
 export {
   fetchCollectionsIO,
   fetchSecuritiesIO,
@@ -297,7 +275,7 @@ export {
 } from './securities'
 export { getSignificantControls, SignificantControlActions } from './significantControl'
 export { stateAfter } from './stateAfter'
-export type { Story, StoryFilter, StoryScope, StoryState, StoryStep } from './story'
+export type { Story, StoryFilter, StoryScope, StoryStep } from './story'
 export {
   fetchCollectionStoriesIO,
   fetchPortfolioCollectionStoriesIO,

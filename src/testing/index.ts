@@ -13,7 +13,6 @@ export {
   aPortfolioSecurity,
   aPreset,
   aQuickStart,
-  aReport,
   aSecurity,
   aSlice,
   aStats,

@@ -10,7 +10,7 @@ export type ThemeChoice = Look | 'system'
 
 export type Theme = { isDark: boolean; colors: Colors }
 
-export type ThemeContextValue = { theme: Theme; setTheme: (choice: ThemeChoice) => void }
+type ThemeContextValue = { theme: Theme; setTheme: (choice: ThemeChoice) => void }
 
 export const LightTheme: Theme = { isDark: false, colors: LightColors }
 export const DarkTheme: Theme = { isDark: true, colors: DarkColors }

@@ -11,7 +11,7 @@ import { useSinglePress } from './useSinglePress'
 
 export type ButtonType = 'primary' | 'secondary' | 'outline' | 'outlineOnColor' | 'text'
 
-export type ButtonProps = Omit<TouchableProps, 'children' | 'onPress' | 'style' | 'disabled'> & {
+type ButtonProps = Omit<TouchableProps, 'children' | 'onPress' | 'style' | 'disabled'> & {
   title?: string
   type?: ButtonType
   size?: 'big' | 'small'

@@ -7,7 +7,6 @@ export {
   Check,
   Client,
   ClientAddress,
-  ClientState,
   ClientStats,
   Company,
   Contact,

@@ -14,7 +14,7 @@ export interface ChartEvent<Item = unknown> {
   item: Item
 }
 
-export interface SeriesOptions {
+interface SeriesOptions {
   color?: string
   /** Of the event dots; only the first series has them. */
   eventColor?: string

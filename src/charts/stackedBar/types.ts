@@ -10,7 +10,7 @@ export interface Bar {
   showTooltip?: boolean
 }
 
-export interface SegmentOptions {
+interface SegmentOptions {
   color: string
   selectedColor: string
 }

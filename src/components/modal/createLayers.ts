@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { createValue } from '@/device'
 
-export interface Layer {
+interface Layer {
   id: number
   content: ReactNode
 }

@@ -1,4 +1,4 @@
-export type { FilterChoice, FilterValue } from './filterValues'
-export { getChoiceName, getNormalizeValue, getSelectedFilterName, hasSelectedFilters } from './filterValues'
+export type { FilterValue } from './filterValues'
+export { getChoiceName, getSelectedFilterName, hasSelectedFilters } from './filterValues'
 export type { HoldingFilterValues, HoldingFiltration, HoldingSubject } from './useHoldingFiltration'
 export { useHoldingFiltration } from './useHoldingFiltration'

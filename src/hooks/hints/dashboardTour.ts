@@ -3,7 +3,7 @@ import type { RootState } from '@/store'
 import { getETFPortfolios, getVisiblePortfolios, isCash } from '@/store'
 import { isAllowedISA, isAllowedSIPP } from '../clientRights/rights'
 
-export interface TourStep {
+interface TourStep {
   /** The row that the tip points at; also the name of its anchor. */
   itemId: string
   text: string

@@ -1,6 +1,6 @@
 import { AnalyticService } from './AnalyticService'
 
-export type TransferOrigin =
+type TransferOrigin =
   'DashboardScreen' | 'CreatePortfolioTransferSheet' | 'PortfolioScreen' | 'PortfolioOptionsSheet'
 
 /** Tells from where a client sets out to bring an account over. */

@@ -1,7 +1,7 @@
 export type { RestrictionType } from './families/orders'
 export type { FlowEntry, FlowEvent, FlowName, FlowReport, FlowScreen } from './flows'
 export type { Route, RouteGroup, RouteTable } from './groups'
-export type { Screen, StackEntry } from './navigation'
+export type { StackEntry } from './navigation'
 export {
   afterNavigation,
   dashboard,

@@ -48,9 +48,7 @@ export interface NestedRoutes {
 
 export type NavigatorName = keyof NestedRoutes
 
-export type ScreenName<In extends NavigatorName> = In extends unknown
-  ? keyof NestedRoutes[In] & string
-  : never
+type ScreenName<In extends NavigatorName> = In extends unknown ? keyof NestedRoutes[In] & string : never
 
 /** The last argument, which may be left out when the screen does without parameters. */
 export type ParamsArgument<Params> = undefined extends Params ? [params?: Params] : [params: Params]

@@ -15,5 +15,5 @@ export {
   isFetching,
   isPushSkipping,
 } from './selectors'
-export type { AppState, AppTheme, OnFido } from './slice'
+export type { AppState } from './slice'
 export { AppActions, reducer } from './slice'

@@ -1,9 +1,9 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 
-export type AppTheme = 'light' | 'dark' | 'system'
+type AppTheme = 'light' | 'dark' | 'system'
 
-export interface OnFido {
+interface OnFido {
   /** The identity service's short-lived upload token; never stored. */
   token?: string | null
   documentType?: string | null

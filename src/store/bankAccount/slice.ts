@@ -2,7 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { ClientBankAccount } from '@/api'
 
-export interface BankAccountState {
+interface BankAccountState {
   items: ClientBankAccount[]
   /** The accounts linked through open banking: instant payments can be drawn from them. */
   trueLayerAccountIds: number[]

@@ -19,5 +19,5 @@ export {
   getSIPPAllowance,
   getSignUpErrors,
 } from './selectors'
-export type { ClientSlice, SignUpErrors, StoredAllowances, StoredClient } from './slice'
+export type { SignUpErrors } from './slice'
 export { ClientActions, reducer } from './slice'

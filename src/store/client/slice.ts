@@ -14,12 +14,12 @@ export interface SignUpErrors {
   [field: string]: unknown
 }
 
-export interface StoredAllowances {
+interface StoredAllowances {
   isa: Allowance | null
   sipp: Allowance | null
 }
 
-export interface ClientSlice {
+interface ClientSlice {
   content: StoredClient
   stats: Partial<ClientStats>
   /** Of the current tax year. */

@@ -1,3 +1,2 @@
 export { getCompany } from './selectors'
-export type { CompanyState } from './slice'
 export { CompanyActions, reducer } from './slice'

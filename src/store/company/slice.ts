@@ -3,7 +3,7 @@ import { createSlice } from '@reduxjs/toolkit'
 import type { Company } from '@/api'
 
 /** The company of a business client; null until loaded. */
-export interface CompanyState {
+interface CompanyState {
   content: Company | null
 }
 

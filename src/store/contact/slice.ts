@@ -2,7 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { ClientAddress, Contact } from '@/api'
 
-export interface ContactState {
+interface ContactState {
   /** The account holder and, for a business, its directors and shareholders. */
   items: Contact[]
   /** The identity check of the registration has passed. */

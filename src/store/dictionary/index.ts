@@ -18,5 +18,4 @@ export {
   getSIPPTransfersArticles,
   getYields,
 } from './selectors'
-export type { DictionaryState } from './slice'
 export { DictionaryActions, reducer } from './slice'

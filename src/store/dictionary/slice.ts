@@ -11,7 +11,7 @@ import type {
 } from '@/api'
 
 /** What the platform tells every client alike; it outlives a sign-out. */
-export interface DictionaryState {
+interface DictionaryState {
   options: Partial<Options>
   requisites: Partial<BankRequisites>
   texts: OnboardingText[]

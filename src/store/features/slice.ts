@@ -38,7 +38,7 @@ export type FeatureName =
 /** Name of a flag -> on or off. */
 export type Feature = Record<string, boolean>
 
-export interface FeaturesState {
+interface FeaturesState {
   /** As the platform sent them. */
   items: Feature
   /** Switched on by a developer on this device. */

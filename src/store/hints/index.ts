@@ -1,3 +1,2 @@
 export { isHintDue, isShownHint } from './selectors'
-export type { Hint } from './slice'
 export { HintActions, reducer } from './slice'

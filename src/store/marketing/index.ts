@@ -1,3 +1,3 @@
 export { getReferralCode, getReview, isTimeToAppReview, isTimeToTrustPilotReview } from './selectors'
-export type { MarketingState, Review } from './slice'
+export type { Review } from './slice'
 export { MarketingActions, reducer } from './slice'

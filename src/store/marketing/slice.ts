@@ -5,7 +5,7 @@ import type { MarketingReview, Referral } from '@/api'
 /** Only the times are known before the first load. */
 export type Review = Pick<MarketingReview, 'last_seen' | 'left_review'> & Partial<MarketingReview>
 
-export interface MarketingState {
+interface MarketingState {
   /** When the app store's own prompt was last shown, in ms since the epoch. */
   lastAppReviewRequestDate?: number
   review?: Review

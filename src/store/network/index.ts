@@ -6,5 +6,5 @@ export {
   isBatchOutdated,
   isBatchRunning,
 } from './selectors'
-export type { BatchStatus, NetworkCacheEntry, NetworkState } from './slice'
+export type { BatchStatus, NetworkCacheEntry } from './slice'
 export { NetworkActions, reducer } from './slice'

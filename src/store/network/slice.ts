@@ -19,7 +19,7 @@ export interface BatchStatus {
   isOutdated?: true
 }
 
-export interface NetworkState {
+interface NetworkState {
   /** Path of the request as its call writes it -> answer. */
   cache: Record<string, NetworkCacheEntry>
   IOBatchStatus: Record<string, BatchStatus>

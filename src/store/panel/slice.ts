@@ -2,7 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { NotificationPanel } from '@/api'
 
-export interface PanelState {
+interface PanelState {
   /** Shown on the dashboard. */
   client: NotificationPanel[]
   /** By portfolio id. */

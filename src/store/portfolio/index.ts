@@ -54,7 +54,6 @@ export {
   isSelfSelected,
   isSIPP,
   isSupported,
-  isSupportedPortfolioMarketplace,
   isVisible,
   isYearlyReviewTime,
 } from './predicates'
@@ -79,11 +78,4 @@ export {
 } from './selectors'
 export { PortfolioActions, reducer } from './slice'
 export { getSortedPortfolioList } from './sorting'
-export type {
-  ChartEvents,
-  DraftSecurity,
-  PastPerformance,
-  PortfolioHistory,
-  QuickStartDraft,
-  StoredPreset,
-} from './state'
+export type { DraftSecurity, PastPerformance, PortfolioHistory, QuickStartDraft, StoredPreset } from './state'

@@ -5,7 +5,7 @@ import type { Projection } from '@/api'
 /** Absent while the portfolio is still being created. */
 export type ProjectedPortfolio = number | null | undefined
 
-export interface ProjectionState {
+interface ProjectionState {
   /** The one asked for last, by portfolio. */
   projections: Record<string, Projection>
 }

@@ -4,7 +4,7 @@ import { getPortfolio } from '../portfolio'
 import type { RootState } from '../types'
 
 /** An answer with its question, where the questionnaire still asks it. */
-export interface AnsweredQuestion extends ClientAnswer {
+interface AnsweredQuestion extends ClientAnswer {
   question?: Question
 }
 

@@ -16,9 +16,9 @@ export interface Questionnaire {
 }
 
 /** Question id -> answer. */
-export type AnswerMap = Record<number, ClientAnswer>
+type AnswerMap = Record<number, ClientAnswer>
 
-export interface QuestionnaireState {
+interface QuestionnaireState {
   /** By questionnaire id. */
   content: Record<number, Questionnaire>
   /** Given in the questionnaire that is being taken. */

@@ -4,5 +4,4 @@ export {
   getPortfolioDirectDebitSubscriptions,
   getPortfolioOpenBankingPayments,
 } from './selectors'
-export type { RecurringPaymentState } from './slice'
 export { RecurringPaymentActions, reducer } from './slice'

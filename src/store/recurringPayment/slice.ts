@@ -3,7 +3,7 @@ import { createSlice } from '@reduxjs/toolkit'
 import type { DirectDebitSubscription, OpenBankingPayment } from '@/api'
 
 /** The client's savings plans. */
-export interface RecurringPaymentState {
+interface RecurringPaymentState {
   directDebitSubscriptions: DirectDebitSubscription[]
   openBankingPayments: OpenBankingPayment[]
 }

@@ -1,3 +1,2 @@
 export { getReports, getReportTypes } from './selectors'
-export type { ReportState } from './slice'
 export { ReportActions, reducer } from './slice'

@@ -2,7 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { Report, ReportType } from '@/api'
 
-export interface ReportState {
+interface ReportState {
   /** The client's statements. */
   items: Report[]
   /** What kinds can be asked for. */

@@ -1,5 +1,4 @@
 export { fetchCollectionsIO, fetchSecuritiesIO } from './loaders'
-export type { SecurityProvider } from './providers'
 export { isIndependent } from './providers'
 export {
   getCollection,

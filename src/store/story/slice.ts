@@ -25,7 +25,7 @@ export interface Story {
   steps: StoryStep[]
 }
 
-export interface StoryState {
+interface StoryState {
   items: Record<StoryScope, Story[]>
 }
 

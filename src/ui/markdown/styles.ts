@@ -7,7 +7,7 @@ const { grid, margin, window } = Metrics
 const medium = { fontFamily: 'Roboto_500Medium', fontWeight: '500' } as const
 const regular = { fontFamily: 'Roboto_400Regular', fontWeight: '400' } as const
 
-export const videoSize = { width: window.width - margin * 2, height: ((window.width - margin * 2) * 9) / 16 }
+const videoSize = { width: window.width - margin * 2, height: ((window.width - margin * 2) * 9) / 16 }
 
 export const styleSheetCreator = ({ colors }: Theme) => {
   const title = { ...medium, color: colors.contentOnBackground }

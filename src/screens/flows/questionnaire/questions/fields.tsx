@@ -4,7 +4,7 @@ import { InputField, MoneyInputField, useCheckedForm, useTextField } from '@/fie
 import { Metrics } from '@/theme'
 
 /** Both are digits only. */
-export interface FiguresForm {
+interface FiguresForm {
   amount: string
   age: string
 }

@@ -1,4 +1,4 @@
-export interface Way {
+interface Way {
   /** The steps that apply, and the one on show until it is left. */
   steps: string[]
   /** The steps that exist as pages. */
