@@ -4,7 +4,6 @@ import { SettlementRiskText } from '@/components'
 import type { SheetHandle, SystemSheets } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import { BottomSheet, SheetMessage, useBottomSheet } from '@/sheets'
-import { Metrics } from '@/theme'
 import { Button, Footer } from '@/ui'
 import { useNextStep } from './useNextStep'
 
@@ -26,7 +25,7 @@ export const SettlementRiskDelaySheet = ({ ref }: { ref?: Ref<SheetHandle<Parame
     <BottomSheet
       ref={sheetRef}
       footer={
-        <Footer type="paper" style={{ gap: Metrics.margin }}>
+        <Footer type="paper">
           <Button title="Cancel" type="outline" block onPress={close} />
           <Button title="Continue" block onPress={handleContinue} />
         </Footer>

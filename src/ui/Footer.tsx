@@ -4,18 +4,26 @@ import { useKeyboardState } from 'react-native-keyboard-controller'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { Theme } from '@/theme'
 import { Metrics, useStyleSheet } from '@/theme'
+import { FooterFade } from './FooterFade'
 
 type FooterProps = ViewProps & {
   type?: 'block' | 'card' | 'transparent' | 'paper'
   /** Keeps clear of the device's own bar. */
   safeBottom?: boolean
+  /** For a transparent one over texts: the page fades out under it. */
+  hasFade?: boolean
 }
 
 const { grid, margin } = Metrics
 
 const styleSheetCreator = ({ colors, isDark }: Theme) =>
   StyleSheet.create({
-    container: { flexDirection: 'column', justifyContent: 'flex-start', paddingHorizontal: margin },
+    container: {
+      flexDirection: 'column',
+      justifyContent: 'flex-start',
+      paddingHorizontal: margin,
+      gap: grid * 3,
+    },
     block: { paddingTop: margin, backgroundColor: colors.background },
     paper: { paddingTop: 0, backgroundColor: colors.background },
     card: {
@@ -34,13 +42,29 @@ const styleSheetCreator = ({ colors, isDark }: Theme) =>
       elevation: 6,
     },
     transparent: { position: 'absolute', bottom: 0, left: 0, right: 0, pointerEvents: 'box-none' },
+    faded: { paddingTop: margin },
   })
 
 /** The actions at the bottom of a screen. */
-export const Footer = ({ type = 'block', safeBottom = true, style, ...rest }: FooterProps) => {
+export const Footer = ({
+  type = 'block',
+  safeBottom = true,
+  hasFade = false,
+  style,
+  children,
+  ...rest
+}: FooterProps) => {
   const styles = useStyleSheet(styleSheetCreator)
   const { bottom } = useSafeAreaInsets()
   const isKeyboardShown = useKeyboardState(({ isVisible }) => isVisible)
   const paddingBottom = isKeyboardShown || !safeBottom ? margin : bottom + margin
-  return <View {...rest} style={[styles.container, styles[type], { paddingBottom }, style]} />
+  return (
+    <View
+      {...rest}
+      style={[styles.container, styles[type], hasFade && styles.faded, { paddingBottom }, style]}
+    >
+      {hasFade && <FooterFade />}
+      {children}
+    </View>
+  )
 }

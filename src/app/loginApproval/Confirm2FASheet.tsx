@@ -17,7 +17,6 @@ const styleSheetCreator = ({ colors }: Theme) =>
     icon: { alignSelf: 'center', tintColor: colors.primary },
     checkbox: { alignSelf: 'center' },
     error: { color: colors.statusError },
-    footer: { gap: grid * 5 },
   })
 
 const texts = {
@@ -44,7 +43,7 @@ export const Confirm2FASheet = ({ sheetRef }: { sheetRef: RefObject<BottomSheetH
       footer={
         hasButtons && (
           // New buttons for each request: they ignore presses until their own answer is there.
-          <Footer key={token} style={styles.footer}>
+          <Footer key={token}>
             <Button title={deny} type="outline" block disabled={isIO} onPress={confirmation.handleDeny} />
             <Button title={allow} block disabled={isIO} loading={isIO} onPress={confirmation.handleAllow} />
           </Footer>

@@ -21,7 +21,6 @@ const styles = StyleSheet.create({
     paddingBottom: (footerHeight + margin) * 2,
   },
   picture: { width: pictureSize, height: pictureSize },
-  footer: { gap: grid * 2 },
 })
 
 const steps = {
@@ -45,7 +44,7 @@ export const ReviewSheet = ({ ref }: { ref?: ReviewSheetRef }) => {
   const { picture, title, description } = steps[step]
   const footer =
     step === 'first' ? (
-      <Footer key="question" style={styles.footer}>
+      <Footer key="question">
         <Button title="Yes" block onPress={() => handleChoose('trustPilot')} />
         <Button
           title="Something needs improvement"
@@ -55,7 +54,7 @@ export const ReviewSheet = ({ ref }: { ref?: ReviewSheetRef }) => {
         />
       </Footer>
     ) : (
-      <Footer key="feedback" style={styles.footer}>
+      <Footer key="feedback">
         <Button
           title={step === 'trustPilot' ? 'Write a review' : 'Share feedback'}
           block

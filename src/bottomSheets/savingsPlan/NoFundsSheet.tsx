@@ -14,7 +14,6 @@ type Parameters = SystemSheets['NoFundsSheet']
 const { margin } = Metrics
 
 const styles = StyleSheet.create({
-  footer: { gap: margin },
   icon: { alignSelf: 'center', marginBottom: margin * 2 },
 })
 
@@ -35,7 +34,7 @@ export const NoFundsSheet = ({ ref }: { ref?: Ref<SheetHandle<Parameters>> }) =>
     <BottomSheet
       ref={sheetRef}
       footer={
-        <Footer type="paper" style={styles.footer}>
+        <Footer type="paper">
           <Button title="Add funds" type="outline" block onPress={handleAddFunds} />
           <Button title="OK" block onPress={close} />
         </Footer>

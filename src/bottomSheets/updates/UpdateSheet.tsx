@@ -19,7 +19,6 @@ const { grid, margin } = Metrics
 
 const styles = StyleSheet.create({
   texts: { gap: margin, paddingTop: grid * 8, paddingBottom: margin, paddingHorizontal: margin },
-  footer: { gap: margin },
 })
 
 export const UpdateSheet = ({ sheetRef, onUpdateNow, onUpdateLater }: UpdateSheetProps) => (
@@ -32,7 +31,7 @@ export const UpdateSheet = ({ sheetRef, onUpdateNow, onUpdateLater }: UpdateShee
         Get the latest version!
       </Typography>
     </View>
-    <Footer style={styles.footer}>
+    <Footer>
       <Button title="Update now" block onPress={onUpdateNow} />
       <Button title="Maybe later" type="text" block onPress={() => sheetRef.current?.dismiss()} />
     </Footer>

@@ -39,7 +39,7 @@ export const RequiredScreen = () => {
           .
         </Typography>
       </Content>
-      <Footer type="transparent">
+      <Footer type="transparent" hasFade>
         <Button title="Set up on web" block onPress={() => links.openURL(getEndpoints().brimvale.host)} />
       </Footer>
     </Layout>

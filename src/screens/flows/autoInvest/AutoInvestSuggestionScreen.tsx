@@ -27,7 +27,7 @@ export const AutoInvestSuggestionScreen = ({ route }: ScreenProps<'AutoInvestSug
           <TextLink onPress={handlePressOnAutoInvestTerms}>{termsLink}</TextLink>
         </Typography>
       </Content>
-      <Footer type="paper" style={styles.buttons}>
+      <Footer type="paper">
         <Button title="Do not activate" type="outline" block {...busy} onPress={handleClose} />
         <Button title="Activate AutoInvest" block {...busy} onPress={handleActivateAutoInvest} />
       </Footer>

@@ -6,5 +6,4 @@ const { grid, margin } = Metrics
 export const styles = StyleSheet.create({
   form: { padding: margin, gap: grid * 5 },
   message: { flexGrow: 1, justifyContent: 'center', padding: margin, gap: grid * 5 },
-  buttons: { gap: grid * 3 },
 })

@@ -10,7 +10,6 @@ const { grid, margin } = Metrics
 const styles = StyleSheet.create({
   page: { flexGrow: 1, justifyContent: 'center', padding: margin, gap: grid * 6 },
   picture: { width: grid * 20, height: grid * 20, alignSelf: 'center' },
-  footer: { gap: grid * 2 },
 })
 
 export const MarketingNotificationsScreen = () => {
@@ -29,7 +28,7 @@ export const MarketingNotificationsScreen = () => {
           marketing communications about new features and services
         </Typography>
       </Content>
-      <Footer style={styles.footer}>
+      <Footer>
         <CheckboxField
           label="Yes, please send me notifications"
           value={isAgreed}

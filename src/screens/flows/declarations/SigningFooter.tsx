@@ -1,6 +1,5 @@
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { CheckboxField } from '@/fields'
-import { Metrics } from '@/theme'
 import { Button, Footer } from '@/ui'
 
 interface SigningFooterProps {
@@ -11,11 +10,9 @@ interface SigningFooterProps {
   onContinue: () => unknown
 }
 
-const styles = StyleSheet.create({ footer: { gap: Metrics.margin } })
-
 /** The tick, and the button that it opens. */
 export const SigningFooter = ({ label, isAgreed, isBusy, onAgree, onContinue }: SigningFooterProps) => (
-  <Footer type="card" style={styles.footer}>
+  <Footer type="card">
     <CheckboxField label={label} value={isAgreed} onValueChange={onAgree} />
     <View>
       <Button title="Continue" block disabled={!isAgreed || isBusy} loading={isBusy} onPress={onContinue} />

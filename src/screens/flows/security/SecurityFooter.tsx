@@ -16,7 +16,7 @@ interface SecurityFooterProps {
 const { grid } = Metrics
 
 const styles = StyleSheet.create({
-  footer: { paddingTop: grid * 2, gap: grid * 2 },
+  footer: { paddingTop: grid * 2 },
   row: { flexDirection: 'row', gap: grid * 2 },
   button: { flex: 1 },
 })

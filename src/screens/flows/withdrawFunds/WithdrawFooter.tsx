@@ -1,7 +1,6 @@
-import { StyleSheet } from 'react-native'
 import type { Decimal } from '@/api'
 import { formatMoney } from '@/services'
-import { Metrics, Typography } from '@/theme'
+import { Typography } from '@/theme'
 import { Button, Footer } from '@/ui'
 
 interface WithdrawFooterProps {
@@ -12,10 +11,8 @@ interface WithdrawFooterProps {
   onWithdraw: () => unknown
 }
 
-const styles = StyleSheet.create({ footer: { gap: Metrics.grid * 3 } })
-
 export const WithdrawFooter = ({ wholeBalance, isIO, disabled = false, onWithdraw }: WithdrawFooterProps) => (
-  <Footer style={styles.footer}>
+  <Footer>
     {wholeBalance !== undefined && (
       <Typography size={14} weight="semibold" align="center">
         {`Your whole available balance of ${formatMoney(wholeBalance, { isFloat: true })} will be withdrawn`}

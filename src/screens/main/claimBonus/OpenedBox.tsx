@@ -22,7 +22,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
     middle: { flex: 1, justifyContent: 'center', marginTop: -margin },
     amount: { lineHeight: 129, color: colors.contentOnBackgroundPrimary },
     // The box is drawn without its bottom: it stands on the screen's edge.
-    footer: { paddingBottom: 0 },
+    footer: { gap: 0, paddingBottom: 0 },
     button: { zIndex: 1, flexDirection: 'row' },
     lid: { height: 130 },
     box: { height: 65, marginHorizontal: margin },

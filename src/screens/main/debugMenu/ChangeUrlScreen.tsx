@@ -9,7 +9,7 @@ import { Button, Content, Footer, Layout } from '@/ui'
 
 const { margin } = Metrics
 
-const styles = StyleSheet.create({ content: { padding: margin }, footer: { gap: margin } })
+const styles = StyleSheet.create({ content: { padding: margin } })
 
 /** Points the app at another platform. */
 export const ChangeUrlScreen = () => {
@@ -29,7 +29,7 @@ export const ChangeUrlScreen = () => {
       <Content scrollable style={styles.content}>
         <InputField {...field} label="API endpoint" autoCapitalize="none" autoCorrect={false} />
       </Content>
-      <Footer style={styles.footer}>
+      <Footer>
         <Button title="Reset and logout" type="outline" block onPress={leaveAfter(resetBaseURL)} />
         <Button
           title="Change and logout"

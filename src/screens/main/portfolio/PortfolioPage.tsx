@@ -4,7 +4,6 @@ import type { Portfolio } from '@/api'
 import { getPortfolioKey } from '@/hooks'
 import { Metrics } from '@/theme'
 import { Content, Footer, RefreshControl, useAnchorProvider } from '@/ui'
-import { FooterFade } from './FooterFade'
 import { useRefreshPortfolio } from './useRefreshPortfolio'
 
 interface PortfolioPageProps {
@@ -25,7 +24,6 @@ const styles = StyleSheet.create({
   blocks: { padding: margin, gap: grid * 6 },
   filled: { flexGrow: 1 },
   centred: { flexGrow: 1, justifyContent: 'center' },
-  footer: { paddingTop: margin },
 })
 
 /** What the pages of all kinds of portfolios share: they scroll, refresh, and keep their buttons in sight. */
@@ -50,8 +48,7 @@ export const PortfolioPage = ({ portfolio, banner, isCentred, footer, children }
         <View style={[styles.blocks, isCentred && styles.centred]}>{children}</View>
       </Content>
       {footer && (
-        <Footer type="transparent" style={styles.footer}>
-          <FooterFade />
+        <Footer type="transparent" hasFade>
           {footer}
         </Footer>
       )}

@@ -1,7 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native'
-import { Metrics } from '@/theme'
 import { Button, Footer } from '@/ui'
-import { FooterFade } from '../portfolio/FooterFade'
 import { ReferralBadge } from './ReferralBadge'
 
 interface ShareFooterProps {
@@ -10,11 +8,8 @@ interface ShareFooterProps {
   onDisabledPress: () => void
 }
 
-const styles = StyleSheet.create({ footer: { paddingTop: Metrics.margin } })
-
 export const ShareFooter = ({ isEnabled, onShare, onDisabledPress }: ShareFooterProps) => (
-  <Footer type="transparent" style={styles.footer}>
-    <FooterFade />
+  <Footer type="transparent" hasFade>
     <View>
       <Button title="Share" icon="share" block disabled={!isEnabled} onPress={onShare} />
       {/* A disabled button swallows presses, so this area lies over it. */}

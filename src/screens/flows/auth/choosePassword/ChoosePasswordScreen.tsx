@@ -13,7 +13,6 @@ const styles = StyleSheet.create({
   page: { padding: margin, gap: margin },
   policy: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   link: { minHeight: grid * 11, justifyContent: 'center' },
-  updates: { marginBottom: grid * 2 },
 })
 
 export const ChoosePasswordScreen = ({ route }: ScreenProps<'ChoosePasswordScreen'>) => {
@@ -26,22 +25,23 @@ export const ChoosePasswordScreen = ({ route }: ScreenProps<'ChoosePasswordScree
         <PasswordField control={control} />
       </Content>
       <Footer type="paper">
-        <View style={styles.policy}>
+        <View>
+          <View style={styles.policy}>
+            <CheckboxField
+              label="I agree to Brimvale's"
+              value={boxes.isAgreeWithPolicy}
+              onValueChange={boxes.setIsAgreeWithPolicy}
+            />
+            <Touchable accessibilityRole="link" onPress={handlePressOnPrivacyPolicy} style={styles.link}>
+              <TextLink accessibilityRole="none">{' privacy policy'}</TextLink>
+            </Touchable>
+          </View>
           <CheckboxField
-            label="I agree to Brimvale's"
-            value={boxes.isAgreeWithPolicy}
-            onValueChange={boxes.setIsAgreeWithPolicy}
+            label="Receive Brimvale updates"
+            value={boxes.isAgreeWithNotifications}
+            onValueChange={boxes.setIsAgreeWithNotifications}
           />
-          <Touchable accessibilityRole="link" onPress={handlePressOnPrivacyPolicy} style={styles.link}>
-            <TextLink accessibilityRole="none">{' privacy policy'}</TextLink>
-          </Touchable>
         </View>
-        <CheckboxField
-          label="Receive Brimvale updates"
-          value={boxes.isAgreeWithNotifications}
-          onValueChange={boxes.setIsAgreeWithNotifications}
-          style={styles.updates}
-        />
         <Button title="Save and Continue" block loading={isIO} disabled={!canSubmit} onPress={submit} />
       </Footer>
     </Layout>

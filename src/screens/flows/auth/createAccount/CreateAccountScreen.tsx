@@ -20,7 +20,6 @@ const styleSheetCreator = ({ colors }: Theme) =>
       borderRadius: grid * 2.5,
       borderColor: colors.border,
     },
-    footer: { gap: grid * 3 },
   })
 
 export const CreateAccountScreen = () => {
@@ -41,7 +40,7 @@ export const CreateAccountScreen = () => {
           ))}
         </View>
       </Content>
-      <Footer type="paper" style={styles.footer}>
+      <Footer type="paper">
         <Button title="Continue" block onPress={submit} />
         <Typography size={14} lineHeight="small" align="center">
           With investment, your capital is at{' '}

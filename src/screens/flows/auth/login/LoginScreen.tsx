@@ -11,7 +11,6 @@ const { grid, margin } = Metrics
 const styles = StyleSheet.create({
   content: { padding: margin, gap: grid },
   forgot: { alignSelf: 'flex-end', justifyContent: 'center', minHeight: grid * 11 },
-  checkbox: { marginBottom: grid * 2 },
 })
 
 export const LoginScreen = () => {
@@ -46,7 +45,6 @@ export const LoginScreen = () => {
           label="Receive Brimvale updates"
           value={isPromoNotificationsAgreed}
           onValueChange={handlePromoNotifications}
-          style={styles.checkbox}
         />
         <Button
           title="Login"

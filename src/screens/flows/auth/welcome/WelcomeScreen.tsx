@@ -20,7 +20,6 @@ const styles = StyleSheet.create({
   brand: { alignItems: 'center' },
   logo: { width: content, height: grid * 13.5 },
   tagline: { marginTop: grid * 3 },
-  buttons: { gap: grid * 2 },
 })
 
 const handleGetStarted = () => {
@@ -59,7 +58,7 @@ export const WelcomeScreen = () => {
           </Pressable>
         </View>
       </Content>
-      <Footer safeBottom={false} style={styles.buttons}>
+      <Footer safeBottom={false}>
         <Button
           title="What is Brimvale?"
           type="text"

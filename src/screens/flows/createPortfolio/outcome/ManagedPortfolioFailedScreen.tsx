@@ -1,12 +1,8 @@
-import { StyleSheet } from 'react-native'
 import { Outcome } from '@/components'
 import { useBackBlocker } from '@/hooks'
 import type { ScreenProps } from '@/services'
-import { Metrics } from '@/theme'
 import { Button, Footer, Layout } from '@/ui'
 import { useFailScreen } from './useFailScreen'
-
-const styles = StyleSheet.create({ footer: { gap: Metrics.grid * 3 } })
 
 /** No portfolio suits the client's answers. */
 export const ManagedPortfolioFailedScreen = ({ route }: ScreenProps<'ManagedPortfolioFailedScreen'>) => {
@@ -21,7 +17,7 @@ export const ManagedPortfolioFailedScreen = ({ route }: ScreenProps<'ManagedPort
           'Based on the answers provided, you won’t be able to set up a new portfolio with Brimvale. If, however, your circumstances change, you are welcome to re\u2011apply.'
         }
       />
-      <Footer type="paper" style={styles.footer}>
+      <Footer type="paper">
         <Button title="Retake questionnaire" type="outline" block onPress={handleSubmit} />
         <Button title="Dashboard" block onPress={handleCancel} />
       </Footer>

@@ -12,7 +12,6 @@ const { grid, margin } = Metrics
 
 const styles = StyleSheet.create({
   page: { padding: margin, gap: grid * 6 },
-  hint: { marginTop: grid * 2 },
 })
 
 const rebalanceNotices = [{ icon: 'clock', text: executionTimes }, recalculationNotice] as const
@@ -44,7 +43,7 @@ export const OrdersPlacedScreen = ({ route }: ScreenProps<'OrdersPlacedScreen'>)
             onPress={handleCancelOrders}
           />
           {!canCancelOrders && (
-            <Typography size={12} align="center" style={styles.hint}>
+            <Typography size={12} align="center">
               {'Orders cannot be cancelled between\n2pm and 7pm daily.'}
             </Typography>
           )}

@@ -15,7 +15,6 @@ const styles = StyleSheet.create({
   page: { padding: margin, gap: margin },
   instruction: { flexDirection: 'row', alignItems: 'center', gap: grid * 3 },
   instructionText: { flex: 1 },
-  buttons: { gap: margin },
 })
 
 /** Where the client's bank is to send the money. */
@@ -48,7 +47,7 @@ export const ManualTransferConfirmScreen = ({ route }: ScreenProps<'ManualTransf
         </View>
         <Typography size={14}>You can also set up standing orders using the same instructions</Typography>
       </Content>
-      <Footer style={styles.buttons}>
+      <Footer>
         {transactionId !== undefined && (
           <Button
             title="I won’t be making this transfer"

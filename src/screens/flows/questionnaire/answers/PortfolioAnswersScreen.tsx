@@ -1,11 +1,7 @@
-import { StyleSheet } from 'react-native'
 import { Header, PortfolioAnswersScreenContent } from '@/components'
 import type { ScreenProps } from '@/services'
-import { Metrics } from '@/theme'
 import { Button, Footer, Layout } from '@/ui'
 import { usePortfolioAnswersScreen } from './usePortfolioAnswersScreen'
-
-const styles = StyleSheet.create({ footer: { gap: Metrics.grid * 3 } })
 
 export const PortfolioAnswersScreen = ({ route }: ScreenProps<'PortfolioAnswersScreen'>) => {
   const { portfolioId } = route.params
@@ -19,7 +15,7 @@ export const PortfolioAnswersScreen = ({ route }: ScreenProps<'PortfolioAnswersS
         title="Below are your previous answers to our risk questionnaire. Please confirm whether anything has changed."
       />
       {isSettled && (
-        <Footer type="paper" style={styles.footer}>
+        <Footer type="paper">
           {isQuestionnaireUpdated ? (
             <Button title="Retake questionnaire" block onPress={handleUpdate} />
           ) : (

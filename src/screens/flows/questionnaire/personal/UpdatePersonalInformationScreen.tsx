@@ -60,7 +60,7 @@ export const UpdatePersonalInformationScreen = () => {
           />
         </View>
       </Content>
-      <Footer style={styles.column}>
+      <Footer>
         <Button
           title="Save and continue"
           type="secondary"

@@ -5,9 +5,9 @@ import { Button, Content, Footer, Layout } from '@/ui'
 import { PersonalInformation } from './PersonalInformation'
 import { useViewPersonalInformationScreen } from './useViewPersonalInformationScreen'
 
-const { grid, margin } = Metrics
+const { margin } = Metrics
 
-const styles = StyleSheet.create({ page: { padding: margin }, footer: { gap: grid * 3 } })
+const styles = StyleSheet.create({ page: { padding: margin } })
 
 export const ViewPersonalInformationScreen = () => {
   const { isIO, handleUpdate, handleConfirm } = useViewPersonalInformationScreen()
@@ -17,7 +17,7 @@ export const ViewPersonalInformationScreen = () => {
       <Content scrollable style={styles.page}>
         <PersonalInformation />
       </Content>
-      <Footer style={styles.footer}>
+      <Footer>
         <Button title="Change information" type="outline" block disabled={isIO} onPress={handleUpdate} />
         <Button title="Confirm information" block disabled={isIO} onPress={handleConfirm} />
       </Footer>

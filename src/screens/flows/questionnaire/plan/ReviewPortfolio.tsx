@@ -23,7 +23,6 @@ const styles = StyleSheet.create({
   frame: { flex: 1 },
   page: { padding: margin, gap: grid * 5 },
   note: { marginBottom: margin },
-  footer: { gap: grid * 2 },
   hint: { alignSelf: 'center' },
 })
 
@@ -65,7 +64,7 @@ export const ReviewPortfolio = (props: ReviewPortfolioProps) => {
           )}
           {!isDefaultPortfolio && <SmallPrint style={styles.note}>{riskNote}</SmallPrint>}
         </Content>
-        <Footer type="transparent" style={styles.footer}>
+        <Footer type="transparent" hasFade>
           {footer.hasUnseenProjection && (
             <Button
               title="Projections updated ↓"

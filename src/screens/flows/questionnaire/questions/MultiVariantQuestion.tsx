@@ -35,7 +35,7 @@ export const MultiVariantQuestion = ({ question, held, onAnswer }: QuestionProps
           </AnswerCard>
         ))}
       </Content>
-      <Footer type="transparent">
+      <Footer type="transparent" hasFade>
         <Button
           title="Continue"
           block

@@ -15,7 +15,6 @@ const { grid, margin } = Metrics
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, justifyContent: 'center', padding: margin, paddingTop: grid * 6 },
-  footer: { gap: grid * 3 },
 })
 
 export const ReviewAnswers = ({ portfolioId, onSubmit, onRetake }: ReviewAnswersProps) => {
@@ -29,7 +28,7 @@ export const ReviewAnswers = ({ portfolioId, onSubmit, onRetake }: ReviewAnswers
           answers={Object.values(answers)}
         />
       </Content>
-      <Footer type="paper" style={styles.footer}>
+      <Footer type="paper">
         <Button title="Retake questionnaire" type="outline" block onPress={onRetake} />
         <Button title="Continue" block onPress={onSubmit} />
       </Footer>

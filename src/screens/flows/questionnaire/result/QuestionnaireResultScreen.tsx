@@ -1,12 +1,8 @@
-import { StyleSheet } from 'react-native'
 import { Header } from '@/components'
 import type { ScreenProps } from '@/services'
-import { Metrics } from '@/theme'
 import { Button, Footer, Layout } from '@/ui'
 import { Changed, Incorrect, NotChanged } from './bodies'
 import { useQuestionnaireResult } from './useQuestionnaireResult'
-
-const styles = StyleSheet.create({ footer: { gap: Metrics.margin } })
 
 /** Sets the preset that the new answers lead to beside the portfolio's own. The answers are saved from here. */
 export const QuestionnaireResultScreen = ({ route }: ScreenProps<'QuestionnaireResultScreen'>) => {
@@ -29,7 +25,7 @@ export const QuestionnaireResultScreen = ({ route }: ScreenProps<'QuestionnaireR
     <Layout>
       <Header rightPartText="Cancel" onRightPartClick={handleCancel} />
       {drawBody()}
-      <Footer type="paper" style={styles.footer}>
+      <Footer type="paper">
         {!isSame && (
           <Button
             title="Retake risk questionnaire"

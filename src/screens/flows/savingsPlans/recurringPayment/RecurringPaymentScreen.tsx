@@ -10,7 +10,7 @@ import { useRecurringPayment } from './useRecurringPayment'
 
 const { grid, margin } = Metrics
 
-const styles = StyleSheet.create({ page: { padding: margin, gap: grid * 6 }, footer: { gap: grid * 2 } })
+const styles = StyleSheet.create({ page: { padding: margin, gap: grid * 6 } })
 
 /** The page of a plan by open banking. */
 export const RecurringPaymentScreen = ({ route: { params } }: ScreenProps<'RecurringPaymentScreen'>) => {
@@ -26,7 +26,7 @@ export const RecurringPaymentScreen = ({ route: { params } }: ScreenProps<'Recur
         )}
         <MandateDetails portfolioId={params.portfolioId} />
       </Content>
-      <Footer type="paper" style={styles.footer}>
+      <Footer type="paper">
         {payment && (
           <Button title="Stop Savings Plan" type="outline" block onPress={handleStopRecurringPayment} />
         )}

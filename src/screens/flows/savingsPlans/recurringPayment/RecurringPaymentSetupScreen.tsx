@@ -8,12 +8,11 @@ import { AmountField, ConfirmCheckbox, FrequencyField, PaymentDayField } from '.
 import { Labelled } from './Labelled'
 import { useRecurringPaymentSetup } from './useRecurringPaymentSetup'
 
-const { grid, margin } = Metrics
+const { margin } = Metrics
 
 const styles = StyleSheet.create({
   page: { padding: margin, gap: margin * 2 },
   account: { gap: margin },
-  footer: { gap: grid * 2 },
 })
 
 /** How often, on which day and how much a plan by open banking pays. */
@@ -52,7 +51,7 @@ export const RecurringPaymentSetupScreen = ({ route }: ScreenProps<'RecurringPay
         </Labelled>
         <ConfirmCheckbox control={control} />
       </Content>
-      <Footer type="paper" style={styles.footer}>
+      <Footer type="paper">
         <Button title="Continue" block loading={isIO} disabled={isIO} onPress={handleContinue} />
         <Typography size={12} align="center">
           We will securely transfer you to your bank for authentication

@@ -1,14 +1,11 @@
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
 import { Header } from '@/components'
 import { CheckboxField } from '@/fields'
 import { useFlowReport } from '@/hooks'
-import { Metrics, Typography } from '@/theme'
+import { Typography } from '@/theme'
 import { Button, Footer, Layout, TextLink } from '@/ui'
 import { Message } from '../Message'
 import { confirmLogout } from './confirmLogout'
-
-const styles = StyleSheet.create({ footer: { gap: Metrics.grid * 2 } })
 
 /** The client wants to log out without confirming the phone. */
 export const LogoutWarningScreen = () => {
@@ -27,7 +24,7 @@ export const LogoutWarningScreen = () => {
           {' in Login settings will also provide an alternative way to regain access to your account.'}
         </Typography>
       </Message>
-      <Footer type="paper" style={styles.footer}>
+      <Footer type="paper">
         <CheckboxField
           label="I confirm I've read this information"
           value={agreed}

@@ -59,7 +59,7 @@ export const RecoveryCodeScreen = () => {
           />
         </Anchor>
       </Content>
-      <Footer type="transparent">
+      <Footer type="transparent" hasFade>
         <Button title="Finish" block loading={isLoading} disabled={isLoading} onPress={screen.handleSubmit} />
       </Footer>
     </Layout>

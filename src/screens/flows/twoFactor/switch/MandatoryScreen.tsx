@@ -1,10 +1,6 @@
-import { StyleSheet } from 'react-native'
 import { useFlowReport } from '@/hooks'
-import { Metrics } from '@/theme'
 import { Button, Footer, Layout, TextButton } from '@/ui'
 import { Message } from '../Message'
-
-const styles = StyleSheet.create({ footer: { gap: Metrics.grid * 2 } })
 
 /** The client has cancelled the phone's confirmation, without which nothing is switched on. */
 export const MandatoryScreen = () => {
@@ -16,7 +12,7 @@ export const MandatoryScreen = () => {
         title="Phone number is required to activate 2-factor authentication"
         text="If you haven't received an SMS message, check the phone number and mobile connection. Try sending a code again or activating 2-factor authentication later in Login settings."
       />
-      <Footer type="paper" style={styles.footer}>
+      <Footer type="paper">
         <TextButton
           title="I will activate 2-factor authentication later in Login settings"
           onPress={() => report('skip')}

@@ -12,7 +12,7 @@ import { useMoveCash } from './useMoveCash'
 
 const { margin } = Metrics
 
-const styles = StyleSheet.create({ page: { padding: margin, gap: margin }, footer: { gap: margin } })
+const styles = StyleSheet.create({ page: { padding: margin, gap: margin } })
 
 /** Moves cash between the portfolio that the client has come from and another of theirs. */
 export const MoveCashPortfolioScreen = ({ route }: ScreenProps<'MoveCashPortfolioScreen'>) => {
@@ -31,7 +31,7 @@ export const MoveCashPortfolioScreen = ({ route }: ScreenProps<'MoveCashPortfoli
           <Content scrollable keyboard style={styles.page}>
             {isWarning ? <PensionWarning /> : <MoveCashForm {...moving} />}
           </Content>
-          <Footer style={styles.footer}>
+          <Footer>
             {isWarning && (
               <CheckboxField
                 label="I confirm I have read and understood the above warning"

@@ -11,7 +11,7 @@ const { grid, margin } = Metrics
 
 const styles = StyleSheet.create({
   message: { alignItems: 'center', gap: margin, paddingTop: grid * 8, paddingHorizontal: margin },
-  footer: { gap: grid * 2, paddingTop: grid * 6 },
+  footer: { paddingTop: grid * 6 },
 })
 
 /** An account is removed by the help desk, on a request through its form. */

@@ -6,9 +6,9 @@ import { BottomSheet, useSheetRef } from '@/sheets'
 import { Metrics } from '@/theme'
 import { Button, Footer, Heading } from '@/ui'
 
-const { grid, margin } = Metrics
+const { margin } = Metrics
 
-const styles = StyleSheet.create({ question: { padding: margin }, footer: { gap: grid * 2 } })
+const styles = StyleSheet.create({ question: { padding: margin } })
 
 /** Asks before marketing messages are turned off. */
 export const NotificationsAlertSheet = ({ ref }: { ref: Ref<BottomSheetHandle> }) => {
@@ -25,7 +25,7 @@ export const NotificationsAlertSheet = ({ ref }: { ref: Ref<BottomSheetHandle> }
       <Heading align="center" style={styles.question}>
         Are you sure you want to turn off notifications about Brimvale features and services?
       </Heading>
-      <Footer style={styles.footer}>
+      <Footer>
         <Button title="No" type="outline" block onPress={dismiss} />
         <Button title="Yes" block loading={isIO} disabled={isIO} onPress={turnOff} />
       </Footer>

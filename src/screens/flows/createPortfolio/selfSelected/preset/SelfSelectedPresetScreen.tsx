@@ -43,7 +43,7 @@ export const SelfSelectedPresetScreen = ({ route }: ScreenProps<'SelfSelectedPre
           <PresetBreakdown presetId={presetId} />
         </View>
       </Content>
-      <Footer type="transparent">
+      <Footer type="transparent" hasFade>
         <Button title="Invest now" block onPress={handleInvest} />
       </Footer>
       <ServiceUnavailableSheet ref={temporaryBlockedSheetRef} service="Morrowfold" />

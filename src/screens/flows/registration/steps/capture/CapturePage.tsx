@@ -30,7 +30,6 @@ const styles = StyleSheet.create({
   title: { marginTop: margin, marginHorizontal: margin },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   icon: { width: grid * 24, height: grid * 24 },
-  footer: { gap: grid * 2 },
 })
 
 /** Asks for a photo, and then shows it. */
@@ -56,7 +55,7 @@ export const CapturePage = ({
           <View style={styles.middle}>
             <Icon size={24} source="camera" tintColor={colors.primary} style={styles.icon} />
           </View>
-          <Footer style={styles.footer}>
+          <Footer>
             <Typography size={14} align="center">
               {hint}
             </Typography>

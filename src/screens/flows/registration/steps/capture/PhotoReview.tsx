@@ -28,7 +28,6 @@ const styleSheetCreator = ({ colors }: Theme) =>
       justifyContent: 'center',
       paddingHorizontal: margin,
     },
-    footer: { gap: grid * 2 },
     fault: { color: colors.statusError },
   })
 
@@ -67,7 +66,7 @@ export const PhotoReview = ({ capture, title, advice, children }: PhotoReviewPro
           <Heading align="center">{title}</Heading>
         </View>
       </View>
-      <Footer style={styles.footer}>
+      <Footer>
         {fault !== undefined && (
           <Typography role="alert" align="center" style={styles.fault}>
             {fault}

@@ -11,13 +11,12 @@ interface TaxInfoAttentionSheetProps {
   handleContinue: () => unknown
 }
 
-const { grid, margin } = Metrics
+const { margin } = Metrics
 
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
     message: { padding: margin, gap: margin },
     text: { color: colors.contentOnBackgroundAdditional },
-    buttons: { gap: grid * 3 },
   })
 
 /** Asks before a tax residence is saved that rules out an ISA or a pension. */
@@ -39,7 +38,7 @@ export const TaxInfoAttentionSheet = ({ ref, handleContinue }: TaxInfoAttentionS
           personal information.
         </Typography>
       </View>
-      <Footer style={styles.buttons}>
+      <Footer>
         <Button title="Go back" block onPress={close} />
         <Button title="Continue" type="outline" block onPress={goOn} testID="confirm-tax-residence" />
       </Footer>

@@ -8,11 +8,10 @@ import { Metrics, Typography } from '@/theme'
 import { Button, Content, Footer, Heading, Layout } from '@/ui'
 import { useThirdPartyEmail } from './useThirdPartyEmail'
 
-const { grid, margin } = Metrics
+const { margin } = Metrics
 
 const styles = StyleSheet.create({
   page: { justifyContent: 'center', padding: margin, gap: margin },
-  footer: { gap: grid * 2 },
 })
 
 export const DisableThirdPartyNotificationScreen = () => {
@@ -29,7 +28,7 @@ export const DisableThirdPartyNotificationScreen = () => {
         </Heading>
         <Typography align="center">{email}</Typography>
       </Content>
-      <Footer style={styles.footer}>
+      <Footer>
         <Button title="Cancel" type="outline" block loading={isIO} disabled={isIO} onPress={goBack} />
         <Button
           title="Remove this email"

@@ -1,11 +1,8 @@
-import { StyleSheet } from 'react-native'
 import { PortfolioAnswersScreenContent } from '@/components'
 import type { ScreenProps } from '@/services'
-import { Metrics, Typography } from '@/theme'
+import { Typography } from '@/theme'
 import { Button, Footer, Layout } from '@/ui'
 import { usePortfolioSettingsScreen } from './usePortfolioSettingsScreen'
-
-const styles = StyleSheet.create({ footer: { gap: Metrics.grid * 3 } })
 
 /** The answers that a managed portfolio rests on. */
 export const PortfolioSettingsScreen = ({ route }: ScreenProps<'PortfolioSettingsScreen'>) => {
@@ -14,7 +11,7 @@ export const PortfolioSettingsScreen = ({ route }: ScreenProps<'PortfolioSetting
   return (
     <Layout>
       <PortfolioAnswersScreenContent portfolioId={portfolioId} />
-      <Footer type="paper" style={styles.footer}>
+      <Footer type="paper">
         <Button title="Retake questionnaire" block disabled={!canRetake} onPress={handleRetake} />
         {isLockedPortfolio && (
           <Typography size={14} align="center">
