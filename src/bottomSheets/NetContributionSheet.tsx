@@ -30,6 +30,11 @@ export const NetContributionSheet = ({ ref }: { ref?: Ref<SheetHandle<Parameters
       ref={sheetRef}
       height="CONTENT_HEIGHT"
       headerProps={{ title: 'Add cash', hasCancel: true, rightPartText: 'Close' }}
+      footer={
+        <Footer type="paper">
+          <Button title="Continue" block onPress={handleContinue} />
+        </Footer>
+      }
     >
       <View style={styles.content}>
         <Heading align="center">Net contribution</Heading>
@@ -46,9 +51,6 @@ export const NetContributionSheet = ({ ref }: { ref?: Ref<SheetHandle<Parameters
           towards your Annual Allowance or, where applicable, the Money Purchase Annual Allowance.
         </Typography>
       </View>
-      <Footer type="paper">
-        <Button title="Continue" block onPress={handleContinue} />
-      </Footer>
     </BottomSheet>
   )
 }

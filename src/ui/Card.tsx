@@ -25,7 +25,10 @@ type CardProps = {
   backgroundImage?: PictureSource | ImageProps['source']
 }
 
-const styles = StyleSheet.create({ contentDefault: { flexGrow: 1, overflow: 'hidden' } })
+const styles = StyleSheet.create({
+  surface: { flexGrow: 1 },
+  contentDefault: { flexGrow: 1, overflow: 'hidden' },
+})
 
 const Background = ({ source }: { source: NonNullable<CardProps['backgroundImage']> }) =>
   typeof source === 'object' && 'drawing' in source ? (
@@ -61,7 +64,7 @@ export const Card = ({
     >
       <Shadow
         hidden={!hasShadow}
-        style={{ borderRadius, backgroundColor: backgroundColor ?? cardBackground }}
+        style={[styles.surface, { borderRadius, backgroundColor: backgroundColor ?? cardBackground }]}
       >
         <View style={[styles.contentDefault, contentStyle, border]}>
           {backgroundImage && <Background source={backgroundImage} />}

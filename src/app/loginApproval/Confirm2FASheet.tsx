@@ -13,7 +13,11 @@ const { grid, margin } = Metrics
 
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
-    content: { gap: margin, paddingTop: grid * 18, paddingHorizontal: margin },
+    content: {
+      gap: margin,
+      paddingTop: Metrics.isSmallDevice ? margin * 2 : grid * 18,
+      paddingHorizontal: margin,
+    },
     icon: { alignSelf: 'center', tintColor: colors.primary },
     checkbox: { alignSelf: 'center' },
     error: { color: colors.statusError },

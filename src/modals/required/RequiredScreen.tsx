@@ -4,12 +4,12 @@ import { links } from '@/device'
 import { getEndpoints } from '@/services'
 import { useBrimvaleLinks } from '@/sheets'
 import { Metrics, Typography } from '@/theme'
-import { Button, Content, Footer, Layout, Picture, TextLink } from '@/ui'
+import { Button, Content, Footer, Heading, Layout, Picture, TextLink } from '@/ui'
 
-const { grid, margin } = Metrics
+const { grid, margin, isSmallDevice } = Metrics
 
 const styles = StyleSheet.create({
-  content: { paddingTop: grid * 6, paddingHorizontal: margin, gap: grid * 8 },
+  content: { paddingTop: isSmallDevice ? 0 : grid * 6, paddingHorizontal: margin, gap: grid * 8 },
   title: { gap: grid * 4 },
   picture: { width: 180, height: 180, alignSelf: 'center' },
 })
@@ -22,9 +22,7 @@ export const RequiredScreen = () => {
       <Header />
       <Content scrollable hasTransparentFooter style={styles.content}>
         <View style={styles.title}>
-          <Typography size={24} weight="semibold" lineHeight="small" align="center">
-            Two-factor authentication setup required
-          </Typography>
+          <Heading align="center">Two-factor authentication setup required</Heading>
           <Typography align="center">
             Two-factor authentication is required to access your Brimvale account. To avoid any disruption,
             set it up now.

@@ -1,6 +1,7 @@
 import type { Portfolio } from '@/api'
 import { formatText } from '@/services'
 import { isSIPP } from '@/store'
+import { Metrics } from '@/theme'
 
 export interface CashFigure {
   label: string
@@ -26,6 +27,7 @@ const forPensions: CashFigure = { label: 'Pending from HMRC', help: hmrcHelp }
 
 const forOthers: CashFigure = {
   label: 'Available for withdrawal',
+  wraps: Metrics.isSmallDevice,
   help: {
     content:
       'Includes investment sales and dividends that have settled, as well as confirmed cash top-ups and deposits',

@@ -25,12 +25,14 @@ interface ProductPageProps {
   lines: string[]
 }
 
-const { grid, margin } = Metrics
+const { grid, margin, isSmallDevice } = Metrics
 
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
     footer: { backgroundColor: colors.backgroundBlue },
-    page: { paddingTop: margin, paddingHorizontal: margin * 2, gap: grid * 6 },
+    page: isSmallDevice
+      ? { paddingHorizontal: margin, gap: margin }
+      : { paddingTop: margin, paddingHorizontal: margin * 2, gap: grid * 6 },
     picture: { alignSelf: 'center', width: 132, height: 132 },
     lines: { gap: margin },
     line: { color: colors.contentOnColorWhite },

@@ -13,6 +13,8 @@ const { grid, margin } = Metrics
 
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
+    // As high as its neighbour.
+    card: { flexGrow: 1 },
     content: { padding: grid * 3 },
     label: { color: colors.contentOnBackgroundMinor },
     value: { color: colors.contentOnBackgroundAdditional },
@@ -37,7 +39,7 @@ export const SecurityPropertyCard = ({ properties }: { properties: Property }) =
   )
   return (
     <>
-      <Card onPress={() => sheetRef.current?.present()} contentStyle={styles.content}>
+      <Card onPress={() => sheetRef.current?.present()} style={styles.card} contentStyle={styles.content}>
         <Typography size={14} style={styles.label}>
           {title}
         </Typography>

@@ -1,13 +1,12 @@
 import { StyleSheet } from 'react-native'
 import type { ScreenProps } from '@/services'
 import { VariantsSheet } from '@/sheets'
-import { Metrics, Typography } from '@/theme'
-import { Content, Layout, RefreshControl } from '@/ui'
+import { Content, EmptyText, Layout, RefreshControl } from '@/ui'
 import { AnalyticsPage } from './AnalyticsPage'
 import { PortfolioSwitcher } from './PortfolioSwitcher'
 import { useAnalytics } from './useAnalytics'
 
-const styles = StyleSheet.create({ empty: { margin: Metrics.margin * 2 } })
+const styles = StyleSheet.create({ empty: { flexGrow: 1, justifyContent: 'center' } })
 
 /** The analytics of all portfolios together, or of the one that the client chooses. */
 export const AnalyticsScreen = ({ route }: ScreenProps<'AnalyticsScreen'>) => {
@@ -23,6 +22,7 @@ export const AnalyticsScreen = ({ route }: ScreenProps<'AnalyticsScreen'>) => {
     <Layout safeBottom keyboard testID="analytics-screen">
       <Content
         scrollable
+        style={!analytics.hasPortfolios && styles.empty}
         refreshControl={<RefreshControl refreshing={isRefreshFetching} onRefresh={handleRefresh} />}
       >
         {analytics.hasPortfolios ? (
@@ -42,9 +42,7 @@ export const AnalyticsScreen = ({ route }: ScreenProps<'AnalyticsScreen'>) => {
             onHoldingPress={analytics.handleHoldingPress}
           />
         ) : (
-          <Typography align="center" style={styles.empty}>
-            Nothing to show just yet
-          </Typography>
+          <EmptyText lines={['Nothing to show just yet']} />
         )}
       </Content>
       <VariantsSheet

@@ -9,8 +9,8 @@ import { useLoginScreen } from './useLoginScreen'
 const { grid, margin } = Metrics
 
 const styles = StyleSheet.create({
-  content: { padding: margin, gap: grid },
-  forgot: { alignSelf: 'flex-end', justifyContent: 'center', minHeight: grid * 11 },
+  content: { padding: margin, gap: margin },
+  forgot: { alignSelf: 'flex-end', justifyContent: 'center', minHeight: grid * 11, marginTop: -grid * 3 },
 })
 
 export const LoginScreen = () => {

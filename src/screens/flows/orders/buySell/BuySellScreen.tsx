@@ -14,7 +14,9 @@ const { grid, margin } = Metrics
 
 const tabs = ['Buy', 'Sell']
 
-const styles = StyleSheet.create({ page: { padding: margin, gap: grid * 6 } })
+const styles = StyleSheet.create({
+  page: { padding: margin, gap: Metrics.isSmallDevice ? margin : grid * 6 },
+})
 
 const Form = ({ order }: { order: BuySell }) => {
   if (!order.isTradingEnabled) return <TradingSuspendedWarning />

@@ -10,7 +10,7 @@ import { TradingSuspendedWarning } from './TradingSuspendedWarning'
 const { grid, margin } = Metrics
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, justifyContent: 'center', padding: margin, gap: grid * 6 },
+  page: { flexGrow: 1, justifyContent: 'center', padding: margin, gap: grid * 5 },
 })
 
 const Explanation = ({ type }: { type: RestrictionType }) => {

@@ -18,7 +18,7 @@ const { grid, margin } = Metrics
 
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
-    page: { flexGrow: 1, justifyContent: 'center', alignItems: 'center', padding: margin, gap: grid * 6 },
+    page: { flexGrow: 1, justifyContent: 'center', alignItems: 'center', padding: margin, gap: grid * 5 },
     comparison: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: grid * 2 },
     preset: { flex: 1 },
     caption: { color: colors.contentOnBackgroundMinor },

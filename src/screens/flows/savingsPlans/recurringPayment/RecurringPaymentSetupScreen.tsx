@@ -11,7 +11,7 @@ import { useRecurringPaymentSetup } from './useRecurringPaymentSetup'
 const { margin } = Metrics
 
 const styles = StyleSheet.create({
-  page: { padding: margin, gap: margin * 2 },
+  page: { padding: margin, gap: margin },
   account: { gap: margin },
 })
 

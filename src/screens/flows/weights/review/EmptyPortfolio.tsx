@@ -1,10 +1,3 @@
-import { StyleSheet } from 'react-native'
-import { Metrics, Typography } from '@/theme'
+import { EmptyText } from '@/ui'
 
-const styles = StyleSheet.create({ text: { marginVertical: Metrics.margin * 2 } })
-
-export const EmptyPortfolio = () => (
-  <Typography align="center" style={styles.text}>
-    No equities in your portfolio
-  </Typography>
-)
+export const EmptyPortfolio = () => <EmptyText lines={['No equities in your portfolio']} />

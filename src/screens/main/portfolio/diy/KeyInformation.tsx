@@ -1,24 +1,17 @@
 import { StyleSheet, View } from 'react-native'
-import { ListItem } from '@/components'
+import { KeyFeaturesRow } from '@/components'
 import { useBrimvaleLinks } from '@/sheets'
-import { Metrics, Typography } from '@/theme'
-import { Ticker } from '@/ui'
+import { Metrics } from '@/theme'
+import { Heading } from '@/ui'
 
-const styles = StyleSheet.create({ row: { marginHorizontal: -Metrics.margin } })
+const styles = StyleSheet.create({ block: { gap: Metrics.grid * 3 } })
 
 export const KeyInformation = () => {
   const { handleDIYKeyFeaturesDocument } = useBrimvaleLinks()
   return (
-    <View>
-      <Typography accessibilityRole="header" size={18} weight="semibold" lineHeight="small">
-        Key information
-      </Typography>
-      <ListItem
-        title="Key Features document"
-        rightPart={<Ticker title="PDF" />}
-        onPress={handleDIYKeyFeaturesDocument}
-        style={styles.row}
-      />
+    <View style={styles.block}>
+      <Heading size={20}>Key information</Heading>
+      <KeyFeaturesRow onPress={handleDIYKeyFeaturesDocument} />
     </View>
   )
 }

@@ -4,6 +4,7 @@ import type { Portfolio } from '@/api'
 import { NotificationPanelList, PresetBanner, SelfSelectedCards } from '@/components'
 import { useAppSelector } from '@/hooks'
 import { getPreset, PeriodType } from '@/store'
+import { Metrics } from '@/theme'
 import { PortfolioBalance } from '../cards/PortfolioBalance'
 import { FundingButtons } from '../FundingButtons'
 import { FactRow } from '../facts/FactRow'
@@ -17,7 +18,7 @@ import { KeyInformation } from './KeyInformation'
 import { PortfolioBreakdown } from './PortfolioBreakdown'
 
 // A row of its own, which wraps only when it may shrink.
-const styles = StyleSheet.create({ cards: { flexShrink: 1 } })
+const styles = StyleSheet.create({ cards: { flexShrink: 1, marginBottom: Metrics.grid } })
 
 /** The page of a Morrowfold portfolio, block by block. */
 export const SelfSelectedPortfolioContent = ({ portfolio }: { portfolio: Portfolio }) => {

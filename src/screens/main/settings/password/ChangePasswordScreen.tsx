@@ -4,9 +4,9 @@ import { Button, Content, Footer, Layout, Notice } from '@/ui'
 import { ConfirmPasswordField, NewPasswordField, OldPasswordField } from './fields'
 import { useChangePasswordScreen } from './useChangePasswordScreen'
 
-const { grid, margin } = Metrics
+const { margin } = Metrics
 
-const styles = StyleSheet.create({ page: { padding: margin, gap: grid * 2 }, notice: { flexGrow: 0 } })
+const styles = StyleSheet.create({ page: { padding: margin, gap: margin }, notice: { flexGrow: 0 } })
 
 export const ChangePasswordScreen = () => {
   const { control, isIO, handleSave } = useChangePasswordScreen()
