@@ -83,6 +83,7 @@ export {
   isClientNotCompleted,
   isClientRegistered,
   isClientRegistering,
+  mustSignSIPP,
 } from './client'
 export { CompanyActions, getCompany } from './company'
 export { ContactActions, getContacts, getFirstContact, getIdentityVerified, getOwner } from './contact'

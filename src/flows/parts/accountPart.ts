@@ -1,7 +1,7 @@
 import { isAllowedISA, isAllowedSIPP } from '@/hooks'
 import type { FlowName } from '@/services'
 import type { FlowParameters } from '@/store'
-import { getClient, isClientApproved } from '@/store'
+import { getClient, isClientApproved, mustSignSIPP } from '@/store'
 import type { FlowTable, Journey, Step } from '../engine'
 import { open, reportAs, start } from '../engine'
 
@@ -40,7 +40,7 @@ export const checkDeclaration =
     const { state, parameters } = journey
     const client = getClient(state)
     const leave = () => (typeof cancel === 'function' ? cancel(journey) : cancel)
-    if (parameters.regulatoryType === 'SIPP' && client?.agreed_with_sipp_declaration == null) {
+    if (parameters.regulatoryType === 'SIPP' && mustSignSIPP(client)) {
       if (!isClientApproved(client)) return register(resume, parameters)
       return isAllowedSIPP(state) ? open('SIPPDeclarationScreen') : leave()
     }

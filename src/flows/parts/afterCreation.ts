@@ -5,7 +5,7 @@ import {
   getNominatedAccount,
   getPortfolioQuickStart,
   isClientApproved,
-  isClientCompleted,
+  isClientRegistered,
 } from '@/store'
 import { end, inOrder, offer, onceSettled, portfolioAlone, start, withPortfolio } from '../engine'
 
@@ -24,12 +24,11 @@ const offerFirstPayment = (portfolioId: number, state: RootState) =>
 export const showCreated = (flowName: FlowName, screen: Extract<FlowScreen, `${string}CreatingScreen`>) =>
   withPortfolio((portfolioId, { state }) => {
     const client = getClient(state)
-    const isApproved = isClientApproved(client)
-    if (!isApproved && !isClientCompleted(client)) {
+    if (!isClientRegistered(client)) {
       const nextFlow = { flowName, screen, parameters: { portfolioId } }
       return inOrder(end, start({ flowName: 'client-registration', parameters: { portfolioId, nextFlow } }))
     }
     const landing = [end, portfolioAlone(portfolioId)]
-    const canPay = isApproved && getNominatedAccount(state)?.state === 'APPROVED'
+    const canPay = isClientApproved(client) && getNominatedAccount(state)?.state === 'APPROVED'
     return canPay ? inOrder(...landing, offerFirstPayment(portfolioId, state)) : inOrder(...landing)
   })

@@ -1,5 +1,5 @@
 import { isAllowedSIPP } from '@/hooks'
-import { getActiveSIPPTransfers, getClient, isClientApproved } from '@/store'
+import { getActiveSIPPTransfers, getClient, isClientApproved, mustSignSIPP } from '@/store'
 import type { Journey } from '../engine'
 import { createFlow, open, showAboveDashboard, start } from '../engine'
 import { isOpenAccount, leaveTransfer, supportPart, transferSIPPPart } from '../parts'
@@ -28,7 +28,7 @@ export const transferSIPPDashboardFlow = createFlow({
     if (!isClientApproved(client))
       return start({ flowName: 'client-registration', parameters: { nextFlow: withoutPortfolio } })
     if (!isAllowedSIPP(journey.state)) return leaveTransfer(journey)
-    return client?.agreed_with_sipp_declaration == null ? open('SIPPDeclarationScreen') : transfer(journey)
+    return mustSignSIPP(client) ? open('SIPPDeclarationScreen') : transfer(journey)
   },
   screens: { SIPPDeclarationScreen: { next: transfer }, ...supportPart, ...transferSIPPPart },
   everywhere: { cancel: leaveTransfer },

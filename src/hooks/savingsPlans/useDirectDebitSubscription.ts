@@ -1,9 +1,10 @@
 import { useState } from 'react'
 import type { DirectDebitFields, IOResult } from '@/api'
 import { compare } from '@/services'
-import { getPortfolioDirectDebitSubscriptions, getPortfolioOpenBankingPayments } from '@/store'
+import { getPortfolioDirectDebitSubscriptions } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
+import { hasOpenBankingPayment } from '../money/fundingRules'
 import { useAutoInvestReload } from './useAutoInvestReload'
 import { useDirectDebitSubscriptionIO } from './useDirectDebitSubscriptionIO'
 import { takePlanTurn, usePlanChanges } from './usePlanChanges'
@@ -25,7 +26,7 @@ export const useDirectDebitSubscription = () => {
     if (earlier.error) return earlier
 
     const [plan] = getPortfolioDirectDebitSubscriptions(getState(), goal)
-    if (!plan && getPortfolioOpenBankingPayments(getState(), goal).length > 0) return { result: 'other_plan' }
+    if (!plan && hasOpenBankingPayment(getState(), goal)) return { result: 'other_plan' }
     const isDone =
       earlier.result &&
       plan &&

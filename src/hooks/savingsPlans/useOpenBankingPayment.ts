@@ -1,10 +1,11 @@
 import { useState } from 'react'
 import type { IOResult, NewMandate, OpenBankingFields, OpenBankingPayment } from '@/api'
 import { compare } from '@/services'
-import { getPortfolioDirectDebitSubscriptions, getPortfolioOpenBankingPayments } from '@/store'
+import { getPortfolioOpenBankingPayments } from '@/store'
 import { getChangeNote } from '../io/changeNote'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
+import { hasDirectDebit } from '../money/fundingRules'
 import { useAutoInvestReload } from './useAutoInvestReload'
 import { inForce, useOpenBankingPaymentIO } from './useOpenBankingPaymentIO'
 import { takePlanTurn, usePlanChanges } from './usePlanChanges'
@@ -48,9 +49,7 @@ export const useOpenBankingPayment = () => {
     if (earlier.error) return earlier
 
     const plan = getPlan(portfolioId)
-    const hasOtherPlan = plan
-      ? !isAsAsked(plan, fields)
-      : getPortfolioDirectDebitSubscriptions(appStore.getState(), portfolioId).length > 0
+    const hasOtherPlan = plan ? !isAsAsked(plan, fields) : hasDirectDebit(appStore.getState(), portfolioId)
     if (hasOtherPlan) return { result: { status: 'other_plan' } }
 
     const outcome = plan ? { result: inForce } : await createPaymentIO(fields)

@@ -10,6 +10,7 @@ export {
   isClientNotCompleted,
   isClientRegistered,
   isClientRegistering,
+  mustSignSIPP,
 } from './predicates'
 export {
   getClient,

@@ -26,4 +26,6 @@ export const isClientBusiness = (client?: AnyClient) => client?.type === 'SME'
 
 export const isClientIndividual = (client?: AnyClient) => client?.type === 'INDIVIDUAL'
 
+export const mustSignSIPP = (client?: AnyClient) => client?.agreed_with_sipp_declaration == null
+
 export const is2FAEnabled = (client?: AnyClient) => client?.tfa === 'ENABLED'

@@ -3,7 +3,7 @@ import type { Wrapper } from '@/api'
 import { useAppStore, useFlowReport, usePortfolioDraftSecurity } from '@/hooks'
 import { AnalyticService } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
-import { getClient, getISAPortfolios, isClientCompleted, NavigationActions } from '@/store'
+import { getClient, getISAPortfolios, isClientCompleted, mustSignSIPP, NavigationActions } from '@/store'
 import { askToLeave } from '../../weights/askToLeave'
 
 export const useRegulatoryType = (portfolioId?: number) => {
@@ -21,7 +21,7 @@ export const useRegulatoryType = (portfolioId?: number) => {
   const handleSelectRegulatoryType = (regulatoryType: Wrapper) => {
     AnalyticService.trackEvent('portfolio_regulatory_type_selected', { regulatory_type: regulatoryType })
     const client = getClient(getState())
-    if (regulatoryType !== 'SIPP' || client?.agreed_with_sipp_declaration != null) choose(regulatoryType)
+    if (regulatoryType !== 'SIPP' || !mustSignSIPP(client)) choose(regulatoryType)
     // It tells them that their registration is still being looked at.
     else if (isClientCompleted(client))
       dispatch(NavigationActions.setFlow({ flowName: 'client-registration' }))

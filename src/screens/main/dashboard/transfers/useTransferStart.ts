@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import { useAppStore } from '@/hooks'
 import { trackTransferClick } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
-import { getClient, NavigationActions } from '@/store'
+import { getClient, mustSignSIPP, NavigationActions } from '@/store'
 
 /** The ways from the dashboard into a transfer. Who offers the pension's draws its sheet. */
 export const useTransferStart = (screen: 'DashboardScreen' | 'CreatePortfolioTransferSheet') => {
@@ -21,7 +21,7 @@ export const useTransferStart = (screen: 'DashboardScreen' | 'CreatePortfolioTra
   const handleTransferSIPP = () => {
     trackTransferClick('SIPP', screen)
     // Who hasn't signed for a pension yet first learns what ours is.
-    if (getClient(getState())?.agreed_with_sipp_declaration == null) transferSIPPSheetRef.current?.present()
+    if (mustSignSIPP(getClient(getState()))) transferSIPPSheetRef.current?.present()
     else startTransferSIPP()
   }
 
