@@ -3,7 +3,7 @@ import * as records from '../api/records'
 import * as builders from './builders'
 
 const { aBankAccount, aBreakdown, aClient, aCollectionGroup, aContact, aPortfolioSecurity, aPanel } = builders
-const { aPendingOrder, aPortfolio, aPreset, aQuickStart, aReport, aSecurity, aStory } = builders
+const { aPendingOrder, aPortfolio, aPreset, aQuickStart, aSecurity, aStory } = builders
 
 test.each([
   ['a portfolio', records.Portfolio, aPortfolio()],
@@ -20,7 +20,6 @@ test.each([
   ['a client', records.Client, aClient()],
   ['a contact', records.Contact, aContact()],
   ['a panel', records.NotificationPanel, aPanel()],
-  ['a report', records.Report, aReport()],
   ['a story', records.Story, aStory()],
 ])('%s is what the platform could send', (_, schema, record) => {
   expect(schema.parse(record)).toEqual(record)

@@ -15,7 +15,6 @@ import type {
   PortfolioSecurity,
   Preset,
   QuickStart,
-  Report,
   Security,
   Slice,
   Stats,
@@ -339,19 +338,6 @@ export const aPanel = builder<NotificationPanel>({
   action: null,
   disabled: false,
   scope: { type: 'CLIENT', params: {} },
-})
-
-export const aReport = builder<Report>({
-  title: 'Statement 2024',
-  url: 'documents/statement-2024.pdf',
-  is_generated: true,
-  format: 'PDF',
-  modified: '2025-01-10T08:00:00Z',
-  type: 'STATEMENT',
-  type_title: 'Statement',
-  year: 2024,
-  date_from: '2024-01-01',
-  date_to: '2024-12-31',
 })
 
 export const aStory = builder<Story>({
