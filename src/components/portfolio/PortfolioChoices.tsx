@@ -4,7 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { Portfolio } from '@/api'
 import { useAppSelector } from '@/hooks'
 import { getClient, getSortedPortfolioList, isClientBusiness, isGIA, isISA, isSIPP } from '@/store'
-import { Metrics, Typography } from '@/theme'
+import { Metrics } from '@/theme'
+import { Heading } from '../../ui/Heading'
 import { PortfolioMoveCashCard } from './PortfolioMoveCashCard'
 
 interface PortfolioChoicesProps {
@@ -28,13 +29,7 @@ const Section = ({
 }: PortfolioChoicesProps & { title: string }) =>
   portfolios.length > 0 && (
     <View>
-      <View style={styles.heading}>
-        {title !== '' && (
-          <Typography accessibilityRole="header" size={20} weight="semibold" lineHeight="small">
-            {title}
-          </Typography>
-        )}
-      </View>
+      <View style={styles.heading}>{title !== '' && <Heading size={20}>{title}</Heading>}</View>
       {getSortedPortfolioList(portfolios).map(({ id }) => (
         <PortfolioMoveCashCard
           key={id}

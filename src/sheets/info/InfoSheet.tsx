@@ -1,6 +1,7 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import type { ReactNode, Ref } from 'react'
 import { Metrics, Typography } from '@/theme'
+import { Heading } from '../../ui/Heading'
 import { BottomSheet } from '../bottomSheet/BottomSheet'
 import type { BottomSheetHandle } from '../bottomSheet/createSheetControl'
 import { useBottomSheetFooter } from '../bottomSheet/useBottomSheetFooter'
@@ -29,9 +30,7 @@ export const InfoSheet = ({
       <BottomSheetScrollView
         contentContainerStyle={{ padding: margin, paddingBottom: margin + footerBottomInset }}
       >
-        <Typography accessibilityRole="header" size={32} weight="semibold" lineHeight="small">
-          {contentTitle}
-        </Typography>
+        <Heading size={32}>{contentTitle}</Heading>
         {typeof contentSubtitle === 'string' && <Typography>{contentSubtitle}</Typography>}
         {children}
       </BottomSheetScrollView>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { PendingOrder, Security as SecurityRecord } from '@/api'
-import { Metrics, Typography } from '@/theme'
-import { Notice } from '@/ui'
+import { Metrics } from '@/theme'
+import { Heading, Notice } from '@/ui'
 import { groupLines } from './orderLines'
 import { Security } from './Security'
 
@@ -23,9 +23,7 @@ export const PendingOrderDetail = ({ order, securities }: PendingOrderDetailProp
   <View style={styles.groups}>
     {groupLines(order.securities).map(({ type, title, lines }) => (
       <View key={type} style={styles.group}>
-        <Typography accessibilityRole="header" size={20} weight="semibold" lineHeight="small">
-          {title}
-        </Typography>
+        <Heading size={20}>{title}</Heading>
         {order.type === 'AUTOINVEST' && <Notice icon="question" text="The following are AutoInvest orders" />}
         {lines.map((line) => (
           <Security key={line.id} securities={securities} orderSecurity={line} />

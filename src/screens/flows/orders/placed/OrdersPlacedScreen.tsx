@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { Header } from '@/components'
 import type { ScreenProps } from '@/services'
 import { Metrics, Typography } from '@/theme'
-import { Button, Content, Footer, Layout } from '@/ui'
+import { Button, Content, Footer, Heading, Layout } from '@/ui'
 import { executionTimes } from '../executionTimes'
 import { OrderNotices, orderNotices, recalculationNotice } from '../OrderNotices'
 import { PendingOrderDetail } from '../pendingOrder/PendingOrderDetail'
@@ -24,9 +24,7 @@ export const OrdersPlacedScreen = ({ route }: ScreenProps<'OrdersPlacedScreen'>)
     <Layout>
       <Header hasBackButton onLeftPartClick={handleBack} />
       <Content scrollable style={styles.page}>
-        <Typography accessibilityRole="header" size={32} weight="semibold" lineHeight="small">
-          {isRebalancing ? 'Rebalance in progress' : 'Orders placed'}
-        </Typography>
+        <Heading size={32}>{isRebalancing ? 'Rebalance in progress' : 'Orders placed'}</Heading>
         <OrderNotices notices={isRebalancing ? rebalanceNotices : orderNotices} />
         {pendingOrders.map((order) => (
           <PendingOrderDetail key={order.id} order={order} securities={securities} />

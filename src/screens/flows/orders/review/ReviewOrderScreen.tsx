@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import type { ScreenProps } from '@/services'
-import { Metrics, Typography } from '@/theme'
-import { Button, Content, Footer, Layout } from '@/ui'
+import { Metrics } from '@/theme'
+import { Button, Content, Footer, Heading, Layout } from '@/ui'
 import { executionTimes } from '../executionTimes'
 import { OrderNotices, orderNotices, recalculationNotice } from '../OrderNotices'
 import { PendingOrderDetail } from '../pendingOrder/PendingOrderDetail'
@@ -30,9 +30,7 @@ export const ReviewOrderScreen = ({ route }: ScreenProps<'ReviewOrderScreen'>) =
   return (
     <Layout>
       <Content scrollable style={styles.page}>
-        <Typography accessibilityRole="header" size={32} weight="semibold" lineHeight="small">
-          {isRebalancing ? 'Rebalancing orders' : 'Review order'}
-        </Typography>
+        <Heading size={32}>{isRebalancing ? 'Rebalancing orders' : 'Review order'}</Heading>
         <OrderNotices notices={isRebalancing ? rebalanceNotices : orderNotices} />
         {pendingOrder && <PendingOrderDetail order={pendingOrder} securities={securities} />}
       </Content>

@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native'
 import type { HoldingKind } from '@/api'
 import { HoldingDescription, HoldingSecurityCard, PortfolioTitle } from '@/components'
 import { toFinite } from '@/services'
-import { Metrics, Typography } from '@/theme'
+import { Metrics } from '@/theme'
+import { Heading } from '@/ui'
 import { DistributionChart } from './DistributionChart'
 import { useDraftHolding } from './useDraftHolding'
 
@@ -22,9 +23,7 @@ export const DraftHoldingSummary = ({ type, holdingId, portfolioId }: DraftHoldi
   return (
     <View style={styles.summary}>
       <HoldingDescription holding={holding} logoSize={48} />
-      <Typography accessibilityRole="header" size={18} weight="semibold" lineHeight="small">
-        {`Weightings of ${type.toLowerCase()} in this portfolio`}
-      </Typography>
+      <Heading size={18}>{`Weightings of ${type.toLowerCase()} in this portfolio`}</Heading>
       <PortfolioTitle portfolioId={portfolioId} />
       <DistributionChart
         name={holding.name}

@@ -2,7 +2,8 @@ import { Pressable, StyleSheet } from 'react-native'
 import type { Wrapper } from '@/api'
 import { useAppSelector } from '@/hooks'
 import { getClient, isClientBusiness } from '@/store'
-import { Metrics, Typography } from '@/theme'
+import { Metrics } from '@/theme'
+import { Heading } from '@/ui'
 import { ISAAnnualLimit } from '../balance/ISAAnnualLimit'
 import { SIPPAnnualLimit } from '../balance/SIPPAnnualLimit'
 import { sectionTitles } from './sectionTitles'
@@ -29,9 +30,7 @@ export const SectionHeader = ({ type, onLongPress }: { type: Wrapper; onLongPres
   if (isBusiness && type === 'GIA') return null
   return (
     <Pressable accessible={false} onLongPress={onLongPress} style={styles.row}>
-      <Typography accessibilityRole="header" size={20} weight="semibold" lineHeight="small">
-        {sectionTitles[type]}
-      </Typography>
+      <Heading size={20}>{sectionTitles[type]}</Heading>
       {type === 'ISA' && <ISAAnnualLimit />}
       {type === 'SIPP' && <SIPPAnnualLimit />}
     </Pressable>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import type { Decimal } from '@/api'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
-import { PoundsWithPence } from '@/ui'
+import { Heading, PoundsWithPence } from '@/ui'
 
 const { grid, margin } = Metrics
 
@@ -27,15 +27,9 @@ export const SectionHeader = ({ title, total }: { title: string; total?: Decimal
   const styles = useStyleSheet(styleSheetCreator)
   return (
     <View style={styles.header}>
-      <Typography
-        accessibilityRole="header"
-        size={18}
-        weight="semibold"
-        lineHeight="small"
-        style={styles.title}
-      >
+      <Heading size={18} style={styles.title}>
         {title}
-      </Typography>
+      </Heading>
       {total != null && (
         <View accessible testID="total">
           <Typography size={12} lineHeight="small" align="right" style={styles.caption}>

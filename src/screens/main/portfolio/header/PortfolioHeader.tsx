@@ -12,6 +12,7 @@ import {
 } from '@/store'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
+import { Heading } from '@/ui'
 
 const { grid } = Metrics
 
@@ -38,16 +39,9 @@ export const PortfolioHeader = ({ portfolio }: { portfolio: Portfolio }) => {
   const text = isCash(portfolio) ? texts.cash : isManaged(portfolio) ? texts.managed : texts.others
   return (
     <View style={styles.title}>
-      <Typography
-        accessibilityRole="header"
-        size={17}
-        weight="semibold"
-        lineHeight="small"
-        numberOfLines={1}
-        ellipsizeMode="tail"
-      >
+      <Heading size={17} numberOfLines={1} ellipsizeMode="tail">
         {title}
-      </Typography>
+      </Heading>
       {label !== null && (
         <Typography
           size={12}
