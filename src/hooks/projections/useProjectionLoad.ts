@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { shallowEqual, useSelector } from 'react-redux'
+import { shallowEqual } from 'react-redux'
 import type { Portfolio } from '@/api'
-import type { RootState } from '@/store'
+import { useAppSelector } from '../io'
 import { getProjectionQuery } from './getProjectionQuery'
 import type { ProjectedPlan } from './plan'
 import { useProjectionIO } from './useProjectionIO'
@@ -14,10 +14,7 @@ const quietTime = 250
 export const useProjectionLoad = (portfolio: Portfolio, plan: ProjectedPlan | null) => {
   const isFocused = useIsFocused()
   const { fetchGrowProjectionsIO } = useProjectionIO()
-  const query = useSelector(
-    (state: RootState) => plan && getProjectionQuery(state, portfolio, plan),
-    shallowEqual,
-  )
+  const query = useAppSelector((state) => plan && getProjectionQuery(state, portfolio, plan), shallowEqual)
   const question = query && JSON.stringify([portfolio.id, query])
 
   const load = useEffectEvent(() => query && fetchGrowProjectionsIO({ portfolioId: portfolio.id, ...query }))

@@ -16,3 +16,7 @@ export const trackPortfolio = (
 /** Records a step of the request for a review, with the portfolio on whose page it was made. */
 export const trackReview = (event: string, portfolio: Portfolio | null) =>
   trackPortfolio(event, portfolio, { preset: portfolio?.preset })
+
+/** Tells which element of the page was pressed, by its title. */
+export const trackPageClick = (portfolio: Portfolio | null, button: string) =>
+  trackPortfolio('portfolio_page_click', portfolio, { button })

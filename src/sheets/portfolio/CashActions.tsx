@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { Portfolio } from '@/api'
 import type { OptionButton } from '@/hooks'
-import { trackPortfolio } from '@/services'
+import { trackPageClick } from '@/services'
 import type { Theme } from '@/theme'
 import { Metrics, useStyleSheet } from '@/theme'
 import { Button } from '../../ui/Button'
@@ -30,7 +30,7 @@ export const CashActions = ({ portfolio, addCash, rows, onClose }: CashActionsPr
 
   const handlePress = ({ title, isUntracked, onPress }: OptionButton) => {
     onClose?.()
-    if (!isUntracked) trackPortfolio('portfolio_page_click', portfolio, { button: title })
+    if (!isUntracked) trackPageClick(portfolio, title)
     onPress()
   }
   return (

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import type { UseFormReturn } from 'react-hook-form'
-import { shallowEqual, useSelector } from 'react-redux'
+import { shallowEqual } from 'react-redux'
 import type { Portfolio } from '@/api'
 import type { Plan } from '@/hooks'
+import { useAppSelector } from '@/hooks'
 import { compare } from '@/services'
-import type { RootState } from '@/store'
 import type { PlanForm } from './planForm'
 import { getStartingValues, toPlan } from './planForm'
 
@@ -15,7 +15,7 @@ type Form = Pick<UseFormReturn<PlanForm, unknown, Plan>, 'getValues' | 'setValue
  * like a change of theirs, and saving would put it back.
  */
 export const useFollowedRecord = (portfolio: Portfolio, { getValues, setValue }: Form) => {
-  const stored = useSelector((state: RootState) => getStartingValues(state, portfolio), shallowEqual)
+  const stored = useAppSelector((state) => getStartingValues(state, portfolio), shallowEqual)
   const followed = useRef(stored)
   const follow = useEffectEvent(() => {
     const [entered, before] = [toPlan(getValues()), toPlan(followed.current)]

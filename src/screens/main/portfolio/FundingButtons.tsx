@@ -1,8 +1,8 @@
 import type { Portfolio } from '@/api'
 import { useFundingButtons } from '@/hooks'
+import { trackPageClick } from '@/services'
 import { isManaged } from '@/store'
 import { PageButtons } from './PageButtons'
-import { trackPageClick } from './trackPageClick'
 
 /** The footer of a portfolio that invests by itself whatever is paid in. */
 export const FundingButtons = ({ portfolio }: { portfolio: Portfolio }) => {

@@ -1,11 +1,11 @@
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Portfolio } from '@/api'
+import { trackPageClick } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import { Metrics } from '@/theme'
 import { Button } from '@/ui'
 import { PortfolioOptionsSheet } from './options/PortfolioOptionsSheet'
-import { trackPageClick } from './trackPageClick'
 
 interface PageButtonsProps {
   portfolio: Portfolio

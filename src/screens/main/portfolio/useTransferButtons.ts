@@ -2,9 +2,8 @@ import type { Portfolio } from '@/api'
 import type { OptionButton } from '@/hooks'
 import { useAppStore, usePensionTransferTitle, usePortfolioOperations } from '@/hooks'
 import type { FlowName } from '@/services'
-import { trackTransferClick } from '@/services'
+import { trackPageClick, trackTransferClick } from '@/services'
 import { getClient, isClientApproved, isISA, isSIPP, NavigationActions } from '@/store'
-import { trackPageClick } from './trackPageClick'
 
 /** The rows that bring an account over into this one: on a cash page itself, else in the options. */
 export const useTransferButtons = (

@@ -1,15 +1,11 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import type { Ref } from 'react'
 import { StyleSheet } from 'react-native'
 import type { BottomSheetHandle } from '@/sheets'
-import { BottomSheet, useBottomSheetFooter, useSheetRef } from '@/sheets'
-import { Metrics, Typography } from '@/theme'
+import { BottomSheet, SheetPage, useSheetRef } from '@/sheets'
+import { Typography } from '@/theme'
 import { Button, Footer, Heading, Picture } from '@/ui'
 
-const { margin } = Metrics
-
 const styles = StyleSheet.create({
-  page: { padding: margin, gap: margin },
   logo: { alignSelf: 'center', width: 122, height: 52 },
 })
 
@@ -26,7 +22,6 @@ const paragraphs = [
 
 export const DirectDebitGuaranteeSheet = ({ ref }: { ref?: Ref<BottomSheetHandle> }) => {
   const sheetRef = useSheetRef(ref)
-  const { contentMarginBottom } = useBottomSheetFooter()
   return (
     <BottomSheet
       ref={sheetRef}
@@ -36,7 +31,7 @@ export const DirectDebitGuaranteeSheet = ({ ref }: { ref?: Ref<BottomSheetHandle
         </Footer>
       }
     >
-      <BottomSheetScrollView contentContainerStyle={[styles.page, { paddingBottom: contentMarginBottom }]}>
+      <SheetPage>
         <Heading align="center">Direct Debit Guarantee</Heading>
         <Picture source="screens.flows.directDebit.logo" contentFit="contain" style={styles.logo} />
         {paragraphs.map((paragraph) => (
@@ -44,7 +39,7 @@ export const DirectDebitGuaranteeSheet = ({ ref }: { ref?: Ref<BottomSheetHandle
             {paragraph}
           </Typography>
         ))}
-      </BottomSheetScrollView>
+      </SheetPage>
     </BottomSheet>
   )
 }

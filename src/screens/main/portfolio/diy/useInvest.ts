@@ -1,5 +1,5 @@
 import type { Portfolio } from '@/api'
-import { trackPageClick } from '../trackPageClick'
+import { trackPageClick } from '@/services'
 import { useStartOrder } from './useStartOrder'
 
 /** What "Invest" does. */

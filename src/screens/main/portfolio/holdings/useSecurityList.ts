@@ -1,10 +1,9 @@
 import { useState } from 'react'
 import type { Portfolio } from '@/api'
 import { useAppSelector, useBeginEditing } from '@/hooks'
-import { compare } from '@/services'
+import { compare, trackPageClick } from '@/services'
 import type { DescribedPortfolioSecurity, PeriodType } from '@/store'
 import { getDescribedPortfolioSecurities, getPortfolioPendingOrders, getStatisticKey } from '@/store'
-import { trackPageClick } from '../trackPageClick'
 
 const firstLimit = 20
 
