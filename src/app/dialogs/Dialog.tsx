@@ -22,6 +22,9 @@ const styleSheetCreator = ({ colors }: Theme) =>
       maxWidth: 320,
       maxHeight: '100%',
       borderRadius: margin,
+      // In the dark the card is hardly darker than the veil around it.
+      borderWidth: 1,
+      borderColor: colors.border,
       backgroundColor: colors.cardBackground,
     },
     text: { gap: grid * 2, padding: grid * 6, paddingBottom: grid * 3 },
