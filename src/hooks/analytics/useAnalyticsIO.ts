@@ -3,6 +3,7 @@ import { AnalyticsApi } from '@/api'
 import { toNumber } from '@/services'
 import { AnalyticsActions, getDraftPortfolio } from '@/store'
 import { useAppStore } from '../io/useAppStore'
+import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
 
 interface OfSlice {
@@ -34,8 +35,9 @@ export const useAnalyticsIO = () => {
   }
 
   /** Without a portfolio: of the whole account. */
-  const fetchPortfolioAnalyticsDataIO = (query: { portfolio_id?: number } = {}) =>
+  const fetchPortfolioAnalyticsDataIO = (query: { portfolio_id?: number } = {}, { showError }: Load = {}) =>
     runIO(() => AnalyticsApi.fetchPortfolioAnalyticsData(query), {
+      showError,
       store: (data) => AnalyticsActions.setPortfolioData({ ...query, data }),
     })
 

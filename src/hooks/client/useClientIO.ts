@@ -59,8 +59,9 @@ export const useClientIO = () => {
       onMade: (_, client) => trackCompletion(client),
     })
 
-  const fetchClientStatsIO = () =>
+  const fetchClientStatsIO = ({ showError }: Load = {}) =>
     runIO(ClientApi.fetchClientStats, {
+      showError,
       store: (stats) => ClientActions.setClientStats({ stats }),
     })
 

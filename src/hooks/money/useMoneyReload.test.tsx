@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { NotificationService } from '@/services'
+import { FeatureActions } from '@/store'
 import { setUpApp, withStore } from '@/testing'
 import { usePortfolioIO } from '../portfolios/usePortfolioIO'
 import { useMoneyReload } from './useMoneyReload'
@@ -11,6 +12,7 @@ const patiently = { timeout: 20_000 }
 beforeAll(() => app.logIn())
 
 test('all figures are asked for, and what fails is told once, after the news of the change', async () => {
+  app.store.dispatch(FeatureActions.setFeatures({ features: { 'portfolio-marketplace': true } }))
   const { result } = renderHook(() => ({ ...useMoneyReload(), ...usePortfolioIO() }), {
     wrapper: withStore(app.store),
   })
@@ -19,15 +21,23 @@ test('all figures are asked for, and what fails is told once, after the news of 
   for (const path of ['/portfolios/', '/pending_orders/']) await app.addRule({ path, status: 500, body: {} })
 
   const startedAt = Date.now()
-  // The first is a cash account.
-  act(() => result.current.reloadAfterMoney(3, 24, 24))
+  // A cash account, a self-managed and a ready-made portfolio.
+  act(() => result.current.reloadAfterMoney(3, 24, 24, 20))
   await waitFor(() => expect(showError).toHaveBeenCalled(), patiently)
   expect(Date.now() - startedAt).toBeGreaterThan(3000)
   expect(showError).toHaveBeenCalledTimes(1)
   expect((await app.takeRequests()).map(({ path }) => path).sort()).toEqual([
     '/allowances/',
+    '/analytics/full/',
+    '/client/stats/',
+    '/history/contributions/20/',
+    '/history/contributions/24/',
+    '/history/income/24/',
+    '/history/performance/20/',
+    '/history/performance/24/',
     '/pending_orders/',
     '/portfolios/',
+    '/portfolios/20/securities/',
     '/portfolios/24/securities/',
   ])
 }, 30_000)

@@ -1,10 +1,12 @@
 import { defaultErrorMessage } from '@/api'
 import { NotificationService, session, wait } from '@/services'
-import { getPortfolio, isCash, NetworkActions } from '@/store'
+import { getPortfolio, isCash, isDIY, isSelfSelected, NetworkActions } from '@/store'
 import { getAnalyticsKey } from '../analytics/getAnalyticsKey'
+import { useAnalyticsIO } from '../analytics/useAnalyticsIO'
 import { useClientIO } from '../client/useClientIO'
 import { useAppStore } from '../io/useAppStore'
 import { useOrderList } from '../pendingOrders/useOrderList'
+import { usePortfolioHistoryIO } from '../portfolios/usePortfolioHistoryIO'
 import { usePortfolioIO } from '../portfolios/usePortfolioIO'
 import { usePortfolioSecuritiesIO } from '../portfolios/usePortfolioSecuritiesIO'
 
@@ -18,16 +20,32 @@ export const useMoneyReload = () => {
   const { fetchPortfoliosIO } = usePortfolioIO()
   const { fetchPortfolioSecuritiesIO } = usePortfolioSecuritiesIO()
   const { loadOrders } = useOrderList()
-  const { fetchClientAllowancesIO } = useClientIO()
+  const { fetchClientStatsIO, fetchClientAllowancesIO } = useClientIO()
+  const { fetchPortfolioDIYHistoryIO, fetchPortfolioGrowHistoryIO } = usePortfolioHistoryIO()
+  const { fetchPortfolioAnalyticsDataIO } = useAnalyticsIO()
+
+  /** What a portfolio's page shows beside its balance. */
+  const loadPage = (portfolioId: number) => {
+    const portfolio = getPortfolio(getState(), portfolioId)
+    if (isCash(portfolio)) return []
+    const fetchChartIO = isDIY(portfolio) ? fetchPortfolioDIYHistoryIO : fetchPortfolioGrowHistoryIO
+    return [
+      fetchPortfolioSecuritiesIO({ portfolioId }, silently),
+      fetchChartIO({ portfolioId }, silently),
+      ...(isSelfSelected(portfolio)
+        ? [fetchPortfolioAnalyticsDataIO({ portfolio_id: portfolioId }, silently)]
+        : []),
+    ]
+  }
 
   const reload = async (portfolioIds: number[]) => {
     const isSignedOut = session.watch()
-    const withETFs = [...new Set(portfolioIds)].filter((id) => !isCash(getPortfolio(getState(), id)))
     const answers = await Promise.all([
       fetchPortfoliosIO(silently),
-      ...withETFs.map((portfolioId) => fetchPortfolioSecuritiesIO({ portfolioId }, silently)),
       loadOrders(silently),
+      fetchClientStatsIO(silently),
       fetchClientAllowancesIO(silently),
+      ...[...new Set(portfolioIds)].flatMap(loadPage),
     ])
     if (answers.every(({ error }) => !error)) return
     await wait(readingTime)
@@ -40,8 +58,9 @@ export const useMoneyReload = () => {
    */
   const reloadAfterMoney = (...portfolioIds: number[]) => {
     reload(portfolioIds)
-    // They name the balance too, and are loaded when the client next looks at them.
-    for (const id of portfolioIds) dispatch(NetworkActions.setIOBatchOutdated({ key: getAnalyticsKey(id) }))
+    // The analytics, also the whole account's, name the balance too, and are loaded when the client next looks at them.
+    for (const id of [...portfolioIds, undefined])
+      dispatch(NetworkActions.setIOBatchOutdated({ key: getAnalyticsKey(id) }))
   }
 
   return { reloadAfterMoney }

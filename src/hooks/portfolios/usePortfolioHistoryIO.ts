@@ -4,6 +4,7 @@ import { PortfolioActions } from '@/store'
 import { callInTurn } from '../io/callInTurn'
 import { messageError } from '../io/messageError'
 import type { OfPortfolio } from '../io/OfPortfolio'
+import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
 
 /** What the value charts draw. */
@@ -15,24 +16,28 @@ export const usePortfolioHistoryIO = () => {
     performance: () => PortfolioApi.getPerformanceHistory(portfolioId),
   })
 
-  const keep = (portfolioId: number) => ({
+  const keep = (portfolioId: number, { showError }: Load) => ({
+    showError,
     store: (history: PortfolioHistory) => PortfolioActions.setHistoryData({ portfolioId, history }),
   })
 
   /** With the income paid out. */
-  const fetchPortfolioDIYHistoryIO = ({ portfolioId }: OfPortfolio) =>
+  const fetchPortfolioDIYHistoryIO = ({ portfolioId }: OfPortfolio, load: Load = {}) =>
     runIO(
       () =>
         callInTurn<Required<PortfolioHistory>>({
           ...toValueCalls(portfolioId),
           paid: () => PortfolioApi.getPaidHistory(portfolioId),
         }),
-      keep(portfolioId),
+      keep(portfolioId, load),
     )
 
   /** Of a managed or ready-made portfolio. */
-  const fetchPortfolioGrowHistoryIO = ({ portfolioId }: OfPortfolio) =>
-    runIO(() => callInTurn<Omit<PortfolioHistory, 'paid'>>(toValueCalls(portfolioId)), keep(portfolioId))
+  const fetchPortfolioGrowHistoryIO = ({ portfolioId }: OfPortfolio, load: Load = {}) =>
+    runIO(
+      () => callInTurn<Omit<PortfolioHistory, 'paid'>>(toValueCalls(portfolioId)),
+      keep(portfolioId, load),
+    )
 
   const fetchPresetHistoryIO = ({ presetId }: { presetId: number }) =>
     runIO(() => PortfolioApi.getPresetPerformanceHistory(presetId), {
