@@ -1,4 +1,4 @@
-import { crash, splash } from '@/device'
+import { crash, keys, splash } from '@/device'
 import { SecurityService, StoreService } from '@/services'
 import type { AppStore } from '@/store'
 import { AppActions, createStore, isFullyAuthorized } from '@/store'
@@ -24,6 +24,7 @@ const prepare = async (): Promise<Started> => {
   splash.keep().catch(crash.captureException)
   loadResources()
   const [, { store, flush }] = await Promise.all([SecurityService.initialize(), createStore()])
+  keys.watch()
   StoreService.setStore(store)
   prepareLock(store)
   return { store, flush }

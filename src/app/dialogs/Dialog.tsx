@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Dimming } from '@/components'
 import type { Question } from '@/device'
-import { back, questions } from '@/device'
+import { back, FocusTrap, questions } from '@/device'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
 import { Touchable } from '@/ui'
@@ -62,6 +62,7 @@ export const Dialog = ({ question }: { question: Question }) => {
     <View style={styles.screen}>
       <Dimming />
       <View role="alertdialog" aria-modal aria-label={title} style={styles.dialog} testID="dialog">
+        <FocusTrap />
         <ScrollView contentContainerStyle={styles.text}>
           <Typography size={18} weight="semibold" lineHeight="small">
             {title}

@@ -1,6 +1,7 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { BiometricKind } from '@/device'
-import { haptics } from '@/device'
+import { haptics, keys } from '@/device'
 import { Metrics } from '@/theme'
 import { DigitKey } from './DigitKey'
 
@@ -44,11 +45,17 @@ export const DigitKeyboard = ({
     haptics.tap()
     action?.()
   }
+  const view = useRef<View>(null)
+  const handleKey = useEffectEvent((key: string) => {
+    if (key === 'Backspace') press(onBackspacePress)()
+    else if (/^\d$/.test(key)) press(() => onDigitPress(key))()
+  })
+  useEffect(() => keys.listen(view.current, handleKey), [])
   const drawDigit = (digit: string) => (
     <DigitKey key={digit} label={digit} onPress={press(() => onDigitPress(digit))} />
   )
   return (
-    <View style={styles.keyboard}>
+    <View ref={view} style={styles.keyboard}>
       {digits.map((row) => (
         <View key={row[0]} style={styles.row}>
           {row.map(drawDigit)}

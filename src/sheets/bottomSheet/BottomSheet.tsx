@@ -4,6 +4,7 @@ import type { ReactNode, Ref } from 'react'
 import { useState } from 'react'
 import type { AccessibilityRole } from 'react-native'
 import { Platform, View } from 'react-native'
+import { FocusTrap } from '@/device'
 import { ErrorBoundary } from '../../components/errors/ErrorBoundary'
 import { useThrowHere } from '../../components/errors/useThrowHere'
 import type { HeaderProps } from '../../components/header/Header'
@@ -77,6 +78,7 @@ export const BottomSheet = ({
   )
   const content = (
     <ErrorBoundary onError={throwHere}>
+      <FocusTrap />
       {headerProps && <SheetHeader type={type} onRightPartClick={handle.dismiss} {...headerProps} />}
       {children}
     </ErrorBoundary>

@@ -1,0 +1,54 @@
+import { useEffect, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { FocusTrap as phone } from './FocusTrap'
+import { focus } from './focus'
+import { keys } from './keys'
+
+/** The last one lies on top. */
+const dialogs: HTMLElement[] = []
+
+const isStop = (element: HTMLElement) =>
+  element.tabIndex >= 0 &&
+  !element.matches(':disabled, [inert], [inert] *') &&
+  element.getClientRects().length > 0
+
+/** Beyond the dialog's last stop Tab leads to its first, and the other way round. */
+const keepTabIn = (dialog: HTMLElement, event: KeyboardEvent) => {
+  const stops = [...dialog.querySelectorAll<HTMLElement>('*')].filter(isStop)
+  const place = document.activeElement
+  const ahead = event.shiftKey ? Node.DOCUMENT_POSITION_PRECEDING : Node.DOCUMENT_POSITION_FOLLOWING
+  if (place && dialog.contains(place) && stops.some((stop) => place.compareDocumentPosition(stop) & ahead))
+    return
+  event.preventDefault()
+  stops.at(event.shiftKey ? -1 : 0)?.focus()
+}
+
+const trapIn = (dialog: HTMLElement) => {
+  const opener = document.activeElement as HTMLElement | null
+  const handleKey = (event: KeyboardEvent) => {
+    // The lock or a question may lie over it.
+    if (event.key === 'Tab' && dialog === dialogs.at(-1) && !dialog.closest('[inert]'))
+      keepTabIn(dialog, event)
+  }
+  dialogs.push(dialog)
+  addEventListener('keydown', handleKey, { capture: true })
+  // After a finger's press a field keeps the focus, as on phones.
+  if (keys.areInUse() && !dialog.contains(opener)) focus.moveTo(dialog as unknown as View)
+  return () => {
+    dialogs.splice(dialogs.indexOf(dialog), 1)
+    removeEventListener('keydown', handleKey, { capture: true })
+    if (keys.areInUse() && document.activeElement === document.body) opener?.focus({ preventScroll: true })
+  }
+}
+
+const styles = StyleSheet.create({ mark: { display: 'none' } })
+
+export const FocusTrap: typeof phone = () => {
+  const mark = useRef<View>(null)
+  useEffect(() => {
+    if (!globalThis.document || !(mark.current instanceof HTMLElement)) return
+    const dialog = mark.current.closest<HTMLElement>('[role=dialog], [role=alertdialog]')
+    return dialog ? trapIn(dialog) : undefined
+  }, [])
+  return <View ref={mark} style={styles.mark} />
+}
