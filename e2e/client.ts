@@ -9,6 +9,12 @@ export const typePasscode = async (app: Page, code = passcode) => {
   for (const digit of code) await app.getByTestId(`digit-key-${digit}`).click()
 }
 
+export const choosePasscode = async (app: Page) => {
+  await expect(app.getByText('Create passcode to access the app')).toBeVisible()
+  await typePasscode(app)
+  await typePasscode(app)
+}
+
 /** From the welcome screen, or on the login screen. */
 export const logIn = async (app: Page, name: string, password = 'Password123') => {
   const welcome = app.getByTestId('welcome-login-button')
@@ -31,16 +37,25 @@ const markTipsAsSeen = async (app: Page) => {
 export const signIn = async (app: Page, name = 'anna', { withTour = false } = {}) => {
   if (name === 'nina' && !withTour) await markTipsAsSeen(app)
   await logIn(app, name)
-  await expect(app.getByText('Create passcode to access the app')).toBeVisible()
-  await typePasscode(app)
-  await typePasscode(app)
+  await choosePasscode(app)
   await expect(app.getByTestId('dashboard')).toBeVisible()
 }
 
+/** From the profile's menu, or the lock. */
+export const logOut = async (app: Page) => {
+  await app.getByRole('button', { name: 'Log out' }).click()
+  await app.getByRole('alertdialog').getByRole('button', { name: 'Log out' }).click()
+}
+
+/** The button of each tip, in their order. */
+export const tourButtons = (app: Page) =>
+  ['add-GIA-portfolio', 'add-GIA-cash', 'open-ISA-declaration', 'open-SIPP-declaration'].map((row) =>
+    app.getByTestId(`hint-${row}`).getByRole('button', { name: 'Continue' }),
+  )
+
 /** Whoever has just signed up arrives at the dashboard under its first tip. */
 export const passTour = async (app: Page) => {
-  for (const row of ['add-GIA-portfolio', 'add-GIA-cash', 'open-ISA-declaration', 'open-SIPP-declaration'])
-    await app.getByTestId(`hint-${row}`).getByRole('button', { name: 'Continue' }).click()
+  for (const button of tourButtons(app)) await button.click()
 }
 
 /** The client leaves for another app. */

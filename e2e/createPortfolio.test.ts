@@ -9,15 +9,14 @@ import {
   signDeclaration,
 } from './createPortfolio'
 import { openLink } from './device'
-import { etfCards, openRange, searchField } from './etfRange'
+import { openETF, openRange, searchField } from './etfRange'
 import { button, press } from './funding'
 import { expect, test } from './journey'
 import {
   agree,
-  continueButton,
   expectPage,
-  field,
   passAddress,
+  passBank,
   passFinances,
   passIntro,
   passPerson,
@@ -29,12 +28,6 @@ const text = (app: Page, content: string) => app.getByText(content, { exact: tru
 
 const refusal = { status: 400, body: { errors: [{ code: 'refused', message: 'Not today' }] } }
 const ready = "You're ready to start investing!"
-
-const openETF = async (app: Page, title: string) => {
-  await searchField(app).fill(title)
-  await expect(etfCards(app)).toHaveText([new RegExp(title)])
-  await etfCards(app).click()
-}
 
 test('a DIY portfolio is opened in the chosen account, and begins without ETFs', async ({
   app,
@@ -136,10 +129,7 @@ test('Milo registers before he signs for a pension, and his choice is kept', asy
   await passPerson(app)
   await passAddress(app)
   await passTax(app)
-  await expectPage(app, 'Nominate bank account')
-  await field(app, 'Sort code').fill('123456')
-  await field(app, 'Account number').fill('12345678')
-  await continueButton(app).click()
+  await passBank(app)
   await passFinances(app)
   await agree(app)
   await expectPage(app, 'Registration complete')

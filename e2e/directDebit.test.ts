@@ -2,18 +2,11 @@ import type { Page } from '@playwright/test'
 import { signIn, typePasscode } from './client'
 import { button, press } from './funding'
 import { expect, test } from './journey'
-import { beginPlan, failList, field, getBodies, openPlan } from './savingsPlans'
+import { beginPlan, failList, field, fillDirectDebit, getBodies, openPlan } from './savingsPlans'
 import { expectInSight } from './sight'
 
 const path = '/direct-debit/subscriptions/'
 const plan = { goal: 32, amount: '100', day_of_month: '1', enable_autoinvest: true }
-
-const fillForm = async (app: Page, amount: string, day: string) => {
-  await field(app, 'Monthly investment').fill(amount)
-  await field(app, 'Monthly payment day').fill(day)
-  await app.getByRole('checkbox').check()
-  await press(app, 'Continue')
-}
 
 const processed = (app: Page) => app.getByRole('heading', { name: /is being processed/ })
 
@@ -26,12 +19,12 @@ test('a direct debit is set up, changed and stopped, while the list of plans can
   app,
   platform,
 }) => {
-  await fillForm(app, '20', '29')
+  await fillDirectDebit(app, '20', '29')
   await expectInSight(app.getByText('Must be at least £50'))
   await expectInSight(app.getByText('Must be 1 to 28'))
-  await fillForm(app, '100', '1.5')
+  await fillDirectDebit(app, '100', '1.5')
   await expect(app.getByText('Must be at least £50')).toBeHidden()
-  await fillForm(app, '100.', '1')
+  await fillDirectDebit(app, '100.', '1')
   await expectInSight(app.getByText('1st of each month'))
 
   await failList(platform, 99)
@@ -60,7 +53,7 @@ test('a direct debit is set up, changed and stopped, while the list of plans can
 })
 
 test('a direct debit whose answer is lost is found, and not sent again', async ({ app, platform }) => {
-  await fillForm(app, '100', '1')
+  await fillDirectDebit(app, '100', '1')
   await platform.control('rules', { method: 'POST', path, status: 0, carryOut: true })
   await press(app, 'Confirm details')
   await expectInSight(processed(app))
@@ -71,7 +64,7 @@ test('a direct debit of which nobody could tell is changed after a restart, neve
   app,
   platform,
 }) => {
-  await fillForm(app, '100', '1')
+  await fillDirectDebit(app, '100', '1')
   await platform.control('rules', { method: 'POST', path, status: 0, carryOut: true })
   await failList(platform, 99)
   await press(app, 'Confirm details')
@@ -81,7 +74,7 @@ test('a direct debit of which nobody could tell is changed after a restart, neve
   await app.reload()
   await typePasscode(app)
   await beginPlan(app, 32)
-  await fillForm(app, '120', '1')
+  await fillDirectDebit(app, '120', '1')
   await platform.control('rules', undefined, 'DELETE')
   await press(app, 'Confirm details')
   await expectInSight(processed(app))

@@ -16,6 +16,13 @@ export const openRange = async (app: Page) => {
   await expect(app.getByRole('heading', { name: 'Browse investments' })).toBeVisible()
 }
 
+/** In a list with a search field. */
+export const openETF = async (app: Page, title: string) => {
+  await searchField(app).fill(title)
+  await expect(etfCards(app)).toHaveText([new RegExp(title)])
+  await etfCards(app).click()
+}
+
 /** The queries of the searches that the platform has received. */
 export const getSearches = async (platform: Platform) =>
   (await platform.requests({ path: '/securities/' }))

@@ -9,6 +9,8 @@ export const press = async (app: Page, ...names: (string | RegExp)[]) => {
   for (const name of names) await button(app, name).click()
 }
 
+export const amount = (app: Page) => app.getByRole('textbox', { name: 'Amount' })
+
 /** From the portfolio's page. */
 export const addCash = async (app: Page) => {
   await press(app, 'Options')

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { comeBack, leave, signIn } from './client'
+import { comeBack, leave, logOut, signIn } from './client'
 import { choose, pdf, photo } from './files'
 import { addCash, press } from './funding'
 import type { Platform } from './journey'
@@ -264,8 +264,8 @@ test('a photo waits for its client, and goes with him', async ({ app, platform }
   await expectPage(app, 'Check your image')
   for (const trace of traces) await expect.poll(() => readDisk(app)).toMatch(trace)
 
-  await press(app, 'Cancel', 'Profile', 'Log out')
-  await app.getByRole('alertdialog').getByRole('button', { name: 'Log out' }).click()
+  await press(app, 'Cancel', 'Profile')
+  await logOut(app)
   await signIn(app)
   for (const trace of traces) await expect.poll(() => readDisk(app)).not.toMatch(trace)
   expect(await app.content()).not.toMatch(/Milo|ab 12 34 56 c/)

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { comeBack, leave, logIn, passcode, signIn, typePasscode } from './client'
+import { comeBack, leave, logIn, logOut, passcode, signIn, typePasscode } from './client'
 import { expect, test } from './journey'
 import { getPlacedOrders, openPortfolio, reviewPurchase } from './portfolio'
 import { pressByScreenReader } from './press'
@@ -62,8 +62,7 @@ test('the client can sign out instead of unlocking', async ({ app }) => {
   await app.getByRole('button', { name: 'Log out' }).click()
   await app.getByRole('button', { name: 'Cancel' }).click()
   await expect(hello(app)).toBeVisible()
-  await app.getByRole('button', { name: 'Log out' }).click()
-  await app.getByRole('alertdialog').getByRole('button', { name: 'Log out' }).click()
+  await logOut(app)
   await expect(app.getByTestId('welcome-login-button')).toBeVisible()
 })
 

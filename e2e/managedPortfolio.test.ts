@@ -4,7 +4,7 @@ import { answerAll, beginManagedISA, getCreations, getPatches, pickCard } from '
 import { button, press } from './funding'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
-import { riskSlider } from './plan'
+import { acceptPlan, riskSlider } from './plan'
 import { answerUpToLoss, choice, field, typeAnswer } from './questionnaire'
 import { expectPage, heading } from './registration'
 import { expectInSight } from './sight'
@@ -43,14 +43,6 @@ const expectPlan = async (app: Page, preset: string, pounds: string) => {
   await expectInSight(heading(app, 'This is your selected portfolio'))
   await expect(riskSlider(app)).toHaveAttribute('aria-valuetext', preset)
   await expect(field(app, 'Initial investment')).toHaveValue(new RegExp(`^£?${pounds}$`))
-}
-
-/** "Continue" on the plan, and on its key features. */
-const acceptPlan = async (app: Page) => {
-  await press(app, 'Continue')
-  await app.getByRole('dialog').getByRole('button', { name: 'Continue' }).click()
-  // A closing sheet would take the next press.
-  await expect(app.getByText(/^Key Features document/)).toHaveCount(0)
 }
 
 const getPlans = async (platform: Platform) =>

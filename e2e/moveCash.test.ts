@@ -1,32 +1,20 @@
 import type { Page } from '@playwright/test'
 import { signIn } from './client'
 import { openLink } from './device'
-import { button, holdBack, press } from './funding'
+import { amount, button, holdBack, press } from './funding'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
+import { choose, chooser, confirm, moved } from './moveCash'
 import { openPortfolio } from './portfolio'
 import { expectInSight } from './sight'
 
 const path = '/transactions/move_cash/'
-const amount = (app: Page) => app.getByRole('textbox', { name: 'Amount' })
-const moved = (app: Page) => app.getByText('Cash has been moved', { exact: true })
 const balance = (app: Page, name: string) =>
   app.getByTestId('portfolio-screen').getByRole('img', { name, exact: true })
-const chooser = (app: Page) => app.getByRole('dialog', { name: /^Move cash/ })
 const wholeBalance = (app: Page) =>
   app.getByText('If your transfer reduces your portfolio balance below the £100 minimum,')
 
 const getSent = async ({ requests }: Platform) => (await requests({ path })).map(({ body }) => body)
-
-const choose = async (app: Page, title: string) => {
-  await chooser(app).getByText(title).click()
-  await expect(chooser(app)).toHaveCount(0)
-}
-
-const confirm = async (app: Page, typed: string) => {
-  await amount(app).fill(typed)
-  await press(app, 'Confirm')
-}
 
 const startAtCash = async (app: Page, to: string) => {
   await signIn(app)

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { logIn } from './client'
+import { logIn, logOut } from './client'
 import { button, holdBack, press } from './funding'
 import { expect, test } from './journey'
 import { openSettings } from './settings'
@@ -33,8 +33,8 @@ test('the password is checked, refused and changed, and only the new one signs i
   await expectInSight(changed(app))
   await expectInSight(button(app, 'Remove my account'))
 
-  await press(app, 'Go back', 'Go back', 'Log out')
-  await app.getByRole('alertdialog').getByRole('button', { name: 'Log out' }).click()
+  await press(app, 'Go back', 'Go back')
+  await logOut(app)
   await logIn(app, 'anna')
   await expectInSight(app.getByText("User with this pair of email and password wasn't found"))
   await logIn(app, 'anna', 'Another12345')

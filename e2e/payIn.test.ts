@@ -1,19 +1,17 @@
 import type { Page } from '@playwright/test'
 import { signIn, typePasscode } from './client'
 import { openLink } from './device'
-import { addCash, decideAtBank, openBank, openChooser, press } from './funding'
+import { addCash, amount, decideAtBank, openBank, openChooser, press } from './funding'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
 import { expectInSight } from './sight'
 
 const payments = { method: 'POST', path: '/open-banking/payments/' }
 
-const amountField = (app: Page) => app.getByRole('textbox', { name: 'Amount' })
-
 /** From the chooser, with Anna's account 04-00-04. */
-const enterAmount = async (app: Page, amount: string) => {
+const enterAmount = async (app: Page, typed: string) => {
   await app.getByTestId('bank-account-1').click()
-  await amountField(app).fill(amount)
+  await amount(app).fill(typed)
 }
 
 const pay = (app: Page) => openBank(app, () => press(app, 'Continue'))
@@ -30,7 +28,7 @@ test('a payment from a linked account, through the bank and a fresh start of the
   await enterAmount(app, '0')
   await press(app, 'Continue')
   await expect(app.getByText('Must be at least £1')).toBeVisible()
-  await amountField(app).fill('250.50')
+  await amount(app).fill('250.50')
   const bank = await openBank(app, () => app.getByRole('button', { name: 'Continue' }).dblclick())
   expect(await platform.requests(payments)).toMatchObject([
     { body: { goal_id: 12, bank_account_id: 1, amount: '250.50' } },
@@ -187,7 +185,7 @@ test('a transfer is announced once, and AutoInvest is suggested after it', async
   await app.getByText('Manual bank transfer').click()
   await press(app, 'Continue')
   await expect(app.getByText('Please enter a value')).toBeVisible()
-  await amountField(app).fill('500')
+  await amount(app).fill('500')
   await app.getByRole('button', { name: 'Continue' }).dblclick()
   await expectInSight(app.getByText('£500', { exact: true }))
   const payee = await app.getByText('Payee name').locator('+ *').innerText()
@@ -208,7 +206,7 @@ test("a transfer can't oversubscribe an ISA", async ({ app }) => {
   await signIn(app)
   await openChooser(app, 15)
   await app.getByText('Manual bank transfer').click()
-  await amountField(app).fill('20000.01')
+  await amount(app).fill('20000.01')
   await expectInSight(app.getByText('would oversubscribe your ISA account. Yearly limit is £20,000'))
   await expect(app.getByRole('button', { name: 'Continue' })).toBeDisabled()
 })

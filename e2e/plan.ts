@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { expect } from '@playwright/test'
 import { answerAll, beginManagedISA } from './createPortfolio'
 import { press } from './funding'
 
@@ -11,4 +12,12 @@ export const reachPlan = async (app: Page) => {
   await press(app, 'Continue')
   // Once the overlay has gone.
   await riskSlider(app).click({ trial: true, timeout: 30_000 })
+}
+
+/** "Continue" on the plan, and on its key features. */
+export const acceptPlan = async (app: Page) => {
+  await press(app, 'Continue')
+  await app.getByRole('dialog').getByRole('button', { name: 'Continue' }).click()
+  // A closing sheet would take the next press.
+  await expect(app.getByText(/^Key Features document/)).toHaveCount(0)
 }

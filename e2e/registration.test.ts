@@ -14,6 +14,7 @@ import {
   heading,
   openWizard,
   passAddress,
+  passBank,
   passFinances,
   passIntro,
   passPerson,
@@ -80,10 +81,7 @@ test('a new client registers, and is led on to the pension that she came for', a
     },
   ])
 
-  await expectPage(app, 'Nominate bank account')
-  await field(app, 'Sort code').fill('123456')
-  await field(app, 'Account number').fill('12345678')
-  await continueButton(app).click()
+  await passBank(app)
   await passFinances(app)
   expect(await getSent(platform, 'POST', /^\/bank-accounts\/$/)).toMatchObject([{ sort_code: '12-34-56' }])
 

@@ -107,6 +107,13 @@ export const passTax = async (app: Page) => {
   await continueButton(app).click()
 }
 
+export const passBank = async (app: Page) => {
+  await expectPage(app, 'Nominate bank account')
+  await field(app, 'Sort code').fill('123456')
+  await field(app, 'Account number').fill('12345678')
+  await continueButton(app).click()
+}
+
 export const choose = async (app: Page, label: string, option: string) => {
   await press(app, new RegExp(`^${label}`))
   await app.getByRole('dialog').getByText(option, { exact: true }).click()

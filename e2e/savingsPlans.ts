@@ -26,6 +26,13 @@ export const beginPlan = async (app: Page, portfolioId: number) => {
   await expect(app.getByRole('dialog')).toHaveCount(0)
 }
 
+export const fillDirectDebit = async (app: Page, amount: string, day: string) => {
+  await field(app, 'Monthly investment').fill(amount)
+  await field(app, 'Monthly payment day').fill(day)
+  await app.getByRole('checkbox').check()
+  await press(app, 'Continue')
+}
+
 export const getBodies = async ({ requests }: Platform, method: string, path: string) =>
   (await requests({ method, path })).map(({ body }) => body)
 

@@ -1,4 +1,4 @@
-import { comeBack, leave, logIn, passcode, signIn, typePasscode } from './client'
+import { comeBack, leave, logIn, logOut, passcode, signIn, typePasscode } from './client'
 import { expect, test } from './journey'
 
 test('a wrong password, then the right one, a passcode entered twice, and the tabs', async ({
@@ -70,8 +70,7 @@ test('a first load that hangs can be left', async ({ page, appUrl, platform }) =
   await expect(page.getByLabel('Loading')).toBeVisible()
   await expect(page.getByRole('button')).toHaveCount(0)
   await page.clock.runFor(10_000)
-  await page.getByRole('button', { name: 'Log out' }).click()
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Log out' }).click()
+  await logOut(page)
   await expect(page.getByTestId('welcome-login-button')).toBeVisible()
 })
 

@@ -1,31 +1,10 @@
 import type { Page } from '@playwright/test'
-import { logIn, passTour, typePasscode } from './client'
+import { choosePasscode, logIn, passTour } from './client'
 import { expect, test } from './journey'
 import { expectInSight } from './sight'
+import { emailField, fillIn, openSignUp, passwordField } from './signUp'
 
 const button = (app: Page, name: string) => app.getByRole('button', { name, exact: true })
-const emailField = (app: Page) => app.getByRole('textbox', { name: 'Email', exact: true })
-const passwordField = (app: Page) => app.getByLabel('Choose a password')
-
-const openForm = async (app: Page) => {
-  await button(app, 'Get started').click()
-  await expect(app.getByText('Need help deciding?')).toBeVisible()
-  await button(app, 'Get started').click()
-}
-
-const fillIn = async (app: Page, name: string) => {
-  await emailField(app).fill(`${name}@example.com`)
-  await button(app, 'Continue').click()
-  await passwordField(app).fill('Newcomer123')
-  await expect(button(app, 'Save and Continue')).toBeDisabled()
-  await app.getByRole('checkbox', { name: "I agree to Brimvale's" }).click()
-}
-
-const choosePasscode = async (app: Page) => {
-  await expect(app.getByText('Create passcode to access the app')).toBeVisible()
-  await typePasscode(app)
-  await typePasscode(app)
-}
 
 /** A phone that has not asked about pushes yet, and whose owner will allow them. */
 const openOnNewPhone = async (page: Page, appUrl: string) => {
@@ -36,7 +15,7 @@ const openOnNewPhone = async (page: Page, appUrl: string) => {
 }
 
 test('an address in use, then a new account whose answer is lost', async ({ app, platform }) => {
-  await openForm(app)
+  await openSignUp(app)
   await fillIn(app, 'anna')
   await button(app, 'Save and Continue').click()
   await expectInSight(app.getByRole('heading', { name: 'Create an account' }))
@@ -69,7 +48,7 @@ test('a weak password is not sent; a newcomer agrees to offers and to pushes', a
   platform,
 }) => {
   await openOnNewPhone(page, appUrl)
-  await openForm(page)
+  await openSignUp(page)
   await fillIn(page, 'zoe')
   await passwordField(page).fill('newcomer123')
   await button(page, 'Save and Continue').click()

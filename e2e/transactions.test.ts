@@ -6,19 +6,17 @@ import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
 import { expectInSight } from './sight'
+import { list, openTransactions, rows } from './transactions'
 
 const path = '/transactions/'
 const link = (query: string) => `https://www.brimvale.example/dashboard/transactions/?${query}`
 
-const list = (app: Page) => app.getByTestId('transactions').filter({ visible: true }).last()
-const rows = (app: Page) => list(app).getByTestId(/^transaction-\d/)
 const lastQuery = async (platform: Platform) =>
   (await platform.requests({ method: 'GET', path })).at(-1)?.query
 
 const openFromMore = async (app: Page, name = 'anna') => {
   await signIn(app, name)
-  await app.getByRole('tab', { name: 'Menu' }).click()
-  await press(app, 'Transactions')
+  await openTransactions(app)
 }
 
 const choose = async (app: Page, chip: string, option: string) => {

@@ -4,10 +4,10 @@ import { openLink } from './device'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { expectInSight } from './sight'
+import { activated, enterCode, enterPhone, field, openLoginSettings, twoFactorRow } from './twoFactor'
 
 const button = (app: Page, name: string | RegExp) => app.getByRole('button', { name, exact: true })
 const text = (app: Page, words: string) => app.getByText(words, { exact: true }).filter({ visible: true })
-const field = (app: Page, id: string) => app.locator(`input[data-testid=${id}]`).filter({ visible: true })
 const press = async (app: Page, ...names: (string | RegExp)[]) => {
   for (const name of names) await button(app, name).click()
 }
@@ -15,8 +15,6 @@ const pressBack = (app: Page) => app.evaluate(() => window.__device.pressBack())
 const sent = async (platform: Platform, path: string) =>
   (await platform.requests({ method: 'POST', path })).map(({ body }) => body)
 
-const twoFactorRow = /^2-factor authentication/
-const activated = 'You have activated 2-factor authentication'
 const phrases = ['amber birch cedar delta ember frost', 'birch cedar delta ember frost amber'] as const
 
 const signInAs = async (app: Page, platform: Platform, name: string, state: object = {}) => {
@@ -28,17 +26,11 @@ const signInAs = async (app: Page, platform: Platform, name: string, state: obje
   await signIn(app, name)
 }
 const byPassword = { flags: { '2fa-v3': false } }
-const openLoginSettings = (app: Page) => press(app, 'Profile', 'Settings', 'Login Settings')
 
 const enterPassword = async (app: Page, password = 'Password123') => {
   await field(app, 'password-field').fill(password)
   await press(app, 'Confirm')
 }
-const enterPhone = async (app: Page, number: string) => {
-  await field(app, 'phone-field').fill(number)
-  await press(app, 'Send confirmation code')
-}
-const enterCode = (app: Page) => field(app, 'code-field').fill('123456')
 const writtenDown = (app: Page) => app.getByRole('checkbox', { name: "I've written down" })
 
 test('the mailed link and a text message switch it on, also when the record is not reloaded', async ({

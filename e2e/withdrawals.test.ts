@@ -1,30 +1,18 @@
 import type { Page } from '@playwright/test'
 import { signIn, typePasscode } from './client'
-import { holdBack } from './funding'
+import { amount, holdBack } from './funding'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
 import { expectInSight } from './sight'
+import { created, openWithdrawal, withdraw } from './withdrawals'
 
 const button = (app: Page, name: string) => app.getByRole('button', { name, exact: true })
-const amount = (app: Page) => app.getByRole('textbox', { name: 'Amount' })
-const created = (app: Page) => app.getByText('Withdrawal request created')
-
-const openForm = async (app: Page) => {
-  await button(app, 'Options').click()
-  await button(app, 'Withdraw cash').click()
-}
 
 const startAt = async (app: Page, portfolioId: number) => {
   await signIn(app)
   await openPortfolio(app, portfolioId)
-  await openForm(app)
-}
-
-const withdraw = async (app: Page, typed: string) => {
-  await amount(app).click()
-  await amount(app).fill(typed)
-  await button(app, 'Withdraw').click()
+  await openWithdrawal(app)
 }
 
 const getSent = async ({ requests }: Platform) =>
@@ -57,7 +45,7 @@ test('a withdrawal from an ISA is made once though the reload fails, and a secon
   await expectInSight(button(app, 'Options'))
   expect(await getSent(platform)).toEqual([{ debit: '100' }])
 
-  await openForm(app)
+  await openWithdrawal(app)
   await withdraw(app, '50')
   await expectInSight(app.getByText('Flexible ISA withdrawal'))
   await button(app, 'Withdraw').click()
@@ -80,7 +68,7 @@ test('a withdrawal whose answer was lost is found after a restart, and not sent 
   await app.reload()
   await typePasscode(app)
   await openPortfolio(app, 12)
-  await openForm(app)
+  await openWithdrawal(app)
   await withdraw(app, '100')
   await expect(created(app)).toBeVisible()
   await expectInSight(app.getByText('£150.00 Cash'))
@@ -126,7 +114,7 @@ test('a second sum, sent while the first is still on its way, is not passed off 
   await withdraw(app, '100')
   await expect(amount(app)).not.toBeEditable()
   await app.keyboard.press('Escape')
-  await openForm(app)
+  await openWithdrawal(app)
   await withdraw(app, '20')
   await expect(amount(app)).not.toBeEditable()
   await release()
