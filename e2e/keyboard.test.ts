@@ -1,0 +1,131 @@
+import type { Locator, Page } from '@playwright/test'
+import { passcode, tourButtons } from './client'
+import { amount, button, openBank } from './funding'
+import { expect, test } from './journey'
+import { getPlacedOrders } from './portfolio'
+import { emailField, passwordField } from './signUp'
+
+/** What is wrong with the place that has the focus. Runs in the page. */
+const judgeFocus = () => {
+  const place = document.activeElement as HTMLElement
+  // Beyond the page's last stop lies the browser's own frame.
+  if (place === document.body) return ''
+  const name = place.ariaLabel ?? place.textContent ?? place.outerHTML
+  const dialog = [...document.querySelectorAll('[role=dialog]')].at(-1)
+  if (dialog && !dialog.contains(place)) return `beside the sheet: ${name}`
+  if (place.closest('[aria-hidden=true]')) return `on a screen below: ${name}`
+  const { left, right, top, bottom } = place.getBoundingClientRect()
+  if (right <= 0 || left >= innerWidth || bottom <= 0 || top >= innerHeight) return `out of sight: ${name}`
+  // A field draws its own frame.
+  if (!place.matches('input') && getComputedStyle(place).outlineStyle === 'none') return `no ring: ${name}`
+  return ''
+}
+
+const tab = async (app: Page, key = 'Tab') => {
+  await app.keyboard.press(key)
+  await expect.poll(() => app.evaluate(judgeFocus)).toBe('')
+}
+
+const tabTo = async (target: Locator) => {
+  await expect(target).toBeVisible()
+  const isReached = async () => {
+    const hasFocus = await target.evaluate((element) => element === document.activeElement)
+    if (!hasFocus) await tab(target.page())
+    return hasFocus
+  }
+  await expect
+    .poll(isReached, { message: `Tab reaches ${target}`, intervals: [0], timeout: 60_000 })
+    .toBe(true)
+}
+
+const hit = async (target: Locator, key: 'Enter' | 'Space' = 'Enter') => {
+  await tabTo(target)
+  await target.press(key)
+}
+
+const typeInto = async (target: Locator, text: string) => {
+  await tabTo(target)
+  await target.pressSequentially(text)
+}
+
+const choosePasscode = async (app: Page) => {
+  const title = app.getByText('Create passcode to access the app')
+  await expect(title).toBeVisible()
+  for (const key of ['9', 'Backspace', ...passcode]) await app.keyboard.press(key)
+  await expect(title).toBeHidden()
+  await app.keyboard.type(passcode)
+}
+
+const sheet = (app: Page) => app.getByRole('dialog')
+
+test('a client signs up, pays in and buys by keyboard alone', async ({ app, platform }) => {
+  test.setTimeout(10 * 60_000)
+
+  await test.step('a sheet takes the focus, keeps it and gives it back', async () => {
+    const opener = button(app, 'What is Brimvale?')
+    await hit(opener)
+    await expect(sheet(app)).toBeFocused()
+    for (const key of ['Tab', 'Shift+Tab']) for (let stops = 0; stops < 8; stops += 1) await tab(app, key)
+    await app.keyboard.press('Escape')
+    await expect(opener).toBeFocused()
+  })
+
+  await test.step('signing up', async () => {
+    await hit(button(app, 'Get started'), 'Space')
+    await expect(app.getByText('Need help deciding?')).toBeVisible()
+    await hit(button(app, 'Get started'))
+    await typeInto(emailField(app), 'zoe@example.com')
+    await hit(button(app, 'Continue'))
+    await typeInto(passwordField(app), 'Newcomer123')
+    const [policy] = await Promise.all([
+      app.context().waitForEvent('page'),
+      hit(app.getByRole('link', { name: 'privacy policy' })),
+    ])
+    await policy.close()
+    await hit(app.getByRole('checkbox', { name: "I agree to Brimvale's" }), 'Space')
+    await hit(button(app, 'Save and Continue'))
+    await choosePasscode(app)
+    await hit(button(app, 'Skip'))
+    for (const next of tourButtons(app)) {
+      // The tip's text takes the focus.
+      await expect(next).toBeVisible()
+      await expect(app.getByTestId(/^hint-/).locator(':focus')).toBeVisible()
+      await hit(next)
+    }
+    await expect(app.locator(':focus')).toHaveText('Open a Self Invested Personal Pension')
+    await hit(button(app, 'Profile'))
+    await hit(button(app, 'Log out'))
+    await expect(app.getByRole('alertdialog')).toBeFocused()
+    await hit(app.getByRole('alertdialog').getByRole('button', { name: 'Log out' }))
+  })
+
+  const back = await test.step('paying in', async () => {
+    await hit(app.getByTestId('welcome-login-button'))
+    await typeInto(app.getByLabel('Your email'), 'anna@example.com')
+    await typeInto(app.getByLabel('Password', { exact: true }), 'Password123')
+    await hit(app.getByTestId('login-button'))
+    await choosePasscode(app)
+    await hit(app.getByTestId('portfolio-12'))
+    await hit(button(app, 'Options'))
+    await hit(button(app, 'Add cash'))
+    await expect(sheet(app)).toHaveCount(0)
+    await hit(app.getByTestId('bank-account-1'))
+    await typeInto(amount(app), '100.50')
+    const bank = await openBank(app, () => hit(button(app, 'Continue')))
+    await hit(button(bank, 'Approve'))
+    await bank.getByTestId('digit-key-1').waitFor()
+    await bank.keyboard.type(passcode)
+    await expect(bank.getByRole('status').getByText('£100.50 has been added to your account')).toBeVisible()
+    await hit(button(bank, 'Continue'))
+    return bank
+  })
+
+  await test.step('buying', async () => {
+    await hit(button(back, 'Invest'))
+    await typeInto(amount(back), '350.50')
+    await hit(button(back, 'Review order'))
+    await hit(button(back, 'Confirm'), 'Space')
+    await expect(button(back, 'Orders placed')).toBeVisible()
+    expect(await getPlacedOrders(platform, 12)).toHaveLength(1)
+  })
+})
