@@ -1,8 +1,8 @@
 import type { FlowParameters } from '@/store'
+import { approveAtBank } from './moneySteps'
 import {
   back,
   openLink,
-  phone,
   platform,
   press,
   restart,
@@ -20,9 +20,7 @@ const payAtTheBank = async () => {
   await press('portfolio-12', 'Options', 'Add cash', 'bank-account-1')
   await type('Amount', '250.50')
   await press('Continue')
-  await until("the bank's page", () => phone.opened.find((address) => address.includes('/bank/payment/')))
-  const { return_uri } = await platform.control<{ return_uri: string }>('bank', { approve: true })
-  return return_uri
+  return approveAtBank('payment')
 }
 
 test.each([
