@@ -19,10 +19,14 @@ test('a direct debit is set up, changed and stopped, while the list of plans can
   app,
   platform,
 }) => {
-  await fillDirectDebit(app, '20', '29')
+  await field(app, 'Monthly investment').fill('20')
+  await field(app, 'Monthly payment day').fill('29')
+  await press(app, 'Continue')
+  // Only the press marks the tick: it must not find the form corrected.
+  await expect(app.getByRole('checkbox')).toHaveAttribute('aria-invalid', 'true')
   await expectInSight(app.getByText('Must be at least £50'))
   await expectInSight(app.getByText('Must be 1 to 28'))
-  await fillDirectDebit(app, '100', '1.5')
+  await field(app, 'Monthly investment').fill('100')
   await expect(app.getByText('Must be at least £50')).toBeHidden()
   await fillDirectDebit(app, '100.', '1')
   await expectInSight(app.getByText('1st of each month'))
