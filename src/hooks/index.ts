@@ -20,6 +20,7 @@ export {
   useBankAccount,
   useBankAccountIO,
   useBankAccountOperationsIO,
+  useNominatedAccount,
 } from './bankAccounts'
 export { useBonusIO } from './bonuses'
 export type { CheckState } from './checks'

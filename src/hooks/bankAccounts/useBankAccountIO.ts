@@ -2,7 +2,7 @@ import type { ClientBankAccount } from '@/api'
 import { BankAccountsApi, overtakeLoads } from '@/api'
 import type { RootState } from '@/store'
 import { BankAccountActions, getFeature, getNominatedAccount, getOpenChange } from '@/store'
-import { showUntold } from '../io/showUntold'
+import type { Change } from '../io/changeNote'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
@@ -11,15 +11,20 @@ export type BankAccountFields = Pick<ClientBankAccount, 'sort_code' | 'account_n
 
 const nomination = { kind: 'bankAccount' }
 
+const choice = { kind: 'withdrawalAccount' }
+
 const hasNumbers = (account: BankAccountFields, { sort_code, account_number }: BankAccountFields) =>
   account.sort_code === sort_code && account.account_number === account_number
 
 /** Numbers were sent and never answered: the platform may hold others than the store. */
 export const isNominationOpen = (state: RootState) => Boolean(getOpenChange(state, nomination))
 
+/** When another account was chosen for withdrawals, if it isn't known yet how that has ended. */
+export const getOpenChoiceTime = (state: RootState) => getOpenChange(state, choice)?.sentAt
+
 export const useBankAccountIO = () => {
   const { getState } = useAppStore()
-  const { isIO, runIO, runOnceIO } = useIO()
+  const { isIO, runIO, runOnceIO, settleIO } = useIO()
 
   const fetchBankAccountsIO = ({ showError }: Load = {}) =>
     runIO(BankAccountsApi.getBankAccounts, {
@@ -63,13 +68,23 @@ export const useBankAccountIO = () => {
 
   const updateBankAccountIO = ({ id, ...fields }: BankAccountFields & { id: number }) => save(fields, id)
 
+  const chosenAccount: Change<number, number> = {
+    ...choice,
+    look: async ({ asked }) => {
+      const { result: accounts, error } = await fetchBankAccountsIO({ showError: false })
+      return error
+        ? { error }
+        : { result: accounts.find((each) => each.id === asked && each.is_nominated)?.id }
+    },
+  }
+
   /**
    * Withdrawals go there from now on. While only one nomination a month is allowed, one that has got through
    * meanwhile ends this one with the error "earlier_change".
    */
   const setNominatedBankAccountIO = (id: number) =>
     runOnceIO(() => BankAccountsApi.setNominatedBankAccount(id), {
-      kind: 'withdrawalAccount',
+      ...chosenAccount,
       asked: id,
       amends: !getFeature(getState(), 'limit-nominated-bank-change'),
       neverRecurs: true,
@@ -80,13 +95,6 @@ export const useBankAccountIO = () => {
         return BankAccountActions.nominateBankAccount({ accountId: id, time: new Date().toISOString() })
       },
       thenReload: fetchBankAccountsIO,
-      onFailure: showUntold,
-      look: async ({ asked }) => {
-        const { result: accounts, error } = await fetchBankAccountsIO({ showError: false })
-        return error
-          ? { error }
-          : { result: accounts.find((each) => each.id === asked && each.is_nominated)?.id }
-      },
     })
 
   return {
@@ -96,5 +104,7 @@ export const useBankAccountIO = () => {
     createBankAccountIO,
     updateBankAccountIO,
     setNominatedBankAccountIO,
+    /** An error: nobody can tell which account is the nominated one. It shows no toast. */
+    settleChoiceIO: () => settleIO(chosenAccount, { showError: false }),
   }
 }

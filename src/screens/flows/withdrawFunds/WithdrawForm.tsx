@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { Portfolio } from '@/api'
 import { BankAccountCard, BankAccountStatus } from '@/components'
+import { ListStatus } from '@/screens/main'
 import { getEndpoints } from '@/services'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
@@ -30,6 +31,8 @@ const styleSheetCreator = ({ colors }: Theme) =>
 export const WithdrawForm = ({ portfolio }: { portfolio: Portfolio }) => {
   const withdrawing = useWithdrawFundsScreen(portfolio)
   const { isIO, isBlocked, isWhole, amount, control, availableBalance, nominatedAccount } = withdrawing
+  const { accountStatus, handleAccountRetry } = withdrawing
+  const isAccountUnknown = accountStatus !== 'answered'
   const styles = useStyleSheet(styleSheetCreator)
   return (
     <>
@@ -54,6 +57,7 @@ export const WithdrawForm = ({ portfolio }: { portfolio: Portfolio }) => {
           </Balances>
         </View>
         <Typography size={14}>Cash will be sent to your nominated bank account</Typography>
+        {isAccountUnknown && <ListStatus status={accountStatus} onRetry={handleAccountRetry} />}
         {nominatedAccount && (
           <BankAccountCard account={nominatedAccount}>
             {isBlocked ? (
@@ -75,7 +79,7 @@ export const WithdrawForm = ({ portfolio }: { portfolio: Portfolio }) => {
       <WithdrawFooter
         wholeBalance={isWhole ? amount : undefined}
         isIO={isIO}
-        disabled={isBlocked}
+        disabled={isBlocked || isAccountUnknown}
         onWithdraw={withdrawing.handleWithdraw}
       />
     </>

@@ -3,14 +3,14 @@ import { useWatch } from 'react-hook-form'
 import type { Portfolio } from '@/api'
 import type { AmountForm } from '@/fields'
 import { finishAmount, useAmountForm } from '@/fields'
-import { getWithdrawal, useAppSelector, useFlowReport, useWithdrawFunds } from '@/hooks'
-import { getDictionaryValue, getNominatedAccount, isISA } from '@/store'
+import { getWithdrawal, useAppSelector, useFlowReport, useNominatedAccount, useWithdrawFunds } from '@/hooks'
+import { getDictionaryValue, isISA } from '@/store'
 import { judgeWithdrawal } from './withdrawalRules'
 
 export const useWithdrawFundsScreen = (portfolio: Portfolio) => {
   const report = useFlowReport('WithdrawFundsScreen')
   const { isIO, withdrawFunds } = useWithdrawFunds()
-  const nominatedAccount = useAppSelector(getNominatedAccount)
+  const { account: nominatedAccount, status: accountStatus, retry } = useNominatedAccount()
   const minInitialDeposit = useAppSelector((state) => getDictionaryValue(state, 'initial_deposit_min'))
   const { control, handleSubmit, setAmount } = useAmountForm('0')
   const typed = finishAmount(useWatch({ control, name: 'amount' }))
@@ -31,8 +31,10 @@ export const useWithdrawFundsScreen = (portfolio: Portfolio) => {
   return {
     ...judgeWithdrawal(portfolio, typed, minInitialDeposit),
     isIO,
-    isBlocked: !nominatedAccount || nominatedAccount.state === 'AWAITING_APPROVAL',
+    isBlocked: accountStatus === 'answered' && nominatedAccount?.state !== 'APPROVED',
     nominatedAccount,
+    accountStatus,
+    handleAccountRetry: retry,
     minInitialDeposit,
     control,
     isPortfolioWithPreset: hasPreset,

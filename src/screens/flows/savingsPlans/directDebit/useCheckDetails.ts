@@ -1,7 +1,13 @@
 import type { DirectDebitFields } from '@/api'
-import { useAppSelector, useAppStore, useDirectDebitSubscription, useFlowReport } from '@/hooks'
+import {
+  useAppSelector,
+  useAppStore,
+  useDirectDebitSubscription,
+  useFlowReport,
+  useNominatedAccount,
+} from '@/hooks'
 import { NotificationService, session, trackPortfolio } from '@/services'
-import { getNominatedAccount, getOwner, getPortfolio, getPortfolioName } from '@/store'
+import { getOwner, getPortfolio, getPortfolioName } from '@/store'
 import { enablesAutoInvest } from '../autoInvest'
 
 export const useCheckDetails = ({ id, goal, amount, day_of_month }: DirectDebitFields) => {
@@ -9,7 +15,7 @@ export const useCheckDetails = ({ id, goal, amount, day_of_month }: DirectDebitF
   const report = useFlowReport('CheckDetailsScreen')
   const { isIO, saveSubscription } = useDirectDebitSubscription()
   const owner = useAppSelector(getOwner)
-  const nominatedAccount = useAppSelector(getNominatedAccount)
+  const { account: nominatedAccount } = useNominatedAccount()
   const destination = useAppSelector((state) => getPortfolioName(state, goal))
 
   const handleConfirm = async () => {

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { useAppSelector, useAppStore, useFlowReport } from '@/hooks'
+import { useAppSelector, useAppStore, useFlowReport, useNominatedAccount } from '@/hooks'
 import type { TunnelsRoutes } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import {
@@ -18,7 +18,7 @@ export const useDirectDebitSetup = ({ portfolioId, amount }: TunnelsRoutes['Dire
   const [plan] = useAppSelector((state) => getPortfolioDirectDebitSubscriptions(state, portfolioId))
   const quickStart = useAppSelector((state) => getPortfolioQuickStart(state, portfolioId))
   const contact = useAppSelector(getFirstContact)
-  const nominatedAccount = useAppSelector(getNominatedAccount)
+  const { account: nominatedAccount } = useNominatedAccount()
   const directDebitGuaranteeSheetRef = useRef<BottomSheetHandle>(null)
   const [isBankApproved, setIsBankApproved] = useState(true)
 
@@ -36,7 +36,7 @@ export const useDirectDebitSetup = ({ portfolioId, amount }: TunnelsRoutes['Dire
   })
 
   const goOn = (values: PlanForm) => {
-    if (nominatedAccount?.state !== 'APPROVED') {
+    if (getNominatedAccount(getState())?.state !== 'APPROVED') {
       setIsBankApproved(false)
       return scrollToAnchor({ name: 'day-of-month' })
     }

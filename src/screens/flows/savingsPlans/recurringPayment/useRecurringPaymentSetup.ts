@@ -3,10 +3,16 @@ import { useState } from 'react'
 import type { Frequency } from '@/api'
 import { defaultErrorMessage } from '@/api'
 import { links } from '@/device'
-import { useAppSelector, useAppStore, useFlowReport, useOpenBankingPayment } from '@/hooks'
+import {
+  useAppSelector,
+  useAppStore,
+  useFlowReport,
+  useNominatedAccount,
+  useOpenBankingPayment,
+} from '@/hooks'
 import type { TunnelsRoutes } from '@/services'
 import { NotificationService, session } from '@/services'
-import { getNominatedAccount, getPortfolioQuickStart } from '@/store'
+import { getPortfolioQuickStart } from '@/store'
 import { enablesAutoInvest } from '../autoInvest'
 import { trackPlanSubmitted } from '../planEvents'
 import type { PlanForm } from '../usePlanForm'
@@ -21,7 +27,7 @@ export const useRecurringPaymentSetup = ({
   const report = useFlowReport('RecurringPaymentSetupScreen')
   const { isIO, createPayment } = useOpenBankingPayment()
   const quickStart = useAppSelector((state) => getPortfolioQuickStart(state, portfolioId))
-  const nominatedAccount = useAppSelector(getNominatedAccount)
+  const { account: nominatedAccount } = useNominatedAccount()
   const isAwaitingApproval = nominatedAccount?.state === 'AWAITING_APPROVAL'
   const [isBankErrorVisible, setIsBankErrorVisible] = useState(false)
 
