@@ -75,6 +75,11 @@ test('"Resend" denies access only when the platform refuses it', async ({ app, p
   const polls = await count(platform, status)
   await expect.poll(() => count(platform, status)).toBeGreaterThan(polls)
 
+  await platform.control('rules', { path, status: 429, body: { error: 'too_many_requests' } })
+  await button(app, 'Resend').click()
+  await expect(app.getByText('Too many attempts')).toBeVisible()
+  await expectInSight(pushTitle(app))
+
   await platform.control('rules', { path, status: 400, body: { error: 'expired' } })
   await button(app, 'Resend').click()
   await expectInSight(app.getByText('Access denied'))
@@ -176,6 +181,10 @@ test('the recovery phrase signs in, however it is capitalised', async ({ app, pl
   await expect(field).toBeFocused()
   await field.fill('Quiet River Stone Maple Under Cloud')
   await expect(app.getByText('Incorrect recovery phrase')).toBeHidden()
+  // A failing platform is no reason to type it again.
+  await platform.control('rules', { path: '/oauth/2fa/recovery_codes/auth/login/', status: 500, body: {} })
+  await field.press('Enter')
+  await expectInSight(app.getByText('Something went wrong'))
   await field.press('Enter')
   await expectSignedIn(app)
 })

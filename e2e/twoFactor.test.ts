@@ -204,7 +204,11 @@ test('a new phone number is confirmed after two minutes in another app', async (
   await enterPassword(page, 'wrong')
   await expect(text(page, 'Incorrect password')).toBeVisible()
   await expect(field(page, 'password-field')).toHaveValue('')
+  // A failing platform is no reason to type it again.
+  await platform.control('rules', { path: '/oauth/reauth/', status: 500, body: {} })
   await enterPassword(page)
+  await expect(text(page, 'Something went wrong')).toBeVisible()
+  await press(page, 'Confirm')
   await enterPhone(page, '7700900999')
   await expect(text(page, 'This phone is already used for other account')).toBeVisible()
   await enterPhone(page, '7700900457')

@@ -37,6 +37,10 @@ export const hasBody = (response: ApiResponse<unknown>) =>
 export const isRefusal = ({ status = 0 }: ApiResponse<unknown>) =>
   status >= 400 && status < 500 && status !== 408
 
+/** The platform's own no to what was asked. A proxy's page, or "not so often", says nothing about that. */
+export const isVerdict = (response: ApiResponse<unknown>) =>
+  isRefusal(response) && response.status !== 429 && typeof response.data !== 'string'
+
 /** The body as a record; empty for a number, a text or a list. */
 export const getFields = ({ data }: ApiResponse<unknown>): Record<string, unknown> =>
   typeof data === 'object' && data !== null && !Array.isArray(data) ? (data as Record<string, unknown>) : {}

@@ -52,6 +52,7 @@ export {
   getErrorMessageByCode,
   getResponseError,
   isRefusal,
+  isVerdict,
   unusable,
 } from './errors'
 export type { ApiError, IOResult } from './IOResult'

@@ -58,6 +58,8 @@ export const startApp = async () => {
     },
     /** What the platform answers differently from now on. */
     addRule: (rule: Rule) => http.post('/__control/rules', rule),
+    /** Merged into what the platform holds of that client. */
+    setClient: (email: string, state: object) => http.patch(`/__control/clients/${email}`, state),
     /** The access tokens end now, and the refresh tokens if so wished. */
     expire: (refresh = false) => http.post('/__control/expire', { refresh }),
     /** Those that the next `takeRequests` will give, while more may come. */

@@ -72,6 +72,17 @@ test.each([500, 429, 410, 415, 0])('a refresh answered with %i signs nobody out'
   expect([getScope(), isLogoutWanted()]).toEqual(['fully_authorised', false])
 })
 
+test.each([
+  ['a proxy’s page', { status: 403, text: '<html>Forbidden</html>' }],
+  ['a time limit', { status: 408, body: {} }],
+])('a refresh that meets %s signs nobody out', async (_, answer) => {
+  await signIn()
+  await app.expire()
+  await app.addRule({ path: '/oauth/token/', ...answer })
+  await TokenService.refresh()
+  expect([getScope(), isLogoutWanted()]).toEqual(['fully_authorised', false])
+})
+
 test('a login during a refresh sends its own request, a refresh during a login begins with its ping', async () => {
   await signIn()
   await app.expire()

@@ -2,6 +2,7 @@ import { crash } from '@/device'
 import { AnalyticService, getEndpoints, SecurityService, StoreService, session } from '@/services'
 import type { ApiResponse } from '../ApiResponse'
 import { AuthApi } from '../calls/AuthApi'
+import { isVerdict } from '../errors'
 import { getCurrentScope } from './scope'
 import { storeTokens } from './storeTokens'
 
@@ -41,9 +42,9 @@ export const renewToken = async () => {
     return newScope
   }
 
-  const { status, problem } = response
+  const { status } = response
   if (status === 410 || status === 415) note('Deprecated API')
-  else if (problem !== 'CLIENT_ERROR' || status === 429) note('network error')
+  else if (!isVerdict(response)) note('network error')
   else return endSession(response)
   return undefined
 }

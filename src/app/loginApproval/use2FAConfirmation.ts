@@ -1,14 +1,20 @@
 import type { RefObject } from 'react'
 import { useRef, useState } from 'react'
-import { Auth2FAApi } from '@/api'
+import { Auth2FAApi, getResponseError, isRefusal, isVerdict } from '@/api'
 import { crash } from '@/device'
 import { useAppSelector, useAppStore, useClientIO } from '@/hooks'
-import { navigationRef, session } from '@/services'
+import { NotificationService, navigationRef, session } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import { AuthActions, get2FAConfirmationData } from '@/store'
 import { getUnansweredToken } from './getUnansweredToken'
 
 const getScreen = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined)
+
+/** After a lost answer: the platform lists a request until it is answered. */
+const isAnswered = async (token: string) => {
+  const { ok, data } = await Auth2FAApi.getRequests()
+  return ok && data?.token !== token
+}
 
 /**
  * A newer request may take the place of the one on the sheet at any time. So the tick, the answer under way
@@ -35,15 +41,19 @@ export const use2FAConfirmation = (sheetRef: RefObject<BottomSheetHandle | null>
     const isSignedOut = session.watch()
     setAnswering(token)
     const remember = word === 'allow' && canRemember && isRemember
-    const { ok, status, problem } = await Auth2FAApi.confirm(token, word, remember)
+    const response = await Auth2FAApi.confirm(token, word, remember)
+    const { ok, status, problem } = response
+    const isTaken = ok || (!isRefusal(response) && !isSignedOut() && (await isAnswered(token)))
     if (isSignedOut()) return
-    if (ok) {
+    if (isTaken) {
       dispatch(AuthActions.handle2FAToken({ token }))
       await fetchClientIO()
       if (isHeld(token)) sheetRef.current?.dismiss()
     } else {
       crash.captureMessage('2FA confirmation failed', { level: 'error', extra: { status, problem } })
-      setFailed(token)
+      // A login that still waits must not be called expired: the client would think a stranger shut out.
+      if (isVerdict(response) && status !== 401) setFailed(token)
+      else NotificationService.showError(getResponseError(response))
     }
     setAnswering((current) => (current === token ? undefined : current))
   }

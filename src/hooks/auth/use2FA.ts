@@ -1,5 +1,5 @@
 import type { IOResult, RecoveryLogin } from '@/api'
-import { Auth2FAApi, defaultErrorMessage, forgotten, getAPIError, isRefusal, raiseScope } from '@/api'
+import { Auth2FAApi, forgotten, getAPIError, getResponseError, isVerdict, raiseScope } from '@/api'
 import { crash } from '@/device'
 import { session, waitForReload } from '@/services'
 import { AuthActions, fetchAuthFactorsIO } from '@/store'
@@ -15,8 +15,10 @@ export const use2FA = () => {
     if (isSignedOut()) return { error: forgotten }
 
     // The phrase may well have been right.
-    if (!response.ok && !isRefusal(response))
-      return { error: { ...getAPIError(response), message: defaultErrorMessage } }
+    if (!response.ok && (!isVerdict(response) || response.status === 401)) {
+      const { code } = getAPIError(response)
+      return { error: { code, message: getResponseError(response), meta: { isUnanswered: true } } }
+    }
 
     const { status, data } = response
     const { errors } = (data ?? {}) as { errors?: unknown[] }

@@ -1,5 +1,5 @@
 import type { ApiResponse, PushStatus } from '@/api'
-import { Auth2FAApi, AuthApi, defaultErrorMessage, isRefusal } from '@/api'
+import { Auth2FAApi, AuthApi, getResponseError, isVerdict } from '@/api'
 import { NotificationService, session } from '@/services'
 import type { Attempt } from '../polling'
 
@@ -20,8 +20,8 @@ const resendPushIO = async () => {
   const isSignedOut = session.watch()
   const response = await Auth2FAApi.resend()
   if (response.ok) return 'sent'
-  if (isRefusal(response) && !(await isTokenStale(response))) return 'refused'
-  if (!isSignedOut()) NotificationService.showError(defaultErrorMessage)
+  if (isVerdict(response) && !(await isTokenStale(response))) return 'refused'
+  if (!isSignedOut()) NotificationService.showError(getResponseError(response))
   return 'unanswered'
 }
 

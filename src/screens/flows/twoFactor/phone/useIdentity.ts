@@ -8,10 +8,15 @@ export const useIdentity = () => {
   const [isFetching, setFetching] = useState(false)
   const form = usePasswordForm(async (password) => {
     setFetching(true)
-    const scope = await TokenService.identify(password)
+    let isWrong = false
+    const onFailure = (code: string) => {
+      isWrong = code === 'wrong_password' || code === 'captcha'
+    }
+    const scope = await TokenService.identify(password, { onFailure })
     setFetching(false)
     if (scope) report('next')
-    return true
+    // When only the line has failed, it needn't be typed again.
+    return Boolean(scope) || isWrong
   })
   return { ...form, isFetching, handleCancel: () => report('cancel') }
 }

@@ -20,7 +20,7 @@ export const useEnterRecoveryCodeScreen = () => {
     setIsFetching(true)
     const { error } = await authWithRecoveryCode((nativeEvent.text ?? '').toLowerCase())
     setAuthError(error ?? null)
-    setPhrase('')
+    if (!error?.meta?.isUnanswered) setPhrase('')
     setIsFetching(false)
     isSending.current = false
   }
