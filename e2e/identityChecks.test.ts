@@ -182,9 +182,13 @@ test('without the identity service three accepted photos open the way', async ({
   await press(app, 'OK')
   await expect(app.getByRole('dialog')).toHaveCount(0)
 
-  await platform.control('rules', { path: '/contacts/*/files/', status: 400, body: {} })
+  await platform.control('rules', {
+    path: '/contacts/*/files/',
+    status: 400,
+    body: { errors: [{ code: 'invalid', message: 'The file is too large' }] },
+  })
   await upload('document_bill')
-  await expect.poll(async () => (await platform.requests({ method: 'POST' })).at(-1)?.status).toBe(400)
+  await expect(app.getByText('The file is too large')).toBeVisible()
   await expect(app.getByLabel('Uploading')).toHaveCount(0)
   await expect(continueButton(app)).toBeDisabled()
   await upload('document_bill', { ...pdf, name: 'broken.png', mimeType: 'image/png' })

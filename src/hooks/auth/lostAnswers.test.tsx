@@ -81,6 +81,14 @@ describe.each(ways)('$way without an answer', ({ client, path, send }) => {
     expect(await press()).toMatchObject({ said: [], sent: [tokens, path] })
   })
 
+  test.each([
+    ['a proxy', { status: 403, text: '<html>Forbidden</html>' }],
+    ['a limit', { status: 429, body: { error: 'too_many_requests' } }],
+  ])('that %s has turned away says so', async (_, answer) => {
+    await app.addRule({ method: 'POST', path, ...answer })
+    expect(await press()).toEqual({ said: [expect.any(String)], sent: [path], isIn: false })
+  })
+
   test('is not sent again while nobody can tell', async () => {
     await app.addRule({ method: 'POST', path, status: 0, carryOut: true })
     await app.addRule({ path: tokens, status: 0, times: 2 })
@@ -94,6 +102,16 @@ test('an account that is found after all begins as every new one', async () => {
   await app.addRule({ method: 'POST', path: '/client/', status: 0, carryOut: true })
   await signUp('zoe@example.com')
   expect(getCurrentFlow(app.store.getState())).toBe('client-new')
+})
+
+test('an account is not asked for again because a proxy has refused the look for it', async () => {
+  await app.addRule({ method: 'POST', path: '/client/', status: 0, carryOut: true })
+  await app.addRule({ path: tokens, status: 403, text: '<html>Forbidden</html>', times: 2 })
+  await signUp('zoe@example.com')
+  await signUp('zoe@example.com')
+  expect(await takeSent()).toEqual(['/client/', tokens, tokens])
+  await signUp('zoe@example.com')
+  expect(scope()).toBe('fully_authorised')
 })
 
 test('an old account with a second factor is not taken for the new one', async () => {

@@ -4,7 +4,6 @@ import { ClientActions, getAuthFactors } from '@/store'
 import type { Change } from '../io/changeNote'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
-import { showRefusal } from '../twoFactor/showRefusal'
 import { useTwoFactorLook } from '../twoFactor/useTwoFactorLook'
 
 /** The recovery phrase of the client who is signed in. */
@@ -38,14 +37,13 @@ export const useRecoveryCodeIO = () => {
         before: { isFirst: isKnown && !factors.includes('RECOVERY_CODE') },
         isRepeatable: true,
         pick: () => true as const,
-        onFailure: showRefusal,
       },
     )
   }
 
   return {
     isIO,
-    generateRecoveryCodeIO: () => runIO(Auth2FAApi.generateRecoveryCode, { onFailure: showRefusal }),
+    generateRecoveryCodeIO: () => runIO(Auth2FAApi.generateRecoveryCode),
     /** While two-factor authentication is on. */
     confirmRecoveryCodeIO: (id: number) => confirm(id, false),
     /** While it is being set up. */

@@ -17,7 +17,7 @@ export const useSendSmsIO = (apiAction: () => Promise<ApiResponse<unknown>>) => 
    * send another code, and is the only way to the recovery phrase.
    */
   const sendSms = async () => {
-    const { error: failure } = await runIO(apiAction, { getError: getSmsError })
+    const { error: failure } = await runIO(apiAction, { getError: getSmsError, explainsRefusals: true })
     const limit = failure && limits.includes(failure.code) ? failure : undefined
     setError(limit?.message ?? '')
     if (!limit && failure?.message) NotificationService.showError(defaultErrorMessage)

@@ -120,6 +120,21 @@ test.each([
 )
 
 test.each([
+  ['ISA', true],
+  ['ISA', false],
+  ['SIPP', true],
+  ['SIPP', false],
+] as const)(
+  'the %s declaration without an answer is told as it ended (signed: %s)',
+  async (declaration, carryOut) => {
+    await signIn('ben')
+    await app.addRule({ path: '/client/declaration/sign/', status: 0, carryOut })
+    const { error } = await run(useClient, ({ signDeclaration }) => signDeclaration({ declaration }))
+    expect(!error).toBe(carryOut)
+  },
+)
+
+test.each([
   ['a wrong old one', { status: 400, body: { old_password: ['Incorrect password'] } }, 'Incorrect password'],
   ['no reason', { status: 400, body: {} }, 'Password change failed'],
   ['no answer', { status: 0 }, 'Something went wrong'],

@@ -6,7 +6,6 @@ import { ClientActions, getClient, isClientApproved, isClientRegistered } from '
 import { asSetting } from '../io/asSetting'
 import { holdsFields } from '../io/holdsFields'
 import { messageError } from '../io/messageError'
-import { showUntold } from '../io/showUntold'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
@@ -16,6 +15,9 @@ import { usePromocode } from './usePromocode'
 export type SignUp = Parameters<typeof ClientApi.create>[0]
 
 const keepClient = (client: Client) => ClientActions.setClient({ client })
+
+const hasSigned = (client: Client, declaration: 'ISA' | 'SIPP') =>
+  declaration === 'ISA' ? !client.should_sign_isa_declaration : Boolean(client.agreed_with_sipp_declaration)
 
 const trackCompletion = (client: Client) => {
   AnalyticService.trackEvent('client_completed', { client_type: client.type })
@@ -71,8 +73,7 @@ export const useClientIO = () => {
       store: (allowances) => ClientActions.setClientAllowances({ allowances }),
     })
 
-  const resendEmailIO = (fields: { email: string }) =>
-    runIO(() => ClientApi.resendEmail(fields), { onFailure: showUntold })
+  const resendEmailIO = (fields: { email: string }) => runIO(() => ClientApi.resendEmail(fields))
 
   const resetPasswordIO = (fields: { email: string }) => runIO(() => ClientApi.resetPassword(fields))
 
@@ -93,6 +94,10 @@ export const useClientIO = () => {
     runIO(() => ClientApi.signDeclaration(fields), {
       // Or a reload that fails would have the client sign again.
       store: () => ClientActions.setDeclarationSigned({ ...fields, time: new Date().toISOString() }),
+      ...asSetting<unknown>(async () => {
+        const { result: client } = await fetchClientIO({ showError: false })
+        return client && hasSigned(client, fields.declaration) ? client : undefined
+      }),
     })
 
   const uploadAvatarIO = (uri: string) => {

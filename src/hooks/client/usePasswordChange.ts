@@ -24,6 +24,7 @@ export const usePasswordChange = ({ runIO }: ReturnType<typeof useIO>) => {
     return runIO<unknown, unknown>(
       () => ClientApi.changePassword(old_password, new_password, confirm_password),
       {
+        explainsRefusals: true,
         lookAgain: async (response) => {
           hasFailed = isRefusal(response)
           // A second try may be refused just because the first has got through.

@@ -6,7 +6,6 @@ import { ClientActions, getClient, is2FAEnabled } from '@/store'
 import type { Change } from '../io/changeNote'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
-import { showRefusal } from '../twoFactor/showRefusal'
 import { useTwoFactorLook } from '../twoFactor/useTwoFactorLook'
 
 type Action = 'enable' | 'disable'
@@ -43,7 +42,6 @@ export const useSetup2FA = () => {
       amends: true,
       // Until the phone has been confirmed nothing has changed.
       store: ({ state }) => (state === 'SMS_REQUIRED' ? [] : ClientActions.setTwoFactor({ state })),
-      onFailure: showRefusal,
     })
 
   return { isFetching: isIO, is2FAClientEnabled, setup2FA }

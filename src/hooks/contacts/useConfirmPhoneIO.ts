@@ -18,7 +18,10 @@ export const useConfirmPhoneIO = (apiAction: SmsAction) => {
    */
   const confirmPhone = async (phone: string) => {
     setError('')
-    const { error: refusal } = await runIO(() => apiAction({ phone }), { getError: getSmsError })
+    const { error: refusal } = await runIO(() => apiAction({ phone }), {
+      getError: getSmsError,
+      explainsRefusals: true,
+    })
     if (!refusal || refusal.meta?.isUnanswered) return null
     const { code, message = '' } = refusal
     if (code === 'need_password_confirmation') NotificationService.showError(message)

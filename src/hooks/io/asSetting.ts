@@ -1,6 +1,5 @@
 import type { ApiResponse } from '@/api'
 import { isRefusal } from '@/api'
-import { showUntold } from './showUntold'
 
 /**
  * For a change that may be sent twice, but is told as it ended. `look` is asked when no clear answer came: it gives
@@ -8,5 +7,4 @@ import { showUntold } from './showUntold'
  */
 export const asSetting = <Result>(look: () => Promise<Result | undefined>) => ({
   lookAgain: async (response: ApiResponse<unknown>) => (isRefusal(response) ? undefined : look()),
-  onFailure: showUntold,
 })

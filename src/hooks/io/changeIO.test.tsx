@@ -69,7 +69,7 @@ const press = (io: ReturnType<typeof useIO>, { amount = '50', status = 200, onCa
       status: status || undefined,
       data: amount,
       headers: {},
-      config: { headers: {} },
+      config: { method: 'post', headers: {} },
     }
   }
   return io.runOnceIO(call, { ...payment, asked: { amount }, ...options })

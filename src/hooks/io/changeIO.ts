@@ -5,7 +5,6 @@ import type { AppStore } from '@/store'
 import type { Change } from './changeNote'
 import { getChangeNote, isSame } from './changeNote'
 import { takeChangeTurn } from './changeTurns'
-import { isUnexplained } from './showUntold'
 import type { IO } from './useIO'
 
 interface OnceIO<Body, Result, Asked, Before>
@@ -98,13 +97,8 @@ export const createChangeIO = ({ appStore, runIO, setRunning }: Tools) => {
     if (note.isSignedOut()) return { error: forgotten }
 
     let looked: IOResult<Result | undefined> | undefined
-    let isTurnedAway = false
     const { result, error } = await runIO(call, {
       ...io,
-      onFailure: (response) => {
-        isTurnedAway = isUnexplained(response)
-        io.onFailure?.(response)
-      },
       lookAgain: async (response) => {
         // A second try may be refused just because the first has got through after all.
         if (!isRefusal(response) || isRepeat) looked = await note.check(sent)
@@ -113,7 +107,6 @@ export const createChangeIO = ({ appStore, runIO, setRunning }: Tools) => {
       },
     })
     if (note.isSignedOut()) return { error: forgotten }
-    if (isTurnedAway && io.showError !== false) NotificationService.showError(defaultErrorMessage)
     if (error) return { error: { ...error, ...(looked?.error && { meta: looked.error.meta }) } }
     if (!looked && !staysOpen) note.endAsMade(asked, result)
     return { result }

@@ -6,11 +6,13 @@ import { NotificationService } from '@/services'
  * The shared check leaves these to the sign-in. But a token that couldn't be renewed just now, or a proxy's page,
  * signs nobody out: the press would seem to have done nothing.
  */
-export const isUnexplained = ({ status, data }: ApiResponse<unknown>) =>
+const isUnexplained = ({ status, data }: ApiResponse<unknown>) =>
   status === 401 || (status === 403 && typeof data !== 'object')
 
-/** A toast for the failures that the shared check keeps silent about, where no screen has a place for them. */
+/** A toast for the failures of a change that the shared check keeps silent about, such as too many tries. */
 export const showUntold = (response: ApiResponse<unknown>) => {
-  if (isUnexplained(response) || getAPIError(response).meta?.handled)
+  const { code, meta } = getAPIError(response)
+  // An order answers a pending withdrawal with a screen.
+  if (isUnexplained(response) || (meta?.handled && code !== 'withdrawal_exists'))
     NotificationService.showError(getResponseError(response))
 }

@@ -1,17 +1,20 @@
 import { act, renderHook } from '@testing-library/react-native'
 import type { ApiResponse } from '@/api'
 import { log } from '@/device'
+import { NotificationService } from '@/services'
 import { createStore } from '@/store'
 import { withStore } from '@/testing'
 import { useIO } from './useIO'
 
-const answer = (method: string, status: number) => async (): Promise<ApiResponse<number>> => ({
-  ok: status === 200,
-  status,
-  data: 1,
-  headers: {},
-  config: { url: '/pending_orders/', method, headers: {} },
-})
+const answer =
+  (method: string, status: number, data: unknown = 1) =>
+  async (): Promise<ApiResponse<unknown>> => ({
+    ok: status === 200,
+    status,
+    data,
+    headers: {},
+    config: { url: '/pending_orders/', method, headers: {} },
+  })
 
 const fail = (): never => {
   throw new Error('Odd')
@@ -34,4 +37,26 @@ test.each([
   expect(error?.meta?.isUnanswered ? 'unanswered' : error ? 'failed' : 'done').toBe(expected)
   expect(result.current.isIO).toBe(false)
   expect(log.entries.filter(({ name }) => name === 'exception')).toHaveLength(1)
+})
+
+const tooMany = answer('post', 429, { error: 'too_many_requests' })
+
+test.each([
+  ['a change that a proxy turns away', answer('post', 403, '<html>'), {}, ['Something went wrong']],
+  [
+    'a change without a valid token',
+    answer('put', 401, { error: 'invalid_token' }),
+    {},
+    ['Something went wrong'],
+  ],
+  ['a change tried too often', tooMany, {}, ['Too many attempts. Blocked for 1 hour']],
+  ['a change that its screen explains', tooMany, { explainsRefusals: true }, []],
+  ['a silent change', tooMany, { showError: false }, []],
+  ['a load that a proxy turns away', answer('get', 403, '<html>'), {}, []],
+])('the toasts of %s', async (_, call, options, toasts) => {
+  const { store } = await createStore()
+  const { result } = renderHook(() => useIO(), { wrapper: withStore(store) })
+  const showError = jest.spyOn(NotificationService, 'showError').mockClear()
+  await act(() => result.current.runIO(call, options))
+  expect(showError.mock.calls.flat()).toEqual(toasts)
 })

@@ -14,6 +14,7 @@ import {
 import { NotificationService, session } from '@/services'
 
 import { createChangeIO } from './changeIO'
+import { showUntold } from './showUntold'
 import { useAppStore } from './useAppStore'
 
 export interface IO<Body, Result> {
@@ -28,6 +29,8 @@ export interface IO<Body, Result> {
   thenReload?: () => Promise<unknown>
   /** False keeps the check silent: the caller shows its own text. */
   showError?: boolean
+  /** The caller has its own words for the failures of a change that the shared check keeps silent about. */
+  explainsRefusals?: boolean
   getError?: (response: ApiResponse<Body>) => ApiError
   /**
    * Asked after a failure: the change's result when the platform has carried it out all the same, else
@@ -60,6 +63,7 @@ export const useIO = (getHookError: (response: ApiResponse<unknown>) => ApiError
       store,
       thenReload,
       showError = true,
+      explainsRefusals,
       getError = getHookError,
       lookAgain,
       onFailure,
@@ -76,6 +80,7 @@ export const useIO = (getHookError: (response: ApiResponse<unknown>) => ApiError
       const error = (await attempt(() => getError(response))) ?? unusable
       const isUnanswered = response.status === undefined
       outcome = { error: isUnanswered ? { ...error, meta: { ...error.meta, isUnanswered } } : error }
+      if (showError && !explainsRefusals && isChange(response)) showUntold(response)
       await attempt(() => onFailure?.(response))
       if (isUnanswered && !lookAgain && thenReload) await attempt(thenReload)
     } else {

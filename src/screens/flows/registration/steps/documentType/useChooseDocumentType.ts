@@ -1,7 +1,5 @@
 import { useRef } from 'react'
-import { forgotten, getErrorMessageByCode } from '@/api'
 import { useAppStore, useOnFidoIO } from '@/hooks'
-import { NotificationService } from '@/services'
 import { AppActions, getOwner } from '@/store'
 import type { StepProps } from '../StepProps'
 import { useValidityReport } from '../useValidityReport'
@@ -21,8 +19,7 @@ export const useChooseDocumentType = ({ onSubmit, onValidationStatusChange }: St
     isChoosing.current = true
     const { result, error } = await generateTokenIO(owner.id)
     isChoosing.current = false
-    if (error === forgotten) return
-    if (error) return NotificationService.showError(getErrorMessageByCode(error.code))
+    if (error) return
     dispatch(AppActions.setOnFido({ token: result.token, documentType }))
     onSubmit()
   }

@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { AccessibilityInfo } from 'react-native'
 import { ContactApi, forgotten } from '@/api'
 import { uploadPhoto, useAppStore, useIO } from '@/hooks'
 import { getOwner } from '@/store'
@@ -31,12 +30,10 @@ export const useDocumentsUpload = ({
     const setStatus = (status: Status) => setStatuses((all) => ({ ...all, [field]: status }))
     setStatus('uploading')
     const { error } = await uploadPhoto(uri, (fileUri) =>
-      runIO(() => ContactApi.uploadFile(owner.id, field, fileUri), { showError: false }),
+      runIO(() => ContactApi.uploadFile(owner.id, field, fileUri)),
     )
     if (error === forgotten) return
     setStatus(error ? 'failed' : 'complete')
-    // All that shows is a missing mark.
-    if (error) AccessibilityInfo.announceForAccessibility('Upload failed')
   }
 
   return {
