@@ -37,9 +37,13 @@ export const hasBody = (response: ApiResponse<unknown>) =>
 export const isRefusal = ({ status = 0 }: ApiResponse<unknown>) =>
   status >= 400 && status < 500 && status !== 408
 
-/** The platform's own no to what was asked. A proxy's page, or "not so often", says nothing about that. */
-export const isVerdict = (response: ApiResponse<unknown>) =>
+/** The platform's own no: neither a proxy's page nor "not so often". */
+export const isPlatformRefusal = (response: ApiResponse<unknown>) =>
   isRefusal(response) && response.status !== 429 && typeof response.data !== 'string'
+
+/** The platform has judged what was sent; a 401 is only about the token. */
+export const isVerdict = (response: ApiResponse<unknown>) =>
+  isPlatformRefusal(response) && response.status !== 401
 
 /** The body as a record; empty for a number, a text or a list. */
 export const getFields = ({ data }: ApiResponse<unknown>): Record<string, unknown> =>

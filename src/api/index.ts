@@ -51,6 +51,7 @@ export {
   getAPIError,
   getErrorMessageByCode,
   getResponseError,
+  isPlatformRefusal,
   isRefusal,
   isVerdict,
   unusable,

@@ -2,7 +2,7 @@ import { getEndpoints } from '@/services'
 import { AuthApi } from '../calls/AuthApi'
 import { ClientApi } from '../calls/ClientApi'
 import { createAskingFirst } from '../client/askingFirst'
-import { isVerdict } from '../errors'
+import { isPlatformRefusal } from '../errors'
 import type { Id, TokenAnswer } from '../records'
 
 type SignUp = Parameters<typeof ClientApi.create>[0]
@@ -13,7 +13,7 @@ const send = createAskingFirst()
 const signInSilently = async ({ email, password }: SignUp) => {
   const response = await AuthApi.login(email, password)
   const tokens = response.ok ? response.data : undefined
-  if (!tokens) return isVerdict(response) ? 'not made' : 'unknown'
+  if (!tokens) return isPlatformRefusal(response) ? 'not made' : 'unknown'
   if (!tokens.scope?.includes('2fa_needed')) return tokens
   // An account with a second factor is no new one.
   AuthApi.logout(getEndpoints().brimvale.clientId, tokens.refresh_token)

@@ -2,7 +2,7 @@ import { crash } from '@/device'
 import { AnalyticService, getEndpoints, SecurityService, StoreService, session } from '@/services'
 import type { ApiResponse } from '../ApiResponse'
 import { AuthApi } from '../calls/AuthApi'
-import { isVerdict } from '../errors'
+import { isPlatformRefusal } from '../errors'
 import { getCurrentScope } from './scope'
 import { storeTokens } from './storeTokens'
 
@@ -44,7 +44,7 @@ export const renewToken = async () => {
 
   const { status } = response
   if (status === 410 || status === 415) note('Deprecated API')
-  else if (!isVerdict(response)) note('network error')
+  else if (!isPlatformRefusal(response)) note('network error')
   else return endSession(response)
   return undefined
 }

@@ -3,15 +3,10 @@ import { TokenService } from '@/api'
 import { NotificationService } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import { fetch2FARequestsIO } from '@/store'
-import type { StartedApp } from '@/testing'
-import { startApp, withStore } from '@/testing'
+import { setUpApp, withStore } from '@/testing'
 import { use2FAConfirmation } from './use2FAConfirmation'
 
-let app: StartedApp
-beforeAll(async () => {
-  app = await startApp()
-})
-afterAll(() => app.stop())
+const app = setUpApp()
 
 const showError = jest.spyOn(NotificationService, 'showError')
 const request = {

@@ -52,7 +52,7 @@ export const use2FAConfirmation = (sheetRef: RefObject<BottomSheetHandle | null>
     } else {
       crash.captureMessage('2FA confirmation failed', { level: 'error', extra: { status, problem } })
       // A login that still waits must not be called expired: the client would think a stranger shut out.
-      if (isVerdict(response) && status !== 401) setFailed(token)
+      if (isVerdict(response)) setFailed(token)
       else NotificationService.showError(getResponseError(response))
     }
     setAnswering((current) => (current === token ? undefined : current))

@@ -82,11 +82,15 @@ describe.each(ways)('$way without an answer', ({ client, path, send }) => {
   })
 
   test.each([
-    ['a proxy', { status: 403, text: '<html>Forbidden</html>' }],
-    ['a limit', { status: 429, body: { error: 'too_many_requests' } }],
-  ])('that %s has turned away says so', async (_, answer) => {
+    ['a proxy', { status: 403, text: '<html>Forbidden</html>' }, 'Something went wrong'],
+    [
+      'a limit',
+      { status: 429, body: { error: 'too_many_requests' } },
+      'Too many attempts. Blocked for 1 hour',
+    ],
+  ])('that %s has turned away says so', async (_, answer, text) => {
     await app.addRule({ method: 'POST', path, ...answer })
-    expect(await press()).toEqual({ said: [expect.any(String)], sent: [path], isIn: false })
+    expect(await press()).toEqual({ said: [text], sent: [path], isIn: false })
   })
 
   test('is not sent again while nobody can tell', async () => {

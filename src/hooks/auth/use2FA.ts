@@ -15,7 +15,7 @@ export const use2FA = () => {
     if (isSignedOut()) return { error: forgotten }
 
     // The phrase may well have been right.
-    if (!response.ok && (!isVerdict(response) || response.status === 401)) {
+    if (!response.ok && !isVerdict(response)) {
       const { code } = getAPIError(response)
       return { error: { code, message: getResponseError(response), meta: { isUnanswered: true } } }
     }

@@ -1,5 +1,5 @@
 import type { ApiResponse, PushStatus } from '@/api'
-import { Auth2FAApi, AuthApi, getResponseError, isVerdict } from '@/api'
+import { Auth2FAApi, AuthApi, getResponseError, isPlatformRefusal } from '@/api'
 import { NotificationService, session } from '@/services'
 import type { Attempt } from '../polling'
 
@@ -20,7 +20,7 @@ const resendPushIO = async () => {
   const isSignedOut = session.watch()
   const response = await Auth2FAApi.resend()
   if (response.ok) return 'sent'
-  if (isVerdict(response) && !(await isTokenStale(response))) return 'refused'
+  if (isPlatformRefusal(response) && !(await isTokenStale(response))) return 'refused'
   if (!isSignedOut()) NotificationService.showError(getResponseError(response))
   return 'unanswered'
 }

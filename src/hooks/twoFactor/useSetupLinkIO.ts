@@ -1,5 +1,5 @@
 import type { ApiError, ApiResponse, IOResult } from '@/api'
-import { Auth2FAApi, defaultErrorMessage, isRefusal, raiseScope } from '@/api'
+import { Auth2FAApi, defaultErrorMessage, getResponseError, isVerdict, raiseScope } from '@/api'
 import { NotificationService, session } from '@/services'
 import { ClientActions, getAuthFactors, getClient, is2FAEnabled, is2FASetupNeeded } from '@/store'
 import type { Change } from '../io/changeNote'
@@ -15,7 +15,7 @@ interface Setup {
 /** A refused link is explained in the platform's own words. */
 const getError = (response: ApiResponse<unknown>): ApiError => {
   const { error } = (response.data ?? {}) as { error?: string }
-  const message = (isRefusal(response) && error) || defaultErrorMessage
+  const message = (isVerdict(response) && error) || getResponseError(response)
   return { code: message, message }
 }
 

@@ -1,19 +1,14 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native'
 import { TokenService } from '@/api'
 import { useBankAccountIO } from '@/hooks'
-import type { StartedApp } from '@/testing'
-import { aPortfolio, startApp, withStore } from '@/testing'
+import { aPortfolio, setUpApp, withStore } from '@/testing'
 import { WithdrawForm } from './WithdrawForm'
 
 jest.mock('@/hooks', () =>
   Object.create(jest.requireActual('@/hooks'), { useFlowReport: { value: () => jest.fn() } }),
 )
 
-let app: StartedApp
-beforeAll(async () => {
-  app = await startApp()
-})
-afterAll(() => app.stop())
+const app = setUpApp()
 
 const patience = { timeout: 20_000 }
 const anyAccount = /04-00-0[45]/
