@@ -2,7 +2,7 @@ import { useState } from 'react'
 import type { ApiResponse } from '@/api'
 import { checkIOResponse, getAPIError } from '@/api'
 import { NotificationService, session, wait } from '@/services'
-import { showRefusal } from '../twoFactor/showRefusal'
+import { showUntold } from '../io/showUntold'
 import { useCountdown } from './useCountdown'
 
 export enum ResendStatus {
@@ -33,7 +33,7 @@ export const useSmsResend = (
     if (code === 'resend_timeout') restart(getRetrySeconds(response))
     else if (code === 'too_many_requests') setResendStatus(ResendStatus.BLOCKED)
     else if (code === 'need_password_confirmation' && onPasswordConfirm) onPasswordConfirm()
-    else showRefusal(response)
+    else showUntold(response)
   }
 
   const sendCode = async () => {
