@@ -134,6 +134,16 @@ test.each([
   },
 )
 
+test('a declaration that has got through unseen is not signed again', async () => {
+  await signIn('ben')
+  await app.addRule({ path: '/client/declaration/sign/', status: 502, carryOut: true })
+  await app.addRule({ method: 'GET', path: '/client/', status: 0 })
+  const sign = () => run(useClientIO, ({ signDeclarationIO }) => signDeclarationIO({ declaration: 'SIPP' }))
+  expect((await sign()).error).toBeDefined()
+  expect((await sign()).error).toBeUndefined()
+  expect(await takeCalls()).toEqual(['POST /client/declaration/sign/', 'GET /client/', 'GET /client/'])
+})
+
 test.each([
   ['a wrong old one', { status: 400, body: { old_password: ['Incorrect password'] } }, 'Incorrect password'],
   ['no reason', { status: 400, body: {} }, 'Password change failed'],

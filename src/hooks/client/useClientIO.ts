@@ -91,13 +91,17 @@ export const useClientIO = () => {
     })
 
   const signDeclarationIO = (fields: { declaration: 'ISA' | 'SIPP' }) =>
-    runIO(() => ClientApi.signDeclaration(fields), {
+    runOnceIO(() => ClientApi.signDeclaration(fields), {
+      kind: 'declaration',
+      asked: fields.declaration,
+      amends: true,
+      pick: () => true as const,
       // Or a reload that fails would have the client sign again.
       store: () => ClientActions.setDeclarationSigned({ ...fields, time: new Date().toISOString() }),
-      ...asSetting<unknown>(async () => {
-        const { result: client } = await fetchClientIO({ showError: false })
-        return client && hasSigned(client, fields.declaration) ? client : undefined
-      }),
+      look: async ({ asked }) => {
+        const { result: client, error } = await fetchClientIO({ showError: false })
+        return error ? { error } : { result: hasSigned(client, asked) || undefined }
+      },
     })
 
   const uploadAvatarIO = (uri: string) => {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { defaultErrorMessage } from '@/api'
 import { CheckboxField } from '@/fields'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
@@ -42,6 +43,8 @@ export const RecoveryCodeScreen = () => {
             <Typography size={32} lineHeight="small" align="center">
               {recoveryCode.raw}
             </Typography>
+          ) : screen.hasFailed ? (
+            <Typography align="center">{defaultErrorMessage}</Typography>
           ) : (
             <Spinner />
           )}

@@ -23,6 +23,7 @@ export const useRecoveryCodeScreen = () => {
   const { isLoading, setRequestStatus } = useRequestFetch()
   const { scrollableRef, scrollToAnchor } = useAnchorProvider('recovery-code')
   const [recoveryCode, setRecoveryCode] = useState<RecoveryPhrase>()
+  const [hasFailed, setFailed] = useState(false)
   const [agreements, setAgreements] = useState(false)
   const [isErrorAgreements, setErrorAgreements] = useState(false)
   /** A phrase is being made or confirmed. Not in the state: two presses in one tick must know of each other. */
@@ -32,8 +33,10 @@ export const useRecoveryCodeScreen = () => {
     if (isBusy.current) return
     isBusy.current = true
     setRecoveryCode(undefined)
+    setFailed(false)
     const { result } = await generateRecoveryCodeIO()
     setRecoveryCode(result ?? recoveryCode)
+    setFailed(!result)
     if (result) setAgreements(false)
     isBusy.current = false
   }
@@ -83,6 +86,7 @@ export const useRecoveryCodeScreen = () => {
     agreements,
     isErrorAgreements,
     recoveryCode,
+    hasFailed,
     handleSubmit,
     generateRecoveryCode: useSinglePress(generate),
     handleCopy,
