@@ -107,6 +107,10 @@ export const fakePictures = () => {
   })
   fakeExpoModule('ExpoDocumentPicker', { getDocumentAsync: pickDocument })
   fakeExpoModule('ExpoImageManipulator', { manipulate })
+  fakeExpoModule('ExpoImage', {
+    clearMemoryCache: async () => true,
+    clearDiskCache: async () => new Directory('file:///data/cache/image_manager_disk_cache').delete(),
+  })
   // The whole package: it brings a mock of its native side, which knows none of the phone's files.
   jest.doMock('expo-file-system', () => ({ File, Directory, Paths: { cache: 'file:///data/cache' } }))
 }

@@ -36,6 +36,7 @@ export const fakeSdks = () => {
     Identify: jest.requireActual('@amplitude/analytics-react-native').Identify,
     identify: () => {},
     setUserId: () => {},
+    reset: () => {},
     track: () => {},
   }))
   // Without the file the real packages stay, and fail if they are loaded.

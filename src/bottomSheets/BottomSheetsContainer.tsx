@@ -1,4 +1,7 @@
+import { Fragment } from 'react'
+import { useAppSelector } from '@/hooks'
 import type { SystemSheetName } from '@/services'
+import { isAuthorized } from '@/store'
 import { FeaturedPartnersDisclaimerSheet } from './FeaturedPartnersDisclaimerSheet'
 import { HoldingsChangedSheet } from './HoldingsChangedSheet'
 import { NetContributionSheet } from './NetContributionSheet'
@@ -37,5 +40,10 @@ const drawSheet = <Name extends SystemSheetName>(name: Name) => (
   <SystemSheet key={name} name={name} getSheet={sheets[name]} />
 )
 
-/** The sheets that any code may open by name, for as long as the app lives. */
-export const BottomSheetsContainer = () => (Object.keys(sheets) as SystemSheetName[]).map(drawSheet)
+/** The sheets that any code may open by name. Each keeps what it was given last, so they go with their client. */
+export const BottomSheetsContainer = () => {
+  const isSignedIn = useAppSelector(isAuthorized)
+  return (
+    <Fragment key={String(isSignedIn)}>{(Object.keys(sheets) as SystemSheetName[]).map(drawSheet)}</Fragment>
+  )
+}

@@ -16,6 +16,8 @@ export type CrashReports = {
     context?: { level?: 'error' | 'warning' | 'info'; fingerprint?: string[]; extra?: Data },
   ) => void
   addBreadcrumb: (breadcrumb: { category: string; message: string; data?: Data }) => void
+  /** They hold amounts and answers, and would go with the next client's reports. */
+  clearBreadcrumbs: () => void
   setUser: (user: { id: string; reference: string } | null) => void
   setTag: (name: string, value: string) => void
 }
@@ -51,6 +53,9 @@ export const crash: CrashReports = {
     Sentry.captureMessage(message, context)
   },
   addBreadcrumb: (breadcrumb) => Sentry.addBreadcrumb(breadcrumb),
+  clearBreadcrumbs: () => {
+    Sentry.getIsolationScope().clearBreadcrumbs()
+  },
   setUser: (user) => Sentry.setUser(user),
   setTag: (name, value) => Sentry.setTag(name, value),
 }

@@ -9,6 +9,7 @@ export const crash: CrashReports = {
   captureException: (error) => log.add('crash', 'exception', { message: String(error) }),
   captureMessage: (message, context) => log.add('crash', 'message', { message, ...context }),
   addBreadcrumb: (breadcrumb) => log.add('crash', 'breadcrumb', breadcrumb),
+  clearBreadcrumbs: () => log.add('crash', 'clearBreadcrumbs'),
   setUser: (user) => log.add('crash', 'user', user),
   setTag: (name, value) => log.add('crash', 'tag', { [name]: value }),
 }

@@ -21,6 +21,8 @@ export const questions = {
     lastId += 1
     open.set([...open.get(), { ...question, id: lastId }])
   },
+  /** Takes all of them back, unanswered. */
+  clear: () => open.set([]),
   /** Closes the question, then does what its button says. */
   answer: (id: number, button?: AlertButton) => {
     if (!open.get().some((question) => question.id === id)) return

@@ -13,7 +13,12 @@ export interface AttributionLink {
   data?: { deep_link_value?: string }
 }
 
-interface Analytics {
+/** Each of them keeps its user on the disk, until it is told to forget. */
+interface Identity {
+  forgetUser: () => Promise<void>
+}
+
+interface Analytics extends Identity {
   setUserId: (id: string) => Promise<void>
   setUserProperty: (name: string, value: string) => Promise<void>
   logEvent: (name: string, parameters?: Data) => Promise<void>
@@ -25,16 +30,17 @@ export interface Sdks {
     start: (options: { appVersion: string; minIdLength: number }) => Promise<void>
   }
   firebase: Analytics & {
+    removeUserProperty: (name: string) => Promise<void>
     setConsent: (consent: Record<string, boolean>) => Promise<void>
     setSessionTimeout: (milliseconds: number) => Promise<void>
   }
-  appsFlyer: {
+  appsFlyer: Identity & {
     onDeepLink: (listener: (link: AttributionLink) => void) => Promise<void>
     start: (options: { appId: string; isDebug: boolean }) => Promise<void>
     setUserId: (id: string) => Promise<void>
     logEvent: (name: string, values: Data) => Promise<void>
   }
-  facebook: {
+  facebook: Identity & {
     /** Asks whether the app may track its user; answers the status. */
     askTracking: () => Promise<string>
     start: () => Promise<void>
@@ -42,7 +48,7 @@ export interface Sdks {
     setUserId: (id: string) => Promise<void>
     logEvent: (name: string) => Promise<void>
   }
-  customerIO: {
+  customerIO: Identity & {
     start: (options: { siteId: string }) => Promise<void>
     identify: (id: string, traits?: Data) => Promise<void>
     screen: (name: string) => Promise<void>
@@ -77,6 +83,8 @@ export const sdks: Sdks = {
   amplitude: {
     start: (options) => onceDrawn('amplitudeKey', (key) => amplitude().init(key, undefined, options).promise),
     setUserId: (id) => onceDrawn('amplitudeKey', () => amplitude().setUserId(id)),
+    // With a new device id: by the old one the service would still know the client.
+    forgetUser: () => onceDrawn('amplitudeKey', () => amplitude().reset()),
     setUserProperty: (name, value) =>
       onceDrawn('amplitudeKey', () => {
         const { identify, Identify } = amplitude()
@@ -93,8 +101,11 @@ export const sdks: Sdks = {
     setSessionTimeout: (milliseconds) =>
       withFirebase((analytics) => firebase().setSessionTimeoutDuration(analytics, milliseconds)),
     setUserId: (id) => withFirebase((analytics) => firebase().setUserId(analytics, id)),
+    forgetUser: () => withFirebase((analytics) => firebase().setUserId(analytics, null)),
     setUserProperty: (name, value) =>
       withFirebase((analytics) => firebase().setUserProperty(analytics, name, value)),
+    removeUserProperty: (name) =>
+      withFirebase((analytics) => firebase().setUserProperty(analytics, name, null)),
     logEvent: (name, parameters) =>
       withFirebase((analytics) => firebase().logEvent(analytics, name, parameters)),
   },
@@ -111,6 +122,7 @@ export const sdks: Sdks = {
         }),
       ),
     setUserId: (id) => onceDrawn('appsFlyerKey', () => appsFlyer().setCustomerUserId(id)),
+    forgetUser: () => onceDrawn('appsFlyerKey', () => appsFlyer().setCustomerUserId('')),
     logEvent: (name, values) => onceDrawn('appsFlyerKey', () => appsFlyer().logEvent(name, values)),
   },
   facebook: {
@@ -119,6 +131,7 @@ export const sdks: Sdks = {
     start: () => withKey('facebookAppId', () => Settings.initializeSDK()),
     allowTracking: () => withKey('facebookAppId', () => Settings.setAdvertiserTrackingEnabled(true)),
     setUserId: (id) => withKey('facebookAppId', () => AppEventsLogger.setUserID(id)),
+    forgetUser: () => withKey('facebookAppId', () => AppEventsLogger.setUserID(null)),
     logEvent: (name) => withKey('facebookAppId', () => AppEventsLogger.logEvent(name)),
   },
   customerIO: {
@@ -133,6 +146,7 @@ export const sdks: Sdks = {
         }),
       ),
     identify: (userId, traits) => withKey('cdpApiKey', () => CustomerIO.identify({ userId, traits })),
+    forgetUser: () => withKey('cdpApiKey', () => CustomerIO.clearIdentify()),
     screen: (name) => withKey('cdpApiKey', () => CustomerIO.screen(name)),
     registerDeviceToken: (token) => withKey('cdpApiKey', () => CustomerIO.registerDeviceToken(token)),
   },

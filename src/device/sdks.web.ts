@@ -12,6 +12,7 @@ const event = (kind: string) => async (name: string, parameters?: unknown) => lo
 
 const analytics = (kind: string) => ({
   setUserId: call(kind, 'setUserId'),
+  forgetUser: call(kind, 'forgetUser'),
   setUserProperty: call(kind, 'setUserProperty'),
   logEvent: event(kind),
 })
@@ -22,12 +23,14 @@ export const sdks: Sdks = {
   firebase: {
     setConsent: call('firebase', 'setConsent'),
     setSessionTimeout: call('firebase', 'setSessionTimeout'),
+    removeUserProperty: call('firebase', 'removeUserProperty'),
     ...analytics('firebase'),
   },
   appsFlyer: {
     onDeepLink: async () => {},
     start: call('appsFlyer', 'start'),
     setUserId: call('appsFlyer', 'setUserId'),
+    forgetUser: call('appsFlyer', 'forgetUser'),
     logEvent: event('appsFlyer'),
   },
   facebook: {
@@ -35,11 +38,13 @@ export const sdks: Sdks = {
     start: call('facebook', 'start'),
     allowTracking: call('facebook', 'allowTracking'),
     setUserId: call('facebook', 'setUserId'),
+    forgetUser: call('facebook', 'forgetUser'),
     logEvent: event('facebook'),
   },
   customerIO: {
     start: call('customerIO', 'start'),
     identify: call('customerIO', 'identify'),
+    forgetUser: call('customerIO', 'forgetUser'),
     screen: call('customerIO', 'screen'),
     registerDeviceToken: call('customerIO', 'registerDeviceToken'),
   },

@@ -46,5 +46,8 @@ export const storage: KeyValueStorage = {
         if (value === null) await database.runAsync('DELETE FROM records WHERE key = ?', key)
         else await database.runAsync('INSERT OR REPLACE INTO records (key, value) VALUES (?, ?)', key, value)
     })
+    // The journal would keep older copies of what has been deleted.
+    if (clearsFirst || Object.values(changes).includes(null))
+      await database.execAsync('PRAGMA wal_checkpoint(TRUNCATE)')
   },
 }

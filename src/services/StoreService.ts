@@ -1,4 +1,4 @@
-import { crash, keptPhotos } from '@/device'
+import { caches, crash, keptPhotos, questions } from '@/device'
 import type { AppStore, StoreLinks } from '@/store'
 import { session } from './session'
 
@@ -28,9 +28,11 @@ export class StoreService {
   /** Ends the client's session: nothing of that client stays, and late answers are dropped. */
   static reset() {
     session.end()
-    keptPhotos.clear().catch(crash.captureException)
+    questions.clear()
+    for (const files of [keptPhotos, caches]) files.clear().catch(crash.captureException)
     const { store, links } = StoreService
     if (!store || !links) return
     for (const reset of links.resets) store.dispatch(reset())
+    links.flush()
   }
 }

@@ -1,11 +1,21 @@
 import { createSelector } from '@reduxjs/toolkit'
+import { session } from '@/services'
 import type { RootState } from './types'
+
+const create = createSelector.withTypes<RootState>()
 
 /**
  * Makes memoised selectors: the result is worked out anew only when what an input selector returns has changed
  * by identity. Each set of arguments is remembered, so that two cards with two ids don't push each other out.
+ * A sign-out makes them anew: else each would hold on to its last result.
  */
-export const createAppSelector = createSelector.withTypes<RootState>()
+export const createAppSelector = ((...parts: Parameters<typeof create>) => {
+  let select = create(...parts)
+  session.onEnd(() => {
+    select = create(...parts)
+  })
+  return (...given: Parameters<typeof select>) => select(...given)
+}) as unknown as typeof create
 
 // What the built selector is asked for, as an input of its own.
 export const getId = (_state: RootState, id: number) => id

@@ -2,6 +2,7 @@ import { Image } from 'expo-image'
 import { useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet, View } from 'react-native'
+import { session } from '@/services'
 import { getPicture, LightTheme, PictureView } from '@/theme'
 
 type LogoProps = {
@@ -16,6 +17,7 @@ const styles = StyleSheet.create({ box: { borderRadius: 6, overflow: 'hidden' } 
 
 /** The addresses that the cache holds by now. A long list shows the same few again and again. */
 const cached = new Set<string>()
+session.onEnd(() => cached.clear())
 
 /** The picture of a bank or a provider of ETFs; a neutral one until it has loaded. */
 export const Logo = ({ uri, name, size, style }: LogoProps) => {

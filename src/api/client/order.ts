@@ -1,3 +1,4 @@
+import { session } from '@/services'
 import type { ApiResponse } from '../ApiResponse'
 import { getQuery } from './etag'
 
@@ -8,6 +9,11 @@ const changedAt = new Map<string, number>()
 
 /** Place, path and query -> the request whose answer lies there. */
 const stored = new Map<string, number>()
+
+session.onEnd(() => {
+  changedAt.clear()
+  stored.clear()
+})
 
 /** Numbers the requests as they leave. */
 export const takeNumber = () => {

@@ -1,14 +1,28 @@
 import { AuthApi } from '@/api'
 import { crash } from '@/device'
-import { AnalyticService, getEndpoints, SecurityService, StoreService } from '@/services'
+import {
+  AnalyticService,
+  AppsFlyerService,
+  CustomerIOService,
+  FacebookService,
+  getEndpoints,
+  SecurityService,
+  StoreService,
+} from '@/services'
+
+const resetOutsideServices = () => {
+  for (const service of [AnalyticService, AppsFlyerService, FacebookService, CustomerIOService])
+    service.reset()
+  crash.setUser(null)
+  crash.clearBreadcrumbs()
+}
 
 /** Signs out on this device at once; the platform is told afterwards, if it can be reached. */
 export const logout = async () => {
   const token = SecurityService.getRefreshToken()
   StoreService.reset()
   SecurityService.reset()
-  AnalyticService.reset()
-  crash.setUser(null)
+  resetOutsideServices()
   if (token) await AuthApi.logout(getEndpoints().brimvale.clientId, token)
 }
 

@@ -1,4 +1,5 @@
 import { ProjectionsApi } from '@/api'
+import { session } from '@/services'
 import { ProjectionActions } from '@/store'
 import { messageError } from '../io/messageError'
 import { useIO } from '../io/useIO'
@@ -6,6 +7,7 @@ import type { ProjectedPlan } from './plan'
 
 /** Portfolio -> the query that was sent last. */
 const latest = new Map<number, ProjectedPlan>()
+session.onEnd(() => latest.clear())
 
 export const useProjectionIO = () => {
   const { isIO, runIO } = useIO(messageError)

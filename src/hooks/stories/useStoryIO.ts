@@ -1,11 +1,15 @@
 import type { IOResult } from '@/api'
 import { ContentApi } from '@/api'
+import { session } from '@/services'
 import type { Story } from '@/store'
 import { prefetchStoryImages, StoryActions, toStory } from '@/store'
 import { useIO } from '../io/useIO'
 
 /** The groups that were last asked for. They change as the client's data arrives, and answers come in any order. */
 let latest = ''
+session.onEnd(() => {
+  latest = ''
+})
 
 export const useStoryIO = () => {
   const { isIO, runIO } = useIO()

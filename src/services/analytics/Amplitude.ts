@@ -11,6 +11,5 @@ export const Amplitude: AnalyticPlugin = {
   },
   trackEvent: amplitude.logEvent,
   trackScreen: (name, parameters) => amplitude.logEvent('screen_view', { ...parameters, screen_name: name }),
-  // The identity stays until the next client's replaces it.
-  reset: async () => {},
+  reset: amplitude.forgetUser,
 }

@@ -18,6 +18,8 @@ const later = (run: (plugin: AnalyticPlugin) => Promise<void>) =>
     for (const plugin of getPlugins()) guarded(() => run(plugin))
   })
 
+let isIdentified = false
+
 /** Product analytics: what the client does in the app, never who they are beyond their id. */
 export class AnalyticService {
   static init() {
@@ -25,6 +27,7 @@ export class AnalyticService {
   }
 
   static identifyClient(clientId: string) {
+    isIdentified = true
     return inParallel((plugin) => plugin.identifyClient({ clientId }))
   }
 
@@ -37,7 +40,11 @@ export class AnalyticService {
     later((plugin) => plugin.trackScreen(name, others))
   }
 
+  /** After the events that still wait, which are the client's; the next client may be known by then. */
   static reset() {
-    later((plugin) => plugin.reset())
+    isIdentified = false
+    later(async (plugin) => {
+      if (!isIdentified) await plugin.reset()
+    })
   }
 }

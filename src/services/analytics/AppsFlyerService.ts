@@ -25,6 +25,10 @@ export class AppsFlyerService {
     return guarded(() => sdks.appsFlyer.setUserId(clientId))
   }
 
+  static reset() {
+    return guarded(() => sdks.appsFlyer.forgetUser())
+  }
+
   static logEvent(name: string, values: Record<string, unknown> = {}) {
     return guarded(() => sdks.appsFlyer.logEvent(name, values))
   }

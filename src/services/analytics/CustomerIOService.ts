@@ -13,6 +13,11 @@ export class CustomerIOService {
     return guarded(() => sdks.customerIO.identify(personId, traits))
   }
 
+  /** That person's messages no longer come to this phone. */
+  static reset() {
+    return guarded(() => sdks.customerIO.forgetUser())
+  }
+
   static screen(name: string) {
     return guarded(() => sdks.customerIO.screen(name))
   }

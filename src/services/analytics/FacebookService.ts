@@ -20,6 +20,10 @@ export class FacebookService {
     return guarded(() => FacebookService.appEventsLogger?.setUserId(clientId))
   }
 
+  static reset() {
+    return guarded(() => FacebookService.appEventsLogger?.forgetUser())
+  }
+
   static logEvent(name: string) {
     return guarded(() => FacebookService.appEventsLogger?.logEvent(name))
   }

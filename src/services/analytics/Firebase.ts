@@ -22,6 +22,7 @@ export const Firebase: AnalyticPlugin = {
   trackEvent: firebase.logEvent,
   trackScreen: (name, parameters) =>
     firebase.logEvent('screen_view', { ...parameters, screen_name: name, screen_class: name }),
-  // The identity stays until the next client's replaces it.
-  reset: async () => {},
+  reset: async () => {
+    await Promise.all([firebase.forgetUser(), firebase.removeUserProperty('client_id')])
+  },
 }
