@@ -130,9 +130,11 @@ export {
 export {
   getAnswersKey,
   getPortfolioKey,
+  getPresetKey,
   getSecurityKey,
   useFocusFetch,
   useIsDataFetched,
+  useLoadEnd,
   useRefreshFetch,
   useRefreshing,
   useRequestFetch,

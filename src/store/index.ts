@@ -17,6 +17,7 @@ export {
   getSecurityHoldingsAnalytics,
   getSecurityRegionsAnalytics,
   getSecuritySectorsAnalytics,
+  isBreakdownMissing,
 } from './analytics'
 export type { AppState } from './app'
 export {
@@ -163,6 +164,7 @@ export type {
 } from './portfolio'
 export {
   arePortfolioSecuritiesLoaded,
+  areSecurityDividendsLoaded,
   describePortfolioKind,
   fetchPortfolioIO,
   filterDataByPeriod,

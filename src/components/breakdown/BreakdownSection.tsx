@@ -5,6 +5,7 @@ import { Metrics } from '@/theme'
 import { Heading } from '../../ui/Heading'
 import { SegmentedControl } from '../../ui/SegmentedControl'
 import { SegmentedControlContent } from '../../ui/SegmentedControlContent'
+import { MissingData } from '../errors/MissingData'
 import { PresetAllocation } from '../preset/PresetAllocation'
 import { useTabs } from '../tabs/useTabs'
 
@@ -12,13 +13,15 @@ interface BreakdownSectionProps {
   presetId: number
   /** By the label of their tab, in the order of the tabs. */
   panes: Record<string, ReactNode>
+  /** The page's key, while the store holds no analytics. All panes but "ETFs" draw those. */
+  missingKey?: string
   style?: StyleProp<ViewStyle>
 }
 
 const styles = StyleSheet.create({ section: { gap: Metrics.margin } })
 
 /** What a ready-made portfolio is made of. Each pane keeps its state while another one shows. */
-export const BreakdownSection = ({ presetId, panes, style }: BreakdownSectionProps) => {
+export const BreakdownSection = ({ presetId, panes, missingKey, style }: BreakdownSectionProps) => {
   const { activeTabIndex, setActiveTab } = useTabs()
   const tabs = Object.keys(panes)
   return (
@@ -28,7 +31,7 @@ export const BreakdownSection = ({ presetId, panes, style }: BreakdownSectionPro
       <SegmentedControl tabs={tabs} selectedTabIndex={activeTabIndex} selectTab={setActiveTab} />
       {tabs.map((tab, index) => (
         <SegmentedControlContent key={tab} active={index === activeTabIndex}>
-          {panes[tab]}
+          {missingKey && tab !== 'ETFs' ? <MissingData dataKey={missingKey} /> : panes[tab]}
         </SegmentedControlContent>
       ))}
     </View>

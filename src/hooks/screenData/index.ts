@@ -1,6 +1,7 @@
-export { getAnswersKey, getPortfolioKey, getSecurityKey } from './keys'
+export { getAnswersKey, getPortfolioKey, getPresetKey, getSecurityKey } from './keys'
 export { useFocusFetch } from './useFocusFetch'
 export { useIsDataFetched } from './useIsDataFetched'
+export { useLoadEnd } from './useLoadEnd'
 export { useRefreshFetch } from './useRefreshFetch'
 export { useRefreshing } from './useRefreshing'
 export { useRequestFetch } from './useRequestFetch'

@@ -10,3 +10,6 @@ export const getAnswersKey = (portfolioId: number) => `portfolio-${portfolioId}-
 
 /** A portfolio's page: its loads go by this key, and so do the places to which it scrolls. */
 export const getPortfolioKey = (portfolioId: number) => `portfolio-${portfolioId}`
+
+/** The page of a ready-made portfolio that is on offer. */
+export const getPresetKey = (presetId: number) => `preset-${presetId}`

@@ -15,6 +15,7 @@ export {
   getSecurityHoldingsAnalytics,
   getSecurityRegionsAnalytics,
   getSecuritySectorsAnalytics,
+  isBreakdownMissing,
 } from './selectors'
 export type { DraftHoldingAnalytics, HoldingAnalytics } from './slice'
 export { AnalyticsActions, reducer } from './slice'

@@ -11,6 +11,8 @@ const noTypes: Breakdown['equity_types'] = {}
 export const getPortfolioAnalytics = ({ analytics }: RootState, portfolioId?: number): Partial<Breakdown> =>
   portfolioId === undefined ? analytics.full : (analytics.portfolios[portfolioId] ?? nothing)
 
+export const isBreakdownMissing = (breakdown: Partial<Breakdown>) => Object.keys(breakdown).length === 0
+
 export const getPortfolioRegionsAnalytics = (state: RootState, portfolioId?: number) =>
   getPortfolioAnalytics(state, portfolioId).regions ?? noSlices
 

@@ -40,6 +40,9 @@ export const getPortfolioSecurityDividends = (
   securityId: number,
 ) => portfolio.securityDividends[portfolioId]?.securities[securityId] ?? noDividends
 
+export const areSecurityDividendsLoaded = (state: RootState, portfolioId: number, securityId: number) =>
+  getPortfolioSecurityDividends(state, portfolioId, securityId) !== noDividends
+
 export const getDraftPortfolio = ({ portfolio }: RootState) => portfolio.draft_portfolio
 
 export const getQuickStarts = ({ portfolio }: RootState) => portfolio.quickstarts

@@ -1,4 +1,5 @@
 export {
+  areSecurityDividendsLoaded,
   getActiveSIPPTransfers,
   getContribution,
   getDraftPortfolio,

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { SecurityHistory, TradeEvent } from '@/api'
+import { getSecurityKey } from '@/hooks'
 import type { PeriodType } from '@/store'
 import { Metrics, useTheme } from '@/theme'
 import { ChartFigures } from '../../../charts/ChartFigures'
@@ -11,6 +12,7 @@ import { formatChartValue } from '../../../charts/line/series'
 import type { ChartEvent, SeriesPoint } from '../../../charts/line/types'
 import { Placeholder } from '../../../ui/placeholder/Placeholder'
 import { PlaceholderBlock } from '../../../ui/placeholder/PlaceholderBlock'
+import { MissingData } from '../../errors/MissingData'
 import { ReturnCard, returnCardHeight } from './ReturnCard'
 import { SecurityEventCard } from './SecurityEventCard'
 import { useSecurityChart } from './useSecurityChart'
@@ -24,6 +26,8 @@ interface SecurityChartProps {
   securityId: number
   portfolioId?: number
   fetching: boolean
+  /** The store doesn't hold the values. */
+  isMissing: boolean
 }
 
 const { chartHeight, horizontalAxisHeight, horizontalAxisPadding, vertexAxisHeight } = LineChartMetrics
@@ -44,6 +48,7 @@ export const SecurityChart = ({
   securityId,
   portfolioId,
   fetching,
+  isMissing,
 }: SecurityChartProps) => {
   const { theme } = useTheme()
   const [selectedIndex, setSelectedIndex] = useState(-1)
@@ -74,6 +79,11 @@ export const SecurityChart = ({
           events={events}
           eventInfo={(info) => <SecurityEventCard {...info} {...{ securityId, portfolioId }} />}
           onShowTooltip={setSelectedIndex}
+          emptyContent={
+            isMissing ? (
+              <MissingData dataKey={getSecurityKey(securityId, portfolioId)} style={{ height }} />
+            ) : undefined
+          }
         />
       </Placeholder>
     </View>

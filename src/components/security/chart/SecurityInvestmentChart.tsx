@@ -32,6 +32,7 @@ export const SecurityInvestmentChart = ({
       {...shared}
       values={chart.priceReturnValues}
       stats={chart.securityHistory?.stats}
+      isMissing={!chart.securityHistory}
       helpContent={chart.helpHistoryContent}
     />
   )
@@ -49,6 +50,7 @@ export const SecurityInvestmentChart = ({
               {...shared}
               values={chart.totalReturnValues}
               stats={chart.securityTotalReturn?.stats}
+              isMissing={!chart.securityTotalReturn}
               helpContent={chart.helpTotalReturnContent}
             />
           </SegmentedControlContent>

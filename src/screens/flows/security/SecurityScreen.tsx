@@ -50,7 +50,11 @@ export const SecurityScreen = ({ route }: ScreenProps<'SecurityScreen'>) => {
           )
         }
       >
-        <SecurityPrice security={detailedSecurity} caption={data.formattedDate} fetching={fetching} />
+        <SecurityPrice
+          security={detailedSecurity ?? security}
+          caption={data.formattedDate}
+          fetching={fetching}
+        />
         <View style={styles.chart}>
           <SegmentedControl tabs={periodLabels} selectedTabIndex={period} selectTab={page.setPeriod} />
           <SecurityInvestmentChart securityId={securityId} period={period} fetching={fetching} />

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { HoldingKind, Portfolio } from '@/api'
-import { AnalyticsSummary, PortfolioSharingCard, PortfolioType } from '@/components'
+import { AnalyticsSummary, LoadFailure, PortfolioSharingCard, PortfolioType } from '@/components'
 import { useAppSelector } from '@/hooks'
 import type { AnalyticsSummaryTabs } from '@/services'
 import { getClient } from '@/store'
@@ -14,6 +14,8 @@ interface AnalyticsPageProps {
   portfolioId?: number
   initialTab?: AnalyticsSummaryTabs
   isFetching: boolean
+  hasFailed: boolean
+  onRetry: () => unknown
   onHoldingPress: (holdingId: number, type: HoldingKind) => void
 }
 
@@ -22,7 +24,7 @@ const { grid, margin } = Metrics
 const styles = StyleSheet.create({ page: { padding: margin, gap: grid * 6 }, heading: { gap: grid * 3 } })
 
 /** The blocks of both analytics screens. */
-export const AnalyticsPage = ({ title, portfolio, ...summary }: AnalyticsPageProps) => {
+export const AnalyticsPage = ({ title, portfolio, hasFailed, onRetry, ...summary }: AnalyticsPageProps) => {
   const client = useAppSelector(getClient)
   return (
     <View style={styles.page}>
@@ -30,7 +32,11 @@ export const AnalyticsPage = ({ title, portfolio, ...summary }: AnalyticsPagePro
         {title}
         {portfolio && <PortfolioType portfolio={portfolio} client={client} />}
       </View>
-      <AnalyticsSummary {...summary} showTarget={summary.portfolioId !== undefined} />
+      {hasFailed ? (
+        <LoadFailure onRetry={onRetry} />
+      ) : (
+        <AnalyticsSummary {...summary} showTarget={summary.portfolioId !== undefined} />
+      )}
       {portfolio && <PortfolioSharingCard portfolioId={portfolio.id} />}
     </View>
   )

@@ -14,6 +14,7 @@ export const AnalyticsScreen = ({ route }: ScreenProps<'AnalyticsScreen'>) => {
     portfolioFilterSheetRef,
     portfolioId,
     isDataEmpty,
+    hasFailed,
     isRefreshFetching,
     handleRefresh,
     ...analytics
@@ -31,7 +32,7 @@ export const AnalyticsScreen = ({ route }: ScreenProps<'AnalyticsScreen'>) => {
               <PortfolioSwitcher
                 portfolioId={portfolioId ?? null}
                 isReadable={analytics.hasOnePortfolio}
-                isFetching={isDataEmpty}
+                isFetching={isDataEmpty && !hasFailed}
                 onPress={analytics.handlePressPortfolioSwitcher}
               />
             }
@@ -39,6 +40,8 @@ export const AnalyticsScreen = ({ route }: ScreenProps<'AnalyticsScreen'>) => {
             portfolioId={portfolioId}
             initialTab={route.params?.initialTab}
             isFetching={isDataEmpty}
+            hasFailed={hasFailed}
+            onRetry={handleRefresh}
             onHoldingPress={analytics.handleHoldingPress}
           />
         ) : (

@@ -5,8 +5,15 @@ import { usePortfolioAnalytics } from './usePortfolioAnalytics'
 
 export const PortfolioAnalyticsScreen = ({ route }: ScreenProps<'PortfolioAnalyticsScreen'>) => {
   const { portfolioId, initialTab } = route.params
-  const { portfolio, portfolioTitle, isDataEmpty, isRefreshFetching, handleRefresh, handleHoldingPress } =
-    usePortfolioAnalytics({ portfolioId })
+  const {
+    portfolio,
+    portfolioTitle,
+    isDataEmpty,
+    hasFailed,
+    isRefreshFetching,
+    handleRefresh,
+    handleHoldingPress,
+  } = usePortfolioAnalytics({ portfolioId })
   return (
     <Layout safeBottom keyboard testID="analytics-screen">
       <Content
@@ -17,6 +24,8 @@ export const PortfolioAnalyticsScreen = ({ route }: ScreenProps<'PortfolioAnalyt
           {...{ portfolio, portfolioId, initialTab }}
           title={<Heading size={32}>{portfolioTitle}</Heading>}
           isFetching={isDataEmpty}
+          hasFailed={hasFailed}
+          onRetry={handleRefresh}
           onHoldingPress={handleHoldingPress}
         />
       </Content>

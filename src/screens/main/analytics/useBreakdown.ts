@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import type { HoldingKind } from '@/api'
-import { getAnalyticsKey, useAnalyticsIO, useAppSelector, useRefreshFetch } from '@/hooks'
+import { getAnalyticsKey, useAnalyticsIO, useAppSelector, useLoadEnd, useRefreshFetch } from '@/hooks'
 import { navigate } from '@/services'
-import { getPortfolioAnalytics } from '@/store'
+import { getPortfolioAnalytics, isBreakdownMissing } from '@/store'
 
 interface Subject {
   /** Absent for the whole account. */
@@ -16,11 +16,12 @@ interface Subject {
 export const useBreakdown = ({ portfolioId, isMissing }: Subject) => {
   const isFocused = useIsFocused()
   const { fetchPortfolioAnalyticsDataIO } = useAnalyticsIO()
-  const isDataEmpty = useAppSelector(
-    (state) => Object.keys(getPortfolioAnalytics(state, portfolioId)).length === 0,
-  )
+  const isDataEmpty = useAppSelector((state) => isBreakdownMissing(getPortfolioAnalytics(state, portfolioId)))
   const key = getAnalyticsKey(portfolioId)
-  const load = () => fetchPortfolioAnalyticsDataIO(portfolioId ? { portfolio_id: portfolioId } : {})
+  const { load, hasEnded } = useLoadEnd(
+    () => fetchPortfolioAnalyticsDataIO(portfolioId ? { portfolio_id: portfolioId } : {}),
+    key,
+  )
   const refresh = useRefreshFetch(load, key)
 
   useEffect(() => {
@@ -30,5 +31,5 @@ export const useBreakdown = ({ portfolioId, isMissing }: Subject) => {
   const handleHoldingPress = (holdingId: number, type: HoldingKind) =>
     navigate('Entities', 'HoldingScreen', { holdingId, type, portfolioId })
 
-  return { key, load, isDataEmpty, handleHoldingPress, ...refresh }
+  return { key, load, isDataEmpty, hasFailed: isDataEmpty && hasEnded, handleHoldingPress, ...refresh }
 }

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { LoadFailure } from '@/components'
 import type { ScreenProps } from '@/services'
 import { Metrics } from '@/theme'
 import { Content, Layout, RefreshControl } from '@/ui'
@@ -9,7 +10,7 @@ const styles = StyleSheet.create({ page: { padding: Metrics.margin } })
 
 /** One company, region or sector: how much of it the client owns, and through which ETFs. */
 export const HoldingScreen = ({ route }: ScreenProps<'HoldingScreen'>) => {
-  const { isRefreshFetching, handleRefresh, onSecurityPress } = useHoldingScreen(route.params)
+  const { hasFailed, isRefreshFetching, handleRefresh, onSecurityPress } = useHoldingScreen(route.params)
   return (
     <Layout safeBottom testID="holding-screen">
       <Content
@@ -17,7 +18,11 @@ export const HoldingScreen = ({ route }: ScreenProps<'HoldingScreen'>) => {
         style={styles.page}
         refreshControl={<RefreshControl refreshing={isRefreshFetching} onRefresh={handleRefresh} />}
       >
-        <HoldingSummary {...route.params} onSecurityPress={onSecurityPress} />
+        {hasFailed ? (
+          <LoadFailure onRetry={handleRefresh} />
+        ) : (
+          <HoldingSummary {...route.params} onSecurityPress={onSecurityPress} />
+        )}
       </Content>
     </Layout>
   )

@@ -1,7 +1,16 @@
 import { useNavigation } from '@react-navigation/native'
-import { useAnalyticsIO, useOnFocus, usePortfolioSecuritiesIO, useRefreshFetch, useSecurityIO } from '@/hooks'
+import {
+  useAnalyticsIO,
+  useAppSelector,
+  useLoadEnd,
+  useOnFocus,
+  usePortfolioSecuritiesIO,
+  useRefreshFetch,
+  useSecurityIO,
+} from '@/hooks'
 import type { EntitiesRoutes } from '@/services'
 import { push } from '@/services'
+import { getHoldingAnalytics } from '@/store'
 
 export const useHoldingScreen = ({ type, holdingId, portfolioId }: EntitiesRoutes['HoldingScreen']) => {
   const navigation = useNavigation()
@@ -10,12 +19,18 @@ export const useHoldingScreen = ({ type, holdingId, portfolioId }: EntitiesRoute
   const { fetchPortfolioSecuritiesIO } = usePortfolioSecuritiesIO()
 
   const key = `holding-${type}-${holdingId}-${portfolioId ?? 0}`
-  const load = () =>
-    fetchHoldingAnalyticsDataIO({
-      id: holdingId,
-      type,
-      ...(portfolioId ? { portfolio_id: portfolioId } : {}),
-    })
+  const { load, hasEnded } = useLoadEnd(
+    () =>
+      fetchHoldingAnalyticsDataIO({
+        id: holdingId,
+        type,
+        ...(portfolioId ? { portfolio_id: portfolioId } : {}),
+      }),
+    key,
+  )
+  const isMissing = useAppSelector(
+    (state) => !getHoldingAnalytics(state, { id: holdingId, type, portfolioId }),
+  )
   useOnFocus(load, key)
   const { isRefreshFetching, handleRefresh } = useRefreshFetch(load, key)
 
@@ -28,5 +43,5 @@ export const useHoldingScreen = ({ type, holdingId, portfolioId }: EntitiesRoute
     push('Entities', 'SecuritySliceScreen', { securityId, portfolioId: heldIn })
   }
 
-  return { isRefreshFetching, handleRefresh, onSecurityPress }
+  return { hasFailed: isMissing && hasEnded, isRefreshFetching, handleRefresh, onSecurityPress }
 }

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import { defaultErrorMessage } from '@/api'
+import { LoadFailure } from '@/components'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
-import { Button, Spinner } from '@/ui'
+import { Spinner } from '@/ui'
 
 export type LoadStatus = 'loading' | 'failed' | 'answered'
 
@@ -13,19 +13,19 @@ interface ListStatusProps {
   onRetry: () => unknown
 }
 
-const { grid, margin } = Metrics
+const { margin } = Metrics
 
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
     block: { flexGrow: 1, minHeight: 160, alignItems: 'center', justifyContent: 'center', padding: margin },
     text: { color: colors.contentOnBackgroundMinor },
-    retry: { marginTop: grid * 3 },
   })
 
 /** Stands where a list has no rows, or none yet. */
 export const ListStatus = ({ status, emptyLines = [], onRetry }: ListStatusProps) => {
   const styles = useStyleSheet(styleSheetCreator)
-  const lines = { loading: [], failed: [defaultErrorMessage], answered: emptyLines }[status]
+  if (status === 'failed') return <LoadFailure onRetry={onRetry} />
+  const lines = status === 'answered' ? emptyLines : []
   return (
     <View style={styles.block}>
       {status === 'loading' && <Spinner />}
@@ -34,11 +34,6 @@ export const ListStatus = ({ status, emptyLines = [], onRetry }: ListStatusProps
           {line}
         </Typography>
       ))}
-      {status === 'failed' && (
-        <View style={styles.retry}>
-          <Button title="Try again" onPress={onRetry} />
-        </View>
-      )}
     </View>
   )
 }

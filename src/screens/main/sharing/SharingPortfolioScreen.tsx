@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Header } from '@/components'
+import { Header, LoadFailure } from '@/components'
 import type { ScreenProps } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import { Metrics } from '@/theme'
@@ -24,6 +24,7 @@ export const SharingPortfolioScreen = ({ route }: ScreenProps<'SharingPortfolioS
   const {
     sharingData,
     isLoaded,
+    isLoading,
     shareUrl,
     isRefreshFetching,
     handleRefresh,
@@ -56,7 +57,11 @@ export const SharingPortfolioScreen = ({ route }: ScreenProps<'SharingPortfolioS
               onEdit={() => editSheetRef.current?.present()}
             />
           )}
-          <OutlineTabs portfolioId={portfolioId} outline={sharingData} />
+          {isLoaded || isLoading ? (
+            <OutlineTabs portfolioId={portfolioId} outline={sharingData} />
+          ) : (
+            <LoadFailure onRetry={handleRefresh} />
+          )}
         </View>
       </Content>
       <ShareFooter

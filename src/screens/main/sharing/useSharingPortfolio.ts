@@ -2,7 +2,7 @@ import { useRef, useState } from 'react'
 import type { SharingData } from '@/api'
 import { getResponseError, PortfolioApi } from '@/api'
 import { share } from '@/device'
-import { useAppSelector, useIO, useOnFocus, useRefreshFetch } from '@/hooks'
+import { useAppSelector, useIO, useLoadEnd, useOnFocus, useRefreshFetch } from '@/hooks'
 import { NotificationService } from '@/services'
 import { getPortfolio } from '@/store'
 
@@ -29,7 +29,7 @@ export const useSharingPortfolio = (portfolioId: number) => {
   const [outline, setOutline] = useState<SharingData>()
   const saved = useRef<OutlineTexts>(undefined)
 
-  const load = async () => {
+  const fetchOutline = async () => {
     const savedBefore = saved.current
     const { result } = await runIO(() => PortfolioApi.getPortfolioSharingData(portfolioId), {
       showError: false,
@@ -39,6 +39,7 @@ export const useSharingPortfolio = (portfolioId: number) => {
     if (result)
       setOutline({ ...emptyOutline, ...result, ...(saved.current !== savedBefore && saved.current) })
   }
+  const { load, hasEnded } = useLoadEnd(fetchOutline)
   useOnFocus(load)
   const { isRefreshFetching, handleRefresh } = useRefreshFetch(load, `outline-${portfolioId}`)
 
@@ -57,6 +58,7 @@ export const useSharingPortfolio = (portfolioId: number) => {
   return {
     sharingData: outline ?? emptyOutline,
     isLoaded: outline !== undefined,
+    isLoading: !hasEnded,
     shareUrl,
     isRefreshFetching,
     handleRefresh,

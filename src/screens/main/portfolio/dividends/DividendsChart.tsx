@@ -1,4 +1,5 @@
 import { EmptyChart, IncomeChart } from '@/charts'
+import { MissingData } from '@/components'
 import { getPortfolioKey, useIsDataFetched } from '@/hooks'
 import type { PeriodType } from '@/store'
 import { DividendsCard } from './DividendsCard'
@@ -11,8 +12,10 @@ interface DividendsChartProps {
 
 /** The income that the portfolio's ETFs have paid, month by month. */
 export const DividendsChart = ({ portfolioId, period }: DividendsChartProps) => {
-  const { isDataFetched } = useIsDataFetched(getPortfolioKey(portfolioId))
-  const { dividendsValues, hasDividendsSecurities } = useDividendsChart({ portfolioId, period })
+  const key = getPortfolioKey(portfolioId)
+  const { isDataFetched } = useIsDataFetched(key)
+  const { dividendsValues, hasDividendsSecurities, isMissing } = useDividendsChart({ portfolioId, period })
+  if (isDataFetched && isMissing) return <MissingData dataKey={key} />
   return (
     <IncomeChart
       income={dividendsValues}

@@ -15,10 +15,11 @@ const noIncome: IncomePoint[] = []
 const namesPayers = ({ paid_out_by_security = [] }: IncomePoint) => paid_out_by_security.length > 0
 
 export const useDividendsChart = ({ portfolioId, period }: ChartOfPortfolio) => {
-  const paid = useAppSelector((state) => getPortfolioHistory(state, portfolioId)?.paid ?? noIncome)
+  const paid = useAppSelector((state) => getPortfolioHistory(state, portfolioId)?.paid)
   const securities = useAppSelector((state) => getDescribedPortfolioSecurities(state, portfolioId))
   return {
-    dividendsValues: getIncomeBars(paid, period, namesPayers),
+    isMissing: !paid,
+    dividendsValues: getIncomeBars(paid ?? noIncome, period, namesPayers),
     hasDividendsSecurities: securities.some(({ estimated_yield }) => !isZero(estimated_yield)),
   }
 }

@@ -1,12 +1,14 @@
 import type { Portfolio } from '@/api'
 import { BreakdownSection, TopHoldings, TopSlices } from '@/components'
-import { useAppSelector } from '@/hooks'
+import { getPortfolioKey, useAppSelector } from '@/hooks'
 import { AnalyticsSummaryTabs, navigate } from '@/services'
 import type { PeriodType } from '@/store'
 import {
+  getPortfolioAnalytics,
   getPortfolioEquityTypesAnalytics,
   getPortfolioRegionsAnalytics,
   getPortfolioSectorsAnalytics,
+  isBreakdownMissing,
 } from '@/store'
 import { AssetClassList } from '../holdings/AssetClassList'
 
@@ -16,11 +18,13 @@ export const PortfolioBreakdown = ({ portfolio, period }: { portfolio: Portfolio
   const regions = useAppSelector((state) => getPortfolioRegionsAnalytics(state, portfolioId))
   const sectors = useAppSelector((state) => getPortfolioSectorsAnalytics(state, portfolioId))
   const stocks = useAppSelector((state) => getPortfolioEquityTypesAnalytics(state, portfolioId).STOCK)
+  const isMissing = useAppSelector((state) => isBreakdownMissing(getPortfolioAnalytics(state, portfolioId)))
   const showAll = (initialTab: AnalyticsSummaryTabs) =>
     navigate('Entities', 'PortfolioAnalyticsScreen', { portfolioId, initialTab })
   return (
     <BreakdownSection
       presetId={portfolio.preset ?? 0}
+      missingKey={isMissing ? getPortfolioKey(portfolioId) : undefined}
       panes={{
         ETFs: <AssetClassList portfolio={portfolio} period={period} />,
         Holdings: (

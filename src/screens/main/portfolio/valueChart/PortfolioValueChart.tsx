@@ -8,6 +8,7 @@ import {
   LineChart,
   LineChartMetrics,
 } from '@/charts'
+import { MissingData } from '@/components'
 import { getPortfolioKey, useIsDataFetched, usePortfolioMoney } from '@/hooks'
 import type { PeriodType } from '@/store'
 import { Metrics, useTheme } from '@/theme'
@@ -38,7 +39,8 @@ interface PortfolioValueChartProps {
 /** How the portfolio's value has changed, beside what was paid in. */
 export const PortfolioValueChart = ({ portfolioId, period }: PortfolioValueChartProps) => {
   const { theme } = useTheme()
-  const { isDataFetched } = useIsDataFetched(getPortfolioKey(portfolioId))
+  const key = getPortfolioKey(portfolioId)
+  const { isDataFetched } = useIsDataFetched(key)
   const { openAddFunds } = usePortfolioMoney()
   const [selectedIndex, setSelectedIndex] = useState(-1)
   const chart = usePortfolioValueChart({ portfolioId, period })
@@ -83,9 +85,13 @@ export const PortfolioValueChart = ({ portfolioId, period }: PortfolioValueChart
           eventInfo={(info) => <PortfolioEventCard {...info} portfolioId={portfolioId} />}
           onShowTooltip={setSelectedIndex}
           emptyContent={
-            <EmptyChart style={styles.empty}>
-              <TextButton title="Add funds" onPress={() => openAddFunds(portfolioId)} />
-            </EmptyChart>
+            chart.isMissing ? (
+              <MissingData dataKey={key} style={styles.empty} />
+            ) : (
+              <EmptyChart style={styles.empty}>
+                <TextButton title="Add funds" onPress={() => openAddFunds(portfolioId)} />
+              </EmptyChart>
+            )
           }
         />
       </Placeholder>

@@ -2,7 +2,7 @@ import type { Portfolio } from '@/api'
 import type { SeriesPoint } from '@/charts'
 import { getValueRange, toChartEvents } from '@/charts'
 import { useAppDispatch, useAppSelector } from '@/hooks'
-import { toNumber } from '@/services'
+import { isZero, toNumber } from '@/services'
 import type { PeriodType, PortfolioHistory } from '@/store'
 import {
   filterDataByPeriod,
@@ -59,6 +59,8 @@ export const usePortfolioValueChart = ({ portfolioId, period }: ChartOfPortfolio
 
   return {
     ...getSeries(history, period),
+    // A portfolio that is worth nothing may well have nothing to show.
+    isMissing: !history && !isZero(portfolio?.current_balance),
     statistic: getStatistic(portfolio, period),
     events: toChartEvents(events),
     isContributionsVisible,

@@ -1,4 +1,6 @@
 import { IncomeChart } from '@/charts'
+import { MissingData } from '@/components'
+import { getSecurityKey } from '@/hooks'
 import type { PeriodType } from '@/store'
 import { DividendsCard } from './DividendsCard'
 import { useDividendsChart } from './useDividendsChart'
@@ -12,7 +14,9 @@ interface DividendsChartProps {
 
 /** The income that one ETF has paid into the portfolio, month by month. */
 export const DividendsChart = ({ fetching = false, ...chart }: DividendsChartProps) => {
-  const { dividendsValues } = useDividendsChart(chart)
+  const { dividendsValues, isLoaded } = useDividendsChart(chart)
+  if (!fetching && !isLoaded)
+    return <MissingData dataKey={getSecurityKey(chart.securityId, chart.portfolioId)} />
   return (
     <IncomeChart
       income={dividendsValues}

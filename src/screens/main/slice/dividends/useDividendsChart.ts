@@ -3,7 +3,7 @@ import { getIncomeBars } from '@/charts'
 import { useAppSelector } from '@/hooks'
 import { compare } from '@/services'
 import type { PeriodType } from '@/store'
-import { getPortfolioSecurityDividends } from '@/store'
+import { areSecurityDividendsLoaded, getPortfolioSecurityDividends } from '@/store'
 
 interface ChartOfSlice {
   portfolioId: number
@@ -15,5 +15,6 @@ const hasPaid = ({ paid_out }: IncomePoint) => compare(paid_out, 0) > 0
 
 export const useDividendsChart = ({ portfolioId, securityId, period }: ChartOfSlice) => {
   const paid = useAppSelector((state) => getPortfolioSecurityDividends(state, portfolioId, securityId))
-  return { dividendsValues: getIncomeBars(paid, period, hasPaid) }
+  const isLoaded = useAppSelector((state) => areSecurityDividendsLoaded(state, portfolioId, securityId))
+  return { isLoaded, dividendsValues: getIncomeBars(paid, period, hasPaid) }
 }

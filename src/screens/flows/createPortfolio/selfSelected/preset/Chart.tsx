@@ -2,6 +2,8 @@ import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Decimal } from '@/api'
 import { ChartFigures, formatChartValue, getProfitColors, LineChart } from '@/charts'
+import { MissingData } from '@/components'
+import { getPresetKey } from '@/hooks'
 import { formatPercent } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import { HelperSheet } from '@/sheets'
@@ -34,7 +36,7 @@ const explain = (fee?: Decimal | null) =>
 /** How an investment in the preset might have grown. */
 export const Chart = ({ presetId, performance, fetching }: ChartProps) => {
   const { theme } = useTheme()
-  const { preset, investmentReturnValues, min, max } = useChart({ presetId })
+  const { preset, isMissing, investmentReturnValues, min, max } = useChart({ presetId })
   const [selectedIndex, setSelectedIndex] = useState(-1)
   const helpRef = useRef<BottomSheetHandle>(null)
   const selected = investmentReturnValues[selectedIndex]
@@ -61,6 +63,11 @@ export const Chart = ({ presetId, performance, fetching }: ChartProps) => {
             formatter={formatChartValue}
             options={[{ color: theme.colors.secondary }]}
             onShowTooltip={setSelectedIndex}
+            emptyContent={
+              isMissing ? (
+                <MissingData dataKey={getPresetKey(presetId)} style={styles.loadingChart} />
+              ) : undefined
+            }
           />
         </Placeholder>
       </View>

@@ -1,16 +1,20 @@
 import { BreakdownSection, TopHoldings, TopSlices } from '@/components'
+import { getPresetKey, useAppSelector } from '@/hooks'
 import type { TunnelsRoutes } from '@/services'
 import { AnalyticsPresetTabs, navigate } from '@/services'
+import { getPresetAnalytics, isBreakdownMissing } from '@/store'
 import { usePresetSlices } from '../usePresetSlices'
 import { Securities } from './Securities'
 
 export const PresetBreakdown = ({ presetId }: { presetId: number }) => {
   const { regions, sectors } = usePresetSlices(presetId)
+  const isMissing = useAppSelector((state) => isBreakdownMissing(getPresetAnalytics(state, presetId)))
   const showAll = (start: Omit<TunnelsRoutes['PresetAnalyticsScreen'], 'presetId'>) =>
     navigate('Tunnels', 'PresetAnalyticsScreen', { presetId, ...start })
   return (
     <BreakdownSection
       presetId={presetId}
+      missingKey={isMissing ? getPresetKey(presetId) : undefined}
       panes={{
         Holdings: (
           <TopHoldings

@@ -10,5 +10,5 @@ export const useChart = ({ presetId }: { presetId: number }) => {
     date: value_date,
     value: toNumber(balance),
   }))
-  return { preset, investmentReturnValues: points, ...getValueRange(points) }
+  return { preset, isMissing: !history, investmentReturnValues: points, ...getValueRange(points) }
 }

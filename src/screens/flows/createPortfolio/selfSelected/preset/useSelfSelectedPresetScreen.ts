@@ -1,5 +1,6 @@
 import { useRef } from 'react'
 import {
+  getPresetKey,
   useAnalyticsIO,
   useAppSelector,
   useDevFeatureToggle,
@@ -20,7 +21,7 @@ export const useSelfSelectedPresetScreen = ({ presetId }: { presetId: number }) 
   const { fetchPresetHistoryIO } = usePortfolioHistoryIO()
   const { fetchPresetAnalyticsDataIO } = useAnalyticsIO()
 
-  const key = `preset-${presetId}`
+  const key = getPresetKey(presetId)
   useFocusFetch(
     () =>
       Promise.all([fetchPresetHistoryIO({ presetId }), fetchPresetAnalyticsDataIO({ preset_id: presetId })]),
