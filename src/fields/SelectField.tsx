@@ -30,6 +30,7 @@ export const SelectField = ({
     >
       <InputField
         {...rest}
+        {...(!label && !placeholder && { 'aria-hidden': true })}
         editable={false}
         selection={selection}
         rightIcon={

@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native'
 import type { PictureSource } from '@/theme'
 import { PictureView, Shadow, useTheme } from '@/theme'
 import { PressableScale } from './PressableScale'
+import { unannounced } from './unannounced'
 
 type CardProps = {
   children?: ReactNode
@@ -17,6 +18,8 @@ type CardProps = {
   disabled?: boolean
   testID?: string
   accessibilityLabel?: string
+  /** Then one of them must do what a press on the card does: see `unannounced`. */
+  holdsButtons?: boolean
   hasShadow?: boolean
   borderColor?: string
   borderRadius?: number
@@ -34,7 +37,7 @@ const Background = ({ source }: { source: NonNullable<CardProps['backgroundImage
   typeof source === 'object' && 'drawing' in source ? (
     <PictureView source={source} style={StyleSheet.absoluteFill} />
   ) : (
-    <Image source={source} style={StyleSheet.absoluteFill} />
+    <Image accessibilityLabel="" source={source} style={StyleSheet.absoluteFill} />
   )
 
 export const Card = ({
@@ -45,6 +48,7 @@ export const Card = ({
   disabled = false,
   testID,
   accessibilityLabel,
+  holdsButtons = false,
   hasShadow = true,
   borderColor,
   borderRadius = 10,
@@ -61,6 +65,7 @@ export const Card = ({
       disabled={disabled}
       testID={testID}
       accessibilityLabel={accessibilityLabel}
+      {...(holdsButtons && unannounced)}
     >
       <Shadow
         hidden={!hasShadow}

@@ -4,6 +4,7 @@ import type { PicturePath, Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
 import { Card } from './Card'
 import { Picture } from './Picture'
+import { Touchable } from './Touchable'
 
 type ServiceTypeCardProps = {
   title: string
@@ -40,13 +41,22 @@ export const ServiceTypeCard = ({
   testID,
 }: ServiceTypeCardProps) => {
   const styles = useStyleSheet(styleSheetCreator)
+  const name = (
+    <Typography size={18} weight="semibold">
+      {title}
+    </Typography>
+  )
   return (
-    <Card onPress={onPress} disabled={disabled} testID={testID}>
+    <Card holdsButtons={Boolean(children)} onPress={onPress} disabled={disabled} testID={testID}>
       <View style={styles.row}>
         <View style={styles.text}>
-          <Typography size={18} weight="semibold">
-            {title}
-          </Typography>
+          {children ? (
+            <Touchable disabled={disabled} onPress={onPress}>
+              {name}
+            </Touchable>
+          ) : (
+            name
+          )}
           {description ? (
             <Typography size={14} style={styles.description}>
               {description}

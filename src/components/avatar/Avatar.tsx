@@ -28,9 +28,16 @@ export const Avatar = ({ size = 'small', onPress, style }: AvatarProps) => {
   const hasName = owner?.first_name != null || owner?.last_name != null
 
   const content = avatar ? (
-    <Image source={avatar} contentFit="cover" cachePolicy="memory-disk" style={baseStyles.picture} />
+    <Image
+      accessibilityLabel=""
+      source={avatar}
+      contentFit="cover"
+      cachePolicy="memory-disk"
+      style={baseStyles.picture}
+    />
   ) : hasName ? (
     <Typography
+      aria-hidden={Boolean(onPress)}
       size={textSizes[size]}
       weight="semibold"
       lineHeight="small"

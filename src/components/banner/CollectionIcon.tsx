@@ -10,6 +10,7 @@ export const CollectionIcon = ({ icon, iconDarkTheme, size }: CollectionIconProp
   if (!source) return null
   return (
     <Image
+      accessibilityLabel=""
       source={source}
       contentFit="contain"
       cachePolicy="memory-disk"

@@ -41,6 +41,7 @@ const useRowsStyle = () => [styles.rows, { paddingBottom: useSafeAreaInsets().bo
 
 const Slices = ({ slices }: { slices: Slice[] }) => (
   <FlatList
+    tabIndex={0}
     data={slices}
     keyExtractor={getKey}
     renderItem={({ item }) => <SliceTargetCard slice={item} />}
@@ -56,6 +57,7 @@ const Holdings = ({ subject, filterValues }: HoldingsProps) => {
     <>
       <HoldingSearch filtration={filtration} style={styles.search} />
       <FlatList
+        tabIndex={0}
         data={foundHoldings}
         keyboardDismissMode="on-drag"
         keyExtractor={getKey}

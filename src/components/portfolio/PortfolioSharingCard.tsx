@@ -51,17 +51,13 @@ export const PortfolioSharingCard = ({ portfolioId, style }: PortfolioSharingCar
   const { min } = useReferralBonus()
   if (!portfolio || !isDIY(portfolio)) return null
 
+  const openOutline = () => navigate('Entities', 'SharingPortfolioScreen', { portfolioId })
   const isShared = Boolean(portfolio.share_url)
   const bonus = min ? `You’ll both earn up to ${min} if they open an account!` : ''
   return (
     <>
-      <Card
-        borderWidth={0}
-        onPress={() => navigate('Entities', 'SharingPortfolioScreen', { portfolioId })}
-        style={style}
-        testID="sharing-card"
-      >
-        <View style={styles.header}>
+      <Card borderWidth={0} holdsButtons onPress={openOutline} style={style} testID="sharing-card">
+        <Touchable onPress={openOutline} style={styles.header}>
           <Typography size={14} lineHeight="small" style={styles.label}>
             Share portfolio outline
           </Typography>
@@ -69,7 +65,7 @@ export const PortfolioSharingCard = ({ portfolioId, style }: PortfolioSharingCar
             {isShared ? 'ON' : 'OFF'}
           </Typography>
           <Icon size={16} source="arrowRight" tintColor={isShared ? secondary : contentOnBackgroundMinor} />
-        </View>
+        </Touchable>
         <View style={styles.body}>
           <View style={styles.texts}>
             <Typography size={18} weight="semibold" lineHeight="small">

@@ -13,6 +13,7 @@ export const PresetBanner = ({ preset }: { preset?: Preset | null }) => {
   return (
     <View style={styles.band}>
       <Image
+        accessibilityLabel=""
         source={preset?.banner}
         contentFit="contain"
         contentPosition="right"

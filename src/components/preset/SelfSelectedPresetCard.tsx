@@ -55,7 +55,13 @@ export const SelfSelectedPresetCard = ({ preset, onPress }: { preset: Preset; on
             <Typography size={14} lineHeight="small">{`${risk}/7`}</Typography>
           </View>
         </View>
-        <Image source={logo_mobile} contentFit="cover" cachePolicy="memory-disk" style={styles.picture} />
+        <Image
+          accessibilityLabel=""
+          source={logo_mobile}
+          contentFit="cover"
+          cachePolicy="memory-disk"
+          style={styles.picture}
+        />
       </View>
     </ManageTypeCard>
   )

@@ -58,7 +58,13 @@ export const StoryAnnounce = ({ story, scope, query }: StoryAnnounceProps) => {
           style={StyleSheet.absoluteFill}
         />
       ) : null}
-      <Typography size={isSmallDevice ? 12 : 14} align="center" numberOfLines={5} style={styles.text}>
+      <Typography
+        aria-hidden
+        size={isSmallDevice ? 12 : 14}
+        align="center"
+        numberOfLines={5}
+        style={styles.text}
+      >
         {hyphenateSync(text)}
       </Typography>
     </PressableScale>

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react'
 import { useImperativeHandle } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { Pressable, View } from 'react-native'
+import { Platform, Pressable, View } from 'react-native'
 import type { TextInputHandle, TextInputProps } from '@/device'
 import { SheetTextInput, TextInput } from '@/device'
 import { LightTheme, Typography, useTheme } from '@/theme'
@@ -32,6 +32,9 @@ export type InputFieldProps = Omit<TextInputProps, 'style'> & {
   /** Light whatever the look. */
   onColorBackground?: boolean
 }
+
+/** Only so does a browser keep the focus out of an input that lies in a button. */
+const onlyShown = { tabIndex: -1, ...(Platform.OS === 'web' && { disabled: true }) } as const
 
 /** The text field of every form: a box with a rising label, and one line under it. */
 export const InputField = ({
@@ -115,7 +118,7 @@ export const InputField = ({
           ref={textInputRef}
           accessibilityLabel={label || undefined}
           editable={takesInput}
-          tabIndex={takesInput ? undefined : -1}
+          {...(!takesInput && onlyShown)}
           multiline={multiline}
           value={value}
           placeholder={hasLabel && isLabelPlaceholder ? undefined : placeholder}

@@ -46,7 +46,7 @@ const SheetHeader = ({ hasCancel = false, rightPartText = 'Cancel', ...rest }: S
 /** Phones know no such role, and would stop at a container that has a label. */
 const announce = (title?: string) =>
   Platform.OS === 'web'
-    ? { accessibilityRole: 'dialog' as AccessibilityRole, accessibilityLabel: title || null }
+    ? { accessibilityRole: 'dialog' as AccessibilityRole, accessibilityLabel: title || 'Sheet' }
     : { accessibilityRole: null, accessibilityLabel: null }
 
 /** The modal sheet that every sheet of the app stands on; further props go to the platform's sheet. */

@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/services'
 import { compare, formatMoney } from '@/services'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
-import { Content, Icon, Layout, Toggle } from '@/ui'
+import { Content, Icon, Layout, ToggleTrack } from '@/ui'
 import { useAutoInvestOptions } from './useAutoInvestOptions'
 
 const styleSheetCreator = ({ colors }: Theme) =>
@@ -37,12 +37,7 @@ export const AutoInvestOptionsScreen = ({ route }: ScreenProps<'AutoInvestOption
           }
           subtitle="Available cash will be automatically invested in your portfolio based on your chosen weights"
           verticalAlign="top"
-          rightPart={
-            // To a screen reader the row is the switch.
-            <View aria-hidden>
-              <Toggle toggled={autoInvestEnabled} onToggle={handleAutoInvestSwitch} />
-            </View>
-          }
+          rightPart={<ToggleTrack toggled={autoInvestEnabled} />}
           onPress={handleAutoInvestSwitch}
         />
         <ListItem

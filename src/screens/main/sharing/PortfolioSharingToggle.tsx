@@ -3,7 +3,7 @@ import { ListItem } from '@/components'
 import { useAppStore, usePortfolioOperationsIO } from '@/hooks'
 import { fetchPortfolioIO, isSharingUnknown } from '@/store'
 import { Typography, useTheme } from '@/theme'
-import { outerButtonRole, Toggle, useSinglePress } from '@/ui'
+import { Toggle, unannounced, useSinglePress } from '@/ui'
 
 interface PortfolioSharingToggleProps {
   portfolioId: number
@@ -22,7 +22,7 @@ export const PortfolioSharingToggle = ({ portfolioId, isEnabled }: PortfolioShar
   )
   return (
     <ListItem
-      role={outerButtonRole}
+      {...unannounced}
       verticalAlign="top"
       title={
         <Typography lineHeight="small">

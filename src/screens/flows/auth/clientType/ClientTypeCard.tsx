@@ -31,9 +31,9 @@ export const ClientTypeCard = ({
   const styles = useStyleSheet(styleSheetCreator)
   const handleCardPress = useSinglePress(onPress)
   return (
-    <Card onPress={handleCardPress} contentStyle={styles.content}>
+    <Card holdsButtons onPress={handleCardPress} contentStyle={styles.content}>
       <Icon size={80} source={icon} tintColor={primary} style={styles.icon} />
-      <Typography size={20} lineHeight="small" align="center">
+      <Typography role="heading" size={20} lineHeight="small" align="center">
         {title}
       </Typography>
       <Typography align="center" style={styles.description}>

@@ -23,7 +23,8 @@ export const ISADeclarationScreen = () => {
   return (
     <Layout>
       <Header title="ISA declaration" rightPartText="Cancel" onRightPartClick={handleCancel} />
-      <Content scrollable style={styles.page}>
+      {/* It holds nothing that takes the focus, and the keyboard must be able to scroll it. */}
+      <Content tabIndex={0} scrollable style={styles.page}>
         <Typography weight="semibold" align="center">
           Please read through the following ISA Declaration and Authority statement.
         </Typography>

@@ -47,13 +47,20 @@ export const CollectionTop = ({ collection, contentOpacity, onPressFullRange }: 
           style={[background_logo ? styles.banner : styles.titleRow, { opacity: contentOpacity }]}
         >
           {background_logo ? (
-            <Image source={background_logo} contentFit="cover" style={styles.bannerPicture} />
+            <Image
+              accessibilityLabel=""
+              source={background_logo}
+              contentFit="cover"
+              style={styles.bannerPicture}
+            />
           ) : (
             <>
               <Heading size={32} style={[styles.title, { color: tint }]}>
                 {title}
               </Heading>
-              {Boolean(logo) && <Image source={logo} contentFit="contain" style={styles.logo} />}
+              {Boolean(logo) && (
+                <Image accessibilityLabel="" source={logo} contentFit="contain" style={styles.logo} />
+              )}
             </>
           )}
         </Animated.View>

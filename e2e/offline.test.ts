@@ -1,0 +1,43 @@
+import { signIn, typePasscode } from './client'
+import { button, press } from './funding'
+import { expect, test } from './journey'
+import { openPortfolio } from './portfolio'
+
+test('without a connection a page says what it could not load, and loads it at the next try', async ({
+  app,
+  platform,
+}) => {
+  const tryAgain = button(app, 'Try again')
+  const openTab = (name: string) => app.getByRole('tab', { name, exact: true }).click()
+  await signIn(app)
+  await expect(app.getByTestId('portfolio-12')).toBeVisible()
+  await app.route(`${platform.url}/**`, (route) => route.abort('internetdisconnected'))
+
+  await openPortfolio(app, 12)
+  await expect(tryAgain).toBeVisible()
+  await expect(app.getByText('Nothing to show just yet')).toBeHidden()
+  await openTab('Dividends')
+  await expect(tryAgain).toBeVisible()
+  await expect(app.getByText('Dividends received')).toBeHidden()
+
+  await press(app, /^Share portfolio outline/)
+  await expect(app.getByTestId('sharing-screen').getByTestId('load-failure')).toBeVisible()
+  await expect(app.getByRole('img', { name: '0 ETFs' })).toBeHidden()
+  await app.keyboard.press('Escape')
+  await expect(app.getByTestId('sharing-screen')).toBeHidden()
+
+  await app.unrouteAll()
+  await tryAgain.click()
+  await expect(app.getByText('Dividends received')).toBeVisible()
+
+  // Analytics are never stored.
+  await app.route(`${platform.url}/**`, (route) => route.abort('internetdisconnected'))
+  await app.reload()
+  await typePasscode(app)
+  await openTab('Menu')
+  await press(app, 'Analytics')
+  await expect(tryAgain).toBeVisible()
+  await app.unrouteAll()
+  await tryAgain.click()
+  await expect(app.getByRole('img', { name: /^\d+ Regions: / })).toBeVisible()
+})
