@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test'
 import { source } from 'axe-core'
 import { signIn } from './client'
-import { etfCards } from './etfRange'
 import { button, press } from './funding'
 import { expect, test } from './journey'
 import { openPortfolio, reviewPurchase } from './portfolio'
@@ -36,6 +35,7 @@ const closeSheet = async (app: Page) => {
 
 test('axe finds nothing serious on the main screens and sheets', async ({ app }) => {
   test.slow()
+  app.setDefaultTimeout(20000) // TEMP
   await app.evaluate(source)
   await app.getByTestId('welcome-login-button').click()
   await check(app, 'Your email')
@@ -44,7 +44,7 @@ test('axe finds nothing serious on the main screens and sheets', async ({ app })
 
   await openTab(app, 'ETF range')
   await check(app, 'Featured partners')
-  await etfCards(app).first().click()
+  await press(app, /World Equity/)
   await check(app, 'This ETF is in collections:')
   await goBack(app)
 

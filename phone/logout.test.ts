@@ -1,18 +1,25 @@
-import { answer, back, leave, phone, press, see, seeNo, signIn } from './steps'
+import { answer, back, launch, leave, phone, press, see, seeNo, signIn } from './steps'
 
-/** What is the same for every client, and what the phone notes about itself. */
+/** What is the same for every client, and the phone's own times. */
 const nobodys =
-  /^(version|(dictionary|features)\/.*|securities\/(items|providers|collections|etags)|app\/(last(Activity|Refresh)Time|appTheme|isBackground))$/
+  /^(dictionary\/|features\/|securities\/(items|providers|collections|etags)$|app\/last\w+Time$)/
 
 const isBlank = (value: unknown): boolean =>
   typeof value === 'object' && value !== null ? Object.values(value).every(isBlank) : !value
 
+/** The stored rows that say anything. */
 const readRows = () =>
-  [...phone.databases.values()].flatMap(
-    (database) => database.exec('SELECT key, value FROM records')[0]?.values ?? [],
-  ) as [key: string, text: string][]
+  [...phone.databases.values()]
+    .flatMap((database) => database.exec('SELECT key, value FROM records ORDER BY key')[0]?.values ?? [])
+    .filter(([key, text]) => !nobodys.test(String(key)) && !isBlank(JSON.parse(String(text))))
 
 test('a logout leaves nothing of the client on the phone', async () => {
+  await launch()
+  await see('welcome-login-button')
+  await leave()
+  const untouched = readRows()
+  expect(untouched).not.toEqual([])
+
   await signIn()
   await press(/^Global growth/)
   await press(/World Equity/)
@@ -31,9 +38,7 @@ test('a logout leaves nothing of the client on the phone', async () => {
   await see('welcome-login-button')
   await leave()
 
-  const rows = readRows()
-  expect(rows.length).toBeGreaterThan(0)
-  expect(rows.filter(([key, text]) => !nobodys.test(key) && !isBlank(JSON.parse(text)))).toEqual([])
+  expect(untouched).toEqual(expect.arrayContaining(readRows()))
   expect([...phone.secrets.keys()]).toEqual([expect.stringContaining('installation_device_id')])
   expect([...phone.files.keys()]).toEqual([])
 })

@@ -55,7 +55,7 @@ export const CardStates = () => {
       <Group title="Avatar">
         <Row>
           <Avatar size="icon" />
-          <Avatar onPress={press} />
+          <Avatar label="Profile" onPress={press} />
           <Avatar size="big" />
         </Row>
       </Group>

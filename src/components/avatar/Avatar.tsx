@@ -11,6 +11,8 @@ import { useAvatarStyles } from './useAvatarStyles'
 interface AvatarProps {
   size?: 'icon' | 'small' | 'big'
   onPress?: () => void
+  /** Names the button around it: the initials are a picture, not its words. */
+  label?: string
   style?: StyleProp<ViewStyle>
 }
 
@@ -19,7 +21,7 @@ const textSizes = { icon: 9, small: 14, big: 32 }
 const getInitial = (name: string | null | undefined) => [...(name ?? '')][0] ?? ''
 
 /** The client's picture or, without one, initials. */
-export const Avatar = ({ size = 'small', onPress, style }: AvatarProps) => {
+export const Avatar = ({ size = 'small', onPress, label, style }: AvatarProps) => {
   const { contentOnBackgroundAdditional } = useTheme().theme.colors
   const { baseStyles, ...sizes } = useAvatarStyles()
   const { avatar } = useAppSelector(getClient)
@@ -37,7 +39,6 @@ export const Avatar = ({ size = 'small', onPress, style }: AvatarProps) => {
     />
   ) : hasName ? (
     <Typography
-      aria-hidden={Boolean(onPress)}
       size={textSizes[size]}
       weight="semibold"
       lineHeight="small"
@@ -49,11 +50,19 @@ export const Avatar = ({ size = 'small', onPress, style }: AvatarProps) => {
   ) : (
     <Icon size={24} source="userProfile" tintColor={contentOnBackgroundAdditional} style={styles.icon} />
   )
-  const circle = [baseStyles.circle, styles.circle, style]
-  if (!onPress) return <View style={circle}>{content}</View>
-  return (
-    <Touchable accessibilityLabel="Profile" hitSlop={2} onPress={onPress} style={circle}>
+  const circle = (
+    <View
+      role={label ? 'img' : undefined}
+      accessibilityLabel={label}
+      style={[baseStyles.circle, styles.circle, style]}
+    >
       {content}
+    </View>
+  )
+  if (!onPress) return circle
+  return (
+    <Touchable hitSlop={2} onPress={onPress}>
+      {circle}
     </Touchable>
   )
 }

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image'
 import { hyphenateSync } from 'hyphen/en-us'
-import { StyleSheet } from 'react-native'
+import { Platform, StyleSheet } from 'react-native'
 import { navigate } from '@/services'
 import type { Story, StoryFilter, StoryScope } from '@/store'
 import type { Theme } from '@/theme'
@@ -46,7 +46,8 @@ export const StoryAnnounce = ({ story, scope, query }: StoryAnnounceProps) => {
   const picture = story.wideImage || story.image
   return (
     <PressableScale
-      accessibilityLabel={text}
+      // Without the soft hyphens; a browser passes over them by itself.
+      accessibilityLabel={Platform.OS === 'web' ? undefined : text}
       onPress={press}
       style={[styles.tile, Boolean(story.wideImage) && styles.wide]}
     >
@@ -58,13 +59,7 @@ export const StoryAnnounce = ({ story, scope, query }: StoryAnnounceProps) => {
           style={StyleSheet.absoluteFill}
         />
       ) : null}
-      <Typography
-        aria-hidden
-        size={isSmallDevice ? 12 : 14}
-        align="center"
-        numberOfLines={5}
-        style={styles.text}
-      >
+      <Typography size={isSmallDevice ? 12 : 14} align="center" numberOfLines={5} style={styles.text}>
         {hyphenateSync(text)}
       </Typography>
     </PressableScale>

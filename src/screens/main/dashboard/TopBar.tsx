@@ -9,7 +9,7 @@ const styles = StyleSheet.create({
 
 export const TopBar = () => (
   <View style={styles.bar}>
-    <Avatar onPress={() => navigate('Entities', 'ProfileScreen')} />
+    <Avatar label="Profile" onPress={() => navigate('Entities', 'ProfileScreen')} />
     <GiftButton />
   </View>
 )

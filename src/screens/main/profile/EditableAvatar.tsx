@@ -23,8 +23,8 @@ export const EditableAvatar = ({ onPress }: { onPress: () => void }) => {
   const { colors } = useTheme().theme
   const styles = useStyleSheet(styleSheetCreator)
   return (
-    <Touchable accessibilityLabel="Change your profile picture" onPress={onPress} style={styles.target}>
-      <Avatar size="big" />
+    <Touchable onPress={onPress} style={styles.target}>
+      <Avatar size="big" label="Change your profile picture" />
       <View style={styles.badge}>
         <Icon size={24} source="edit" tintColor={colors.background} />
       </View>
