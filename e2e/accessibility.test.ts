@@ -35,7 +35,6 @@ const closeSheet = async (app: Page) => {
 
 test('axe finds nothing serious on the main screens and sheets', async ({ app }) => {
   test.slow()
-  app.setDefaultTimeout(20000) // TEMP
   await app.evaluate(source)
   await app.getByTestId('welcome-login-button').click()
   await check(app, 'Your email')

@@ -48,7 +48,7 @@ test("a link opens one portfolio's sectors; from there the client looks into all
   await choose(app, 'Global growth')
   await platform.control('rules', { path: '/analytics/by_type/**', status: 500, body: {} })
   await rows(app).filter({ hasText: company }).click()
-  await expect(app.getByText('Something went wrong')).toBeVisible()
+  await expect(holding.getByTestId('load-failure')).toBeVisible()
   await expect(holding).not.toContainText('£')
   await holding.getByTestId('refresh').click()
   await expectInSight(text(app, 'Weightings of holding in this portfolio'))
@@ -116,7 +116,7 @@ test("a portfolio's analytics load at each visit until they are there, and then 
   await openPortfolio(app, 12)
   await platform.control('rules', { path: '/analytics/full/', status: 500, body: {} })
   await press(app, 'Options', 'Analytics')
-  await expect(app.getByText('Something went wrong')).toBeVisible()
+  await expect(button(app, 'Try again')).toBeVisible()
   for (let visit = 0; visit < 2; visit++) {
     await goBack(app)
     await press(app, 'Options', 'Analytics')

@@ -55,7 +55,7 @@ test('records in place of lists take neither the page nor the news of an order',
   await signIn(app)
   await platform.control('rules', { path: '/history/performance/12/', status: 200, body: {} })
   await openPortfolio(app, 12)
-  await expect(app.getByText('Something went wrong')).toBeVisible()
+  await expect(button(app, 'Try again')).toBeVisible()
   await reviewPurchase(app, '100')
   await platform.control('rules', {
     method: 'GET',

@@ -84,7 +84,7 @@ test('nothing can be saved over an outline that has not loaded, and a late one k
 }) => {
   await platform.control('rules', { ...outline, ...failing })
   await openOutline(app)
-  await expect(app.getByText('Something went wrong')).toBeVisible()
+  await expect(button(app, 'Try again')).toBeVisible()
   await expect(button(app, 'Edit name and description')).toHaveCount(0)
   await expect(button(app, 'Add description')).toHaveCount(0)
   await screen(app).getByTestId('refresh').click()
