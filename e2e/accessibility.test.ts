@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { source } from 'axe-core'
 import { signIn } from './client'
-import { button, press } from './funding'
+import { button, press } from './find'
 import { expect, test } from './journey'
 import { openPortfolio, reviewPurchase } from './portfolio'
 

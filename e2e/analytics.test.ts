@@ -1,15 +1,12 @@
 import type { Page } from '@playwright/test'
 import { signIn } from './client'
 import { openLink } from './device'
-import { button, press } from './funding'
+import { button, press, tab, text } from './find'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
 import { expectInSight } from './sight'
 
 const shown = (app: Page, testID: string) => app.getByTestId(testID).filter({ visible: true }).last()
-const text = (app: Page, words: string | RegExp) =>
-  app.getByText(words, { exact: true }).filter({ visible: true })
-const tab = (app: Page, name: string) => app.getByRole('tab', { name, exact: true })
 const rows = (app: Page) => shown(app, 'analytics-screen').getByRole('button', { name: /£.*%/ })
 const goBack = (app: Page) => app.keyboard.press('Escape')
 

@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test'
 import { signIn } from './client'
-import { press } from './funding'
+import { button, press } from './find'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
 import { expectInSight } from './sight'
 
-const button = (app: Page, name: string | RegExp) => app.getByRole('button', { name, exact: true })
 const row = (app: Page) => button(app, /^AutoInvest available cash/)
 
 test('AutoInvest is explained, activated, given a buffer in whole pounds, and switched off once', async ({

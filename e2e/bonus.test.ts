@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test'
 import { signIn } from './client'
 import { openLink } from './device'
-import { button, holdBack, press } from './funding'
+import { button, press } from './find'
 import { expect, test } from './journey'
+import { holdBack } from './requests'
 import { expectInSight } from './sight'
 
 const link = 'brimvale://claim-bonus'

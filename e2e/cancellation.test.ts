@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { signIn } from './client'
+import { goBack } from './find'
 import { expect, test } from './journey'
 import { getPlacedOrders, openPortfolio } from './portfolio'
 
@@ -40,7 +41,7 @@ test('at 14:00 they can not, unless it is a holiday', async ({ page: app, appUrl
   await openOrders(app, appUrl, '14:00:00')
   await expect(app.getByText('Orders cannot be cancelled between')).toBeVisible()
   await expect(cancelThese(app)).toBeDisabled()
-  await app.getByLabel('Go back').filter({ visible: true }).click()
+  await goBack(app)
 
   await platform.control('platform', { is_holiday: true }, 'PATCH')
   await app.getByRole('button', { name: 'Orders placed' }).click()
@@ -80,7 +81,7 @@ test('who has left before the answer is told that the orders are gone', async ({
   await cancelThese(app).click()
   await cancelOrders(app).click()
   await expect.poll(() => platform.requests(cancellation)).toHaveLength(1)
-  await app.getByLabel('Go back').filter({ visible: true }).click()
+  await goBack(app)
   await expect(app.getByText('Orders have been cancelled')).toBeVisible()
   await expect(cancelThese(app)).toBeVisible()
 })

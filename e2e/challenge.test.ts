@@ -1,5 +1,6 @@
 import type { Page, Route } from '@playwright/test'
 import { comeBack, leave, logIn, typePasscode } from './client'
+import { button } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { expectInSight } from './sight'
@@ -7,7 +8,6 @@ import { expectInSight } from './sight'
 const status = '/oauth/2fa/status/'
 const codeCheck = '/oauth/2fa/sms/auth/'
 
-const button = (app: Page, name: string) => app.getByRole('button', { name, exact: true })
 const pushTitle = (app: Page) =>
   app.getByText("We've just sent a notification to the app on your mobile phone")
 const codeField = (app: Page) => app.getByRole('textbox', { name: 'Confirmation code' })

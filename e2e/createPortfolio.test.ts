@@ -1,4 +1,3 @@
-import type { Page } from '@playwright/test'
 import { signIn } from './client'
 import {
   beginPortfolio,
@@ -10,7 +9,7 @@ import {
 } from './createPortfolio'
 import { openLink } from './device'
 import { openETF, openRange, searchField } from './etfRange'
-import { button, press } from './funding'
+import { button, press, text } from './find'
 import { expect, test } from './journey'
 import {
   agree,
@@ -22,9 +21,8 @@ import {
   passPerson,
   passTax,
 } from './registration'
+import { setFlags } from './requests'
 import { expectInSight } from './sight'
-
-const text = (app: Page, content: string) => app.getByText(content, { exact: true }).filter({ visible: true })
 
 const refusal = { status: 400, body: { errors: [{ code: 'refused', message: 'Not today' }] } }
 const ready = "You're ready to start investing!"
@@ -80,7 +78,7 @@ test('a client with nothing but cash begins in its section', async ({ app }) => 
 })
 
 test('while the managed service is closed, DIY is offered in its place', async ({ app, platform }) => {
-  await platform.control('platform', { flags: { 'new-questionnaire': false } }, 'PATCH')
+  await setFlags(platform, { 'new-questionnaire': false })
   await signIn(app)
   await beginPortfolio(app, 'General account', 'Morrowfold portfolios')
   await expectInSight(text(app, 'New Morrowfold portfolios are temporarily unavailable'))

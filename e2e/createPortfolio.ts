@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect } from '@playwright/test'
-import { press } from './funding'
+import { press } from './find'
 import type { Platform } from './platform'
 import { answerUpToLoss, choice, typeAnswer } from './questionnaire'
 import { expectPage } from './registration'

@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test'
 import { signIn, typePasscode } from './client'
-import { button, press } from './funding'
+import { button, field, press } from './find'
 import { expect, test } from './journey'
-import { beginPlan, failList, field, fillDirectDebit, getBodies, openPlan } from './savingsPlans'
+import { getBodies } from './requests'
+import { beginPlan, failList, fillDirectDebit, openPlan } from './savingsPlans'
 import { expectInSight } from './sight'
 
 const path = '/direct-debit/subscriptions/'

@@ -2,13 +2,14 @@ import type { Page } from '@playwright/test'
 import { signIn } from './client'
 import { getCreations, getPatches } from './createPortfolio'
 import { openLink } from './device'
-import { button, etfCards, openRange, searchField } from './etfRange'
+import { etfCards, openRange, searchField } from './etfRange'
+import { button, text } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { getPlacedOrders, openPortfolio } from './portfolio'
+import { getBodies } from './requests'
 import { expectInSight } from './sight'
 
-const text = (app: Page, content: string) => app.getByText(content, { exact: true }).filter({ visible: true })
 const card = (app: Page, securityId: number) =>
   app.getByTestId(`universe-security-card-${securityId}`).filter({ visible: true })
 const sheet = (app: Page) => app.getByRole('dialog', { name: 'Add to portfolio' })
@@ -38,8 +39,6 @@ const save = async (app: Page) => {
   await button(app, 'Save and continue').click()
 }
 
-const getBodies = async (platform: Platform, method: string, path: RegExp) =>
-  (await platform.requests({ method })).filter((each) => path.test(each.path)).map(({ body }) => body)
 const countEvents = (app: Page, name: string) =>
   app.evaluate(
     (event) => window.__log.filter((entry) => JSON.stringify(entry).includes(`"${event}"`)).length,

@@ -1,7 +1,8 @@
 import type { Locator, Page } from '@playwright/test'
 import { comeBack, leave, signIn, typePasscode } from './client'
 import { openLink } from './device'
-import { button, etfCards, getSearches, openRange, searchField } from './etfRange'
+import { etfCards, getSearches, openRange, searchField } from './etfRange'
+import { button } from './find'
 import { expect, test } from './journey'
 import { expectInSight } from './sight'
 

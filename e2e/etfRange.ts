@@ -4,8 +4,6 @@ import type { Platform } from './platform'
 
 /** What a client does in the lists of ETFs. */
 
-export const button = (app: Page, name: string) => app.getByRole('button', { name, exact: true })
-
 /** Of the screen on top. */
 export const searchField = (app: Page) => app.getByRole('textbox', { name: 'Search' })
 

@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test'
 import { signIn } from './client'
+import { goBack, press } from './find'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
-
-const press = (app: Page, name: string) => app.getByRole('button', { name, exact: true }).click()
-const goBack = (app: Page) => app.getByLabel('Go back').filter({ visible: true }).click()
 
 const place = async (app: Page, amount: string) => {
   await app.getByLabel('Amount').fill(amount)

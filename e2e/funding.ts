@@ -1,13 +1,7 @@
 import type { Page } from '@playwright/test'
 import { typePasscode } from './client'
+import { press } from './find'
 import { openPortfolio } from './portfolio'
-
-export const button = (app: Page, name: string | RegExp) =>
-  app.getByRole('button', { name, exact: true }).filter({ visible: true }).last()
-
-export const press = async (app: Page, ...names: (string | RegExp)[]) => {
-  for (const name of names) await button(app, name).click()
-}
 
 export const amount = (app: Page) => app.getByRole('textbox', { name: 'Amount' })
 
@@ -36,18 +30,4 @@ export const decideAtBank = async (bank: Page, decision: 'Approve' | 'Reject' = 
   await bank.getByRole('button', { name: decision }).click()
   await typePasscode(bank)
   return bank
-}
-
-/** Requests to this address wait until what it returns is called, which settles when the first has its answer. */
-export const holdBack = async (app: Page, address: string) => {
-  let release = () => {}
-  const released = new Promise<void>((resolve) => {
-    release = resolve
-  })
-  await app.route(address, (route) => released.then(() => route.continue()))
-  return async () => {
-    const answer = app.waitForResponse(address)
-    release()
-    await (await answer).finished()
-  }
 }

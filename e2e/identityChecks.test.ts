@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
 import { comeBack, leave, logOut, signIn } from './client'
 import { choose, pdf, photo } from './files'
-import { addCash, press } from './funding'
+import { field, press } from './find'
+import { addCash } from './funding'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
@@ -10,7 +11,6 @@ import {
   continueButton,
   countPagesAhead,
   expectPage,
-  field,
   openWizard,
   passAddress,
   passFinances,

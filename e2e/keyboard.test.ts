@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test'
 import { passcode, tourButtons } from './client'
-import { amount, button, openBank } from './funding'
+import { button } from './find'
+import { amount, openBank } from './funding'
 import { expect, test } from './journey'
 import { getPlacedOrders } from './portfolio'
 import { emailField, passwordField } from './signUp'

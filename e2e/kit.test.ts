@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { press } from './find'
 import { expect, test } from './journey'
 import { expectInSight } from './sight'
 
@@ -7,7 +8,6 @@ const show = async (page: Page, appUrl: string, family: string) => {
   await page.goto(`${appUrl}/dev?show=${family}`)
   await expect(page.getByRole('heading', { name: family })).toBeVisible()
 }
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 
 test('fields keep what the client means', async ({ page, appUrl }) => {
   await show(page, appUrl, 'Fields')

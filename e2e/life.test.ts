@@ -3,7 +3,8 @@ import { choosePasscode, logIn, logOut, passTour } from './client'
 import { answerAll, beginPortfolio, pickCard, signDeclaration } from './createPortfolio'
 import { openLink } from './device'
 import { openETF } from './etfRange'
-import { addCash, amount, button, openBank, press } from './funding'
+import { button, press, text } from './find'
+import { addCash, amount, openBank } from './funding'
 import { readHoldings } from './holdings'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
@@ -12,7 +13,6 @@ import { acceptPlan } from './plan'
 import { openPortfolio, reviewPurchase } from './portfolio'
 import { agree, expectPage, passAddress, passBank, passFinances, passPerson, passTax } from './registration'
 import { beginPlan, fillDirectDebit } from './savingsPlans'
-import { shown } from './settings'
 import { expectInSight } from './sight'
 import { fillIn, openSignUp } from './signUp'
 import { openTransactions, rows } from './transactions'
@@ -37,7 +37,7 @@ test('one life, from the sign-up to the second login', async ({ app, platform })
   const expectFigures = async () => {
     const { total, allowance, portfolios } = await read()
     await expect(app.getByRole('img', { name: total, exact: true })).toBeVisible()
-    if (portfolios.length) await expect(shown(app, `Remaining allowance ${allowance}`)).toBeVisible()
+    if (portfolios.length) await expect(text(app, `Remaining allowance ${allowance}`)).toBeVisible()
     for (const { id, kind, balance, cash } of portfolios) {
       await expect(app.getByTestId(`portfolio-${id}`)).toContainText(balance)
       if (kind !== 'DIY') continue
@@ -62,7 +62,7 @@ test('one life, from the sign-up to the second login', async ({ app, platform })
   })
 
   await step('she registers', async () => {
-    await shown(app, 'Finish setting up your account').click()
+    await text(app, 'Finish setting up your account').click()
     await expectPage(app, 'Personal information')
     await passPerson(app)
     await passAddress(app)
@@ -84,7 +84,7 @@ test('one life, from the sign-up to the second login', async ({ app, platform })
     ] as const) {
       await openETF(app, title)
       await press(app, 'Add to portfolio')
-      await expectInSight(shown(app, count))
+      await expectInSight(text(app, count))
     }
     await press(app, 'Review')
     await app
@@ -92,7 +92,7 @@ test('one life, from the sign-up to the second login', async ({ app, platform })
       .getByRole('button', { name: 'Continue' })
       .click()
     await press(app, 'Review and continue', 'Save and continue')
-    await expectInSight(shown(app, "You're ready to start investing!"))
+    await expectInSight(text(app, "You're ready to start investing!"))
     await press(app, 'Continue')
     await button(app, 'Options').waitFor()
     await press(app, 'Go back')
@@ -101,7 +101,7 @@ test('one life, from the sign-up to the second login', async ({ app, platform })
   await step('she links her bank and pays in', async () => {
     await openPage('DIY')
     await addCash(app)
-    await approveAtBank(app, platform, () => shown(app, 'Instant bank transfer').click())
+    await approveAtBank(app, platform, () => text(app, 'Instant bank transfer').click())
     await press(app, 'Add funds now')
     await app
       .getByTestId(/^bank-account-/)
@@ -125,7 +125,7 @@ test('one life, from the sign-up to the second login', async ({ app, platform })
     await beginPlan(app, (await read()).getId('DIY'))
     await fillDirectDebit(app, '100', '1')
     await press(app, 'Confirm details', 'OK', 'Go back')
-    await expect(shown(app, 'Savings Plan £100 a month')).toBeVisible()
+    await expect(text(app, 'Savings Plan £100 a month')).toBeVisible()
   })
 
   await step('she opens a managed portfolio', async () => {
@@ -168,7 +168,7 @@ test('one life, from the sign-up to the second login', async ({ app, platform })
       /^Cash moved out.*-£250/,
       /^Instant bank transfer.*£1,000\.50/,
     ])
-    await expect(shown(app, 'Orders placed')).toBeVisible()
+    await expect(text(app, 'Orders placed')).toBeVisible()
     await press(app, 'Go back')
     await app.getByRole('tab', { name: 'Dashboard' }).click()
   })
@@ -181,7 +181,7 @@ test('one life, from the sign-up to the second login', async ({ app, platform })
     await press(app, /^Text message/)
     await enterPhone(app, '7700900555')
     await enterCode(app)
-    await expectInSight(shown(app, activated))
+    await expectInSight(text(app, activated))
     await press(app, 'Continue')
     await expect(button(app, twoFactorRow)).toHaveText(/On$/)
     await press(app, 'Go back')

@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test'
 import { comeBack, leave, signIn, typePasscode } from './client'
 import { openLink } from './device'
-import { decideAtBank, holdBack, openBank, openChooser, press } from './funding'
+import { press } from './find'
+import { decideAtBank, openBank, openChooser } from './funding'
 import { expect, test } from './journey'
+import { holdBack } from './requests'
 import { expectInSight } from './sight'
 
 const setups = { method: 'POST', path: '/open-banking/data/' }

@@ -1,9 +1,11 @@
 import type { Page } from '@playwright/test'
 import { choose, pdf } from './files'
-import { decideAtBank, openBank, press } from './funding'
+import { press, text } from './find'
+import { decideAtBank, openBank } from './funding'
 import { expect, test } from './journey'
 import { longPress } from './press'
-import { openSettings, shown } from './settings'
+import { setFlags } from './requests'
+import { openSettings } from './settings'
 import { expectInSight } from './sight'
 
 const nominations = { method: 'POST', path: '/bank-accounts/2/nominate/' }
@@ -14,7 +16,7 @@ const openBanks = (app: Page) => openSettings(app, 'anna', 'Linked banks & Savin
 
 const nominateSecond = async (app: Page) => {
   await account(app, 2).click()
-  await expectInSight(shown(app, 'Confirm the change of nominated account'))
+  await expectInSight(text(app, 'Confirm the change of nominated account'))
   await press(app, 'Confirm')
 }
 
@@ -25,7 +27,7 @@ test('another account is nominated, and then none for a month', async ({ app, pl
   await expect(account(app, 2)).toContainText(mark)
   await expect(account(app, 1)).not.toContainText(mark)
   await account(app, 1).click()
-  await expectInSight(shown(app, /^It's been 0 days since the last update to your bank account/))
+  await expectInSight(text(app, /^It's been 0 days since the last update to your bank account/))
   expect(await platform.requests(nominations)).toHaveLength(1)
 })
 
@@ -46,7 +48,7 @@ for (const [trouble, rule] of [
   })
 
 test('without the limit a long press nominates; a refusal leaves the mark', async ({ app, platform }) => {
-  await platform.control('platform', { flags: { 'limit-nominated-bank-change': false } }, 'PATCH')
+  await setFlags(platform, { 'limit-nominated-bank-change': false })
   await platform.control('rules', {
     ...nominations,
     status: 400,
@@ -78,11 +80,11 @@ test('the upload of a statement ends on the list of accounts', async ({ app }) =
 
 test('a bank that is linked from the settings stands in their list', async ({ app }) => {
   await openSettings(app, 'ben', 'Linked banks & Savings Plans')
-  await expect(shown(app, 'Savings Plans')).toBeHidden()
-  const back = await decideAtBank(await openBank(app, () => shown(app, 'Link another account').click()))
+  await expect(text(app, 'Savings Plans')).toBeHidden()
+  const back = await decideAtBank(await openBank(app, () => text(app, 'Link another account').click()))
   await expectInSight(back.getByText('Instant bank transfer is now available'))
   await press(back, 'Continue')
-  await expectInSight(shown(back, 'Your bank accounts'))
+  await expectInSight(text(back, 'Your bank accounts'))
   await expect(back.getByTestId(/^linked-account-/)).toHaveCount(2)
 })
 
@@ -93,7 +95,7 @@ test('each plan opens its own journey', async ({ app }) => {
     /£25 on Monday every week$/,
   ])
   await app.getByTestId('plan-16').click()
-  await expect(shown(app, 'Stop monthly payment')).toBeVisible()
+  await expect(text(app, 'Stop monthly payment')).toBeVisible()
   await app.keyboard.press('Escape')
   await app.getByTestId('plan-12').click()
   await expect(app.getByRole('button', { name: /^Stop/ })).toBeVisible()

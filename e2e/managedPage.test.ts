@@ -2,11 +2,12 @@ import type { Page } from '@playwright/test'
 import { signIn } from './client'
 import { getPatches } from './createPortfolio'
 import { openLink } from './device'
-import { button, holdBack, press } from './funding'
+import { button, press } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { riskSlider } from './plan'
 import { openPortfolio } from './portfolio'
+import { holdBack, setFlags } from './requests'
 import { openPlan as openSavingsPlan } from './savingsPlans'
 import { expectInSight } from './sight'
 
@@ -17,9 +18,6 @@ const years = (app: Page) => app.getByRole('slider', { name: 'Time period' })
 const apply = (app: Page) => button(app, 'Apply changes')
 const saved = (app: Page) => app.getByText('Portfolio saved')
 const save = { method: 'PATCH', path: '/portfolios/16/' }
-
-const setFlags = ({ control }: Platform, flags: Record<string, boolean>) =>
-  control('platform', { flags }, 'PATCH')
 
 const changeGrowth5 = ({ control }: Platform, fields: object) =>
   control('clients/anna@example.com', { portfolios: { 16: fields } }, 'PATCH')

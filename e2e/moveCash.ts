@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect } from '@playwright/test'
-import { amount, press } from './funding'
+import { press } from './find'
+import { amount } from './funding'
 
 /** What a client does to move cash between portfolios. */
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { signIn } from './client'
 import { getEvents } from './device'
-import { button } from './funding'
+import { button } from './find'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
 import { expectInSight } from './sight'

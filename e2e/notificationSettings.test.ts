@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
-import { button, holdBack, press } from './funding'
+import { button, press, text } from './find'
 import { expect, test } from './journey'
-import { openSettings, shown } from './settings'
+import { holdBack } from './requests'
+import { openSettings } from './settings'
 import { expectInSight } from './sight'
 
 const clientChanges = { method: 'PATCH', path: '/client/' }
@@ -27,7 +28,7 @@ test('a third party is added with consent, and removed', async ({ app, platform 
   await expect(button(app, thirdParty)).toHaveText(/books@example\.comOn$/)
 
   await press(app, thirdParty)
-  await expectInSight(shown(app, /^Enabled \d\d \w{3} \d{4}$/))
+  await expectInSight(text(app, /^Enabled \d\d \w{3} \d{4}$/))
   await press(app, 'Remove this third party email', 'Remove this email')
   await expect(button(app, thirdParty)).toHaveText(/accountsOff$/)
   expect((await platform.requests(clientChanges)).map(({ body }) => body)).toEqual([
@@ -80,7 +81,7 @@ test('updates go off after a question, and on at once', async ({ app, platform }
 test('pushes are switched in the settings of the phone', async ({ app }) => {
   await openSettings(app, 'anna', 'Notifications')
   await app.getByRole('switch', { name: 'Notifications from Brimvale app' }).click()
-  await expectInSight(shown(app, 'Stay updated with notifications'))
+  await expectInSight(text(app, 'Stay updated with notifications'))
   await press(app, 'Settings')
   await expect.poll(() => app.evaluate(() => JSON.stringify(window.__log.at(-1)))).toContain('settings')
 })

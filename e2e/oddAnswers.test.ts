@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test'
 import { leave, signIn, typePasscode } from './client'
+import { button } from './find'
 import { expect, test } from './journey'
 import { getPlacedOrders, openPortfolio, reviewPurchase } from './portfolio'
 import { expectInSight } from './sight'
 
-const button = (app: Page, name: string) =>
-  app.getByRole('button', { name, exact: true }).filter({ visible: true })
 const failure = (app: Page) => app.getByRole('heading', { name: 'Something went wrong' })
 const getExceptions = (app: Page) =>
   app.evaluate(() => window.__log.filter(({ name }) => name === 'exception'))

@@ -1,5 +1,5 @@
 import { signIn, typePasscode } from './client'
-import { button, press } from './funding'
+import { button, press } from './find'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
 

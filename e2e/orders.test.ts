@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { signIn } from './client'
+import { goBack } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { getPlacedOrders, openPortfolio, reviewPurchase } from './portfolio'
@@ -9,7 +10,6 @@ const portfolioId = 12
 const invest = (app: Page) => app.getByRole('button', { name: 'Invest', exact: true })
 const reviewOrder = (app: Page) => app.getByRole('button', { name: 'Review order' })
 const confirm = (app: Page) => app.getByRole('button', { name: 'Confirm' })
-const goBack = (app: Page) => app.getByLabel('Go back').filter({ visible: true }).click()
 
 const restricted = "You can't buy/sell securities while existing orders are processing"
 const submitted = 'Order submitted successfully'

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
 import { logIn, logOut } from './client'
-import { button, holdBack, press } from './funding'
+import { button, press } from './find'
 import { expect, test } from './journey'
+import { holdBack } from './requests'
 import { openSettings } from './settings'
 import { expectInSight } from './sight'
 

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test'
 import { comeBack, leave, signIn } from './client'
 import { choose, pdf, photo } from './files'
-import { button, holdBack, press } from './funding'
+import { button, press, text } from './find'
 import { expect, test } from './journey'
-import { shown } from './settings'
+import { holdBack } from './requests'
 import { expectInSight } from './sight'
 
 const code = (app: Page) => app.getByRole('textbox', { name: 'Promo code' })
@@ -28,23 +28,23 @@ test('a client who has just signed up reads the reference and the e-mail, and no
   app,
 }) => {
   await openInfo(app, 'nina')
-  await expectInSight(shown(app, 'nina@example.com'))
+  await expectInSight(text(app, 'nina@example.com'))
   await expectInSight(button(app, 'Enter a promo code'))
-  await expect(shown(app, /^(Address|Full name|Phone|Source of wealth|Email us.*)$/)).toHaveCount(0)
+  await expect(text(app, /^(Address|Full name|Phone|Source of wealth|Email us.*)$/)).toHaveCount(0)
 })
 
 test('the phone can be changed with two-factor on, and its journey comes back', async ({ app, platform }) => {
   await openInfo(app)
-  await expectInSight(shown(app, 'Employment status'))
+  await expectInSight(text(app, 'Employment status'))
   await expect(button(app, 'Change phone number')).toHaveCount(0)
   const client = { tfa: 'ENABLED', wealth_source: 'GIFT', other_wealth_source: 'My aunt' }
   await platform.control('clients/anna@example.com', { client }, 'PATCH')
   await app.getByTestId('refresh').filter({ visible: true }).last().click()
-  await expect(shown(app, 'My aunt')).toBeVisible()
+  await expect(text(app, 'My aunt')).toBeVisible()
   await press(app, 'Change phone number')
-  await expect(shown(app, 'Confirm your identity')).toBeVisible()
+  await expect(text(app, 'Confirm your identity')).toBeVisible()
   await press(app, 'Cancel')
-  await expectInSight(shown(app, 'Full name'))
+  await expectInSight(text(app, 'Full name'))
 })
 
 test('a refused promo code is explained on its field, and an accepted one holds though the reload fails', async ({
@@ -53,22 +53,22 @@ test('a refused promo code is explained on its field, and an accepted one holds 
 }) => {
   await openInfo(app)
   await press(app, 'Enter a promo code', 'Activate code')
-  await expectInSight(shown(app, 'Promo code can’t be empty'))
+  await expectInSight(text(app, 'Promo code can’t be empty'))
   await activate(app, 'NOPE')
   await expectInSight(app.getByRole('dialog').getByText('This promo code is not valid'))
-  await expect(shown(app, 'This promo code is not valid')).toHaveCount(1)
+  await expect(text(app, 'This promo code is not valid')).toHaveCount(1)
   await closeSheet(app)
   await press(app, 'Enter a promo code')
   await expect(code(app)).toHaveValue('')
-  await expect(shown(app, 'This promo code is not valid')).toHaveCount(0)
+  await expect(text(app, 'This promo code is not valid')).toHaveCount(0)
 
   await platform.control('rules', { path: '/promocodes/status/', status: 500, body: {} })
   await activate(app, 'FIFTY')
   await expectInSight(
-    shown(app, "You'll receive your bonus of £50 when opening any account and investing £100 Ts&Cs apply."),
+    text(app, "You'll receive your bonus of £50 when opening any account and investing £100 Ts&Cs apply."),
   )
   await closeSheet(app)
-  await expect(shown(app, 'Applied')).toBeVisible()
+  await expect(text(app, 'Applied')).toBeVisible()
 })
 
 test('a refusal after the sheet has closed leaves no mark, and a lost answer is looked for', async ({
@@ -84,11 +84,11 @@ test('a refusal after the sheet has closed leaves no mark, and a lost answer is 
   await press(app, 'Enter a promo code')
   await release()
   await expect(button(app, 'Activate code')).toBeEnabled()
-  await expect(shown(app, 'This promo code is not valid')).toHaveCount(0)
+  await expect(text(app, 'This promo code is not valid')).toHaveCount(0)
 
   await platform.control('rules', { path: '/promocodes/apply/', status: 0, carryOut: true })
   await activate(app, 'WELCOME')
-  await expectInSight(shown(app, 'Congratulations!'))
+  await expectInSight(text(app, 'Congratulations!'))
 })
 
 test('the typed address outlives a refresh, and is added once though its answer is lost', async ({
@@ -103,11 +103,11 @@ test('the typed address outlives a refresh, and is added once though its answer 
   await platform.control('rules', { path: '/contacts/*/addresses/', status: 0, carryOut: true })
   await platform.control('rules', { method: 'GET', path: '/contacts/', status: 0, times: 99 })
   await press(app, 'Save')
-  await expectInSight(shown(app, 'Something went wrong'))
+  await expectInSight(text(app, 'Something went wrong'))
   await expect(button(app, 'Save')).toBeEnabled()
   await platform.control('rules', undefined, 'DELETE')
   await press(app, 'Save')
-  await expectInSight(shown(app, /^7 Orchard Lane, /))
+  await expectInSight(text(app, /^7 Orchard Lane, /))
   const sent = (await platform.requests({ method: 'POST' })).filter(({ path }) =>
     path.endsWith('/addresses/'),
   )
@@ -125,7 +125,7 @@ test('an address that is saved after the client has left takes them nowhere', as
   const reload = app.waitForResponse('**/contacts/')
   await release()
   await (await reload).finished()
-  await expectInSight(shown(app, /^7 Orchard Lane, /))
+  await expectInSight(text(app, /^7 Orchard Lane, /))
   await press(app, 'Edit address')
   await expect(street(app)).toHaveValue('7 Orchard Lane')
 })
@@ -137,10 +137,10 @@ test('a picture that can’t be read says so; the next one stands, though its an
   await signIn(app)
   await press(app, 'Profile', 'Change your profile picture')
   await choose(app, 'Upload', { ...pdf, name: 'broken.png', mimeType: 'image/png' })
-  await expectInSight(shown(app, /^(Unable to load selected image|Something went wrong)$/))
+  await expectInSight(text(app, /^(Unable to load selected image|Something went wrong)$/))
   await platform.control('rules', { path: '/client/avatar/', status: 0, carryOut: true })
   await choose(app, 'Upload', photo)
-  await expect(shown(app, 'AE')).toHaveCount(0)
+  await expect(text(app, 'AE')).toHaveCount(0)
   await press(app, 'Continue')
   await expect(button(app, 'Change your profile picture').locator('img')).toHaveAttribute('src', /uploads/)
   expect(await platform.requests({ path: '/client/avatar/' })).toHaveLength(1)

@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test'
 import { choose, pdf } from './files'
+import { button } from './find'
 import { expect, test } from './journey'
 import { expectInSight } from './sight'
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
 /** Nobody is signed in on the development page: the uploads end here. */
 const open = async (page: Page, appUrl: string) => {

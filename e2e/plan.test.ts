@@ -1,6 +1,6 @@
 import type { Locator } from '@playwright/test'
 import { signIn } from './client'
-import { button, press } from './funding'
+import { button, press } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { reachPlan, riskSlider } from './plan'

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect } from '@playwright/test'
 import { answerAll, beginManagedISA } from './createPortfolio'
-import { press } from './funding'
+import { press } from './find'
 
 export const riskSlider = (app: Page) => app.getByRole('slider', { name: 'Risk' })
 

@@ -2,14 +2,12 @@ import type { Page } from '@playwright/test'
 import type { PendingOrder } from '../src/api/records'
 import { signIn } from './client'
 import { openLink } from './device'
+import { button, tab } from './find'
 import { expect, test } from './journey'
 import { openPortfolio, startOnKnownDay } from './portfolio'
 import { longPress } from './press'
 import { expectInSight } from './sight'
 
-const button = (app: Page, name: string | RegExp) =>
-  app.getByRole('button', { name, exact: true }).filter({ visible: true })
-const tab = (app: Page, name: string) => app.getByRole('tab', { name, exact: true })
 const card = (app: Page, id: number) => app.getByTestId(`portfolio-${id}`)
 const page = (app: Page) => app.getByTestId('portfolio-screen')
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { signIn, typePasscode } from './client'
-import { button, press } from './funding'
+import { button, press } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'

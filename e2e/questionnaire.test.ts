@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { signIn } from './client'
-import { press } from './funding'
+import { press } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { answerUpToLoss, choice, field, typeAnswer } from './questionnaire'

@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test'
 import { signIn, typePasscode } from './client'
-import { button, press } from './funding'
+import { button, field, press } from './find'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
-import { field, getBodies, openPlan } from './savingsPlans'
+import { getBodies } from './requests'
+import { openPlan } from './savingsPlans'
 import { expectInSight } from './sight'
 
 /** A step's hint turns red. */

@@ -2,14 +2,13 @@ import type { Locator, Page } from '@playwright/test'
 import { signIn } from './client'
 import { beginPortfolio, getCreations, pickCard, signDeclaration } from './createPortfolio'
 import { etfCards, openRange, searchField } from './etfRange'
-import { button, press } from './funding'
+import { button, press, text } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { expectPage } from './registration'
+import { setFlags } from './requests'
 import { expectInSight } from './sight'
 
-const text = (app: Page, content: string | RegExp) =>
-  app.getByText(content, { exact: true }).filter({ visible: true })
 const amount = (app: Page) => app.getByRole('textbox', { name: 'Amount' })
 const fundingChoice = (app: Page) => app.getByText('How do you want to fund')
 const getColor = (words: Locator) => words.evaluate((element) => getComputedStyle(element).color)
@@ -203,7 +202,7 @@ test('the range leads to a managed portfolio, and back to itself', async ({ app 
 })
 
 test('while the services are closed, the range says so', async ({ app, platform }) => {
-  await platform.control('platform', { flags: { 'new-questionnaire': false } }, 'PATCH')
+  await setFlags(platform, { 'new-questionnaire': false })
   await signIn(app)
   await openRange(app)
   await pickCard(app, 'Are you looking for Managed')

@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test'
 import { signIn, typePasscode } from './client'
 import { openLink } from './device'
-import { button, press } from './funding'
+import { button, press } from './find'
 import { expect, test } from './journey'
+import { setFlags } from './requests'
 import { expectInSight } from './sight'
 
 const invite = 'brimvale://dashboard/profile/invite/'
@@ -48,7 +49,7 @@ test('without the programme nothing invites, and the link ends on the dashboard'
   app,
   platform,
 }) => {
-  await platform.control('platform', { flags: { 'new-referral-system': false } }, 'PATCH')
+  await setFlags(platform, { 'new-referral-system': false })
   await signIn(app)
   await expectInSight(button(app, 'Profile'))
   await expect(button(app, 'Refer a friend')).toHaveCount(0)

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { signIn } from './client'
-import { addCash, holdBack, press } from './funding'
+import { field, heading, press } from './find'
+import { addCash } from './funding'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
@@ -9,9 +10,7 @@ import {
   choose,
   continueButton,
   expectPage,
-  field,
   fillPerson,
-  heading,
   openWizard,
   passAddress,
   passBank,
@@ -24,15 +23,13 @@ import {
   pickCountry,
   pickPostcode,
 } from './registration'
+import { getBodies, holdBack } from './requests'
 import { expectInSight } from './sight'
 
 const [uk, italy, germany] = [2635167, 3175395, 2921044]
 
-const getSent = async ({ requests }: Platform, method: string, path: RegExp) =>
-  (await requests({ method })).filter((request) => path.test(request.path)).map(({ body }) => body)
-
 const getCompletions = async (platform: Platform) =>
-  (await getSent(platform, 'PATCH', /^\/client\/$/)).filter((body) => 'completed' in (body as object))
+  (await getBodies(platform, 'PATCH', /^\/client\/$/)).filter((body) => 'completed' in (body as object))
 
 const startAs = async (app: Page, name: string) => {
   await signIn(app, name)
@@ -49,7 +46,7 @@ test('a new client registers, and is led on to the pension that she came for', a
   await passPerson(app)
   await expect(app.getByRole('status').filter({ hasText: /^Step 2 of \d+$/ })).toHaveCount(1)
   await expect(field(app, 'First name')).toHaveCount(0)
-  expect(await getSent(platform, 'POST', /^\/contacts\/$/)).toEqual([
+  expect(await getBodies(platform, 'POST', /^\/contacts\/$/)).toEqual([
     {
       first_name: 'Jean-Luc',
       last_name: 'Van Der Berg',
@@ -61,7 +58,7 @@ test('a new client registers, and is led on to the pension that she came for', a
   await platform.control('rules', undefined, 'DELETE')
 
   await passAddress(app)
-  expect(await getSent(platform, 'PUT', /addresses/)).toMatchObject([
+  expect(await getBodies(platform, 'PUT', /addresses/)).toMatchObject([
     [{ postcode: 'ST1 1AA', country: uk, months_at_address: 36, is_current: true }],
   ])
 
@@ -71,7 +68,7 @@ test('a new client registers, and is led on to the pension that she came for', a
   await goBack(app)
   await answerCheck()
   await expect(app.getByText('Identity has been verified')).toBeVisible()
-  expect(await getSent(platform, 'PATCH', /^\/contacts\//)).toEqual([
+  expect(await getBodies(platform, 'PATCH', /^\/contacts\//)).toEqual([
     {
       country_of_tax_residence: uk,
       nationalities: [uk],
@@ -83,7 +80,7 @@ test('a new client registers, and is led on to the pension that she came for', a
 
   await passBank(app)
   await passFinances(app)
-  expect(await getSent(platform, 'POST', /^\/bank-accounts\/$/)).toMatchObject([{ sort_code: '12-34-56' }])
+  expect(await getBodies(platform, 'POST', /^\/bank-accounts\/$/)).toMatchObject([{ sort_code: '12-34-56' }])
 
   await expect(continueButton(app)).toBeDisabled()
   await app.getByTestId('confirm-checkbox').click()
@@ -117,8 +114,8 @@ test('a person whose answer was lost is corrected, not made again', async ({ app
   await expect(field(app, 'Last name')).toHaveCount(0)
   await answer()
   await expectPage(app, 'Residential address')
-  expect(await getSent(platform, 'POST', /^\/contacts\/$/)).toHaveLength(1)
-  expect(await getSent(platform, 'PATCH', /^\/contacts\//)).toMatchObject([{ last_name: 'Picard' }])
+  expect(await getBodies(platform, 'POST', /^\/contacts\/$/)).toHaveLength(1)
+  expect(await getBodies(platform, 'PATCH', /^\/contacts\//)).toMatchObject([{ last_name: 'Picard' }])
 })
 
 test('addresses are asked for until they cover three years', async ({ app, platform }) => {
@@ -149,7 +146,7 @@ test('addresses are asked for until they cover three years', async ({ app, platf
   await years.last().pressSequentially('2.5')
   await continueButton(app).click()
   await expectPage(app, 'Provide tax information')
-  expect(await getSent(platform, 'PUT', /addresses/)).toMatchObject([
+  expect(await getBodies(platform, 'PUT', /addresses/)).toMatchObject([
     [
       { months_at_address: 12, is_current: true },
       { postcode: 'ST1 1AA', months_at_address: 24, is_current: false },
@@ -175,7 +172,7 @@ test('the countries decide which numbers are asked for', async ({ app, platform 
   const insurance = field(app, 'UK National Insurance number')
   const fiscalCode = field(app, 'Fiscal code (Codice fiscale)')
   const passport = field(app, 'Passport number')
-  const getSaves = async () => (await getSent(platform, 'PATCH', /^\/contacts\//)).slice(1)
+  const getSaves = async () => (await getBodies(platform, 'PATCH', /^\/contacts\//)).slice(1)
   await platform.control('clients/milo@example.com', { checks: { identity: 'fail' } }, 'PATCH')
   await startAs(app, 'milo')
   await passPerson(app)

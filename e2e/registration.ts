@@ -1,11 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect } from '@playwright/test'
-import { press } from './funding'
-
-/** The pages aside stay drawn: roles find only what the page on show holds. */
-export const field = (app: Page, name: string) => app.getByRole('textbox', { name, exact: true })
-
-export const heading = (app: Page, name: string) => app.getByRole('heading', { name, exact: true })
+import { field, heading, press } from './find'
 
 export const continueButton = (app: Page) =>
   app.getByTestId('registration-pager').getByRole('button', { name: 'Continue', exact: true })

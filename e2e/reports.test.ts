@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { signIn } from './client'
 import { openLink } from './device'
-import { button, press } from './funding'
+import { button, press } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { startOnKnownDay } from './portfolio'

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { signIn } from './client'
 import { getEvents, openLink } from './device'
-import { button, press } from './funding'
+import { button, press } from './find'
 import { expect, test } from './journey'
 import { openPortfolio, reviewPurchase } from './portfolio'
 import { expectInSight } from './sight'

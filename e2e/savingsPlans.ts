@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test'
-import { press } from './funding'
+import { field, press } from './find'
 import type { Platform } from './journey'
 import { expect } from './journey'
 import { openPortfolio } from './portfolio'
-
-export const field = (app: Page, name: string) => app.getByRole('textbox', { name, exact: true })
 
 /** From the portfolio's page. */
 export const openPlan = async (app: Page) => {
@@ -32,9 +30,6 @@ export const fillDirectDebit = async (app: Page, amount: string, day: string) =>
   await app.getByRole('checkbox').check()
   await press(app, 'Continue')
 }
-
-export const getBodies = async ({ requests }: Platform, method: string, path: string) =>
-  (await requests({ method, path })).map(({ body }) => body)
 
 /** The list of plans can't be loaded so many times. */
 export const failList = ({ control }: Platform, times: number) =>

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { signIn } from './client'
+import { goBack } from './find'
 import { expect, test } from './journey'
 import { getPlacedOrders, openPortfolio, startOnKnownDay } from './portfolio'
 import { expectInSight } from './sight'
@@ -9,7 +10,6 @@ const buySell = (app: Page) => page(app).getByRole('button', { name: 'Buy / Sell
 const reviewOrder = (app: Page) => app.getByRole('button', { name: 'Review order' })
 const confirm = (app: Page) => app.getByRole('button', { name: 'Confirm' })
 const amount = (app: Page) => app.getByLabel('Amount')
-const goBack = (app: Page) => app.getByLabel('Go back').filter({ visible: true }).click()
 
 const created = { method: 'POST', path: '/pending_orders/' }
 

@@ -1,13 +1,14 @@
 import type { Page } from '@playwright/test'
 import { leave, signIn, typePasscode } from './client'
-import { button, holdBack, press } from './funding'
+import { button, press, text } from './find'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
-import { openSettings, shown } from './settings'
+import { holdBack, setFlags } from './requests'
+import { openSettings } from './settings'
 import { expectInSight } from './sight'
 
 const sections = (app: Page) =>
-  shown(app, /^(General|Funding|Business settings|Portfolios|Legal information)$/)
+  text(app, /^(General|Funding|Business settings|Portfolios|Legal information)$/)
 
 test('a new client has the general settings alone, and keeps the look she chooses', async ({ app }) => {
   await openSettings(app, 'nina')
@@ -20,7 +21,7 @@ test('a new client has the general settings alone, and keeps the look she choose
   await press(app, 'Go back', 'Appearance')
   await expect(app.getByRole('radio', { name: 'Device default' })).toBeChecked()
   await app.getByRole('radio', { name: 'Dark theme' }).click()
-  await expect(shown(app, 'Theme')).toHaveCSS('color', /255, 255, 255/)
+  await expect(text(app, 'Theme')).toHaveCSS('color', /255, 255, 255/)
   await leave(app)
   await app.reload()
   await typePasscode(app)
@@ -38,15 +39,15 @@ test('a business reads its details, and comes back from writing to support', asy
     'Legal information',
   ])
   await press(app, 'Business Info')
-  await expectInSight(shown(app, 'Olive Trading Ltd'))
+  await expectInSight(text(app, 'Olive Trading Ltd'))
   await press(app, 'Go back', 'Directors & Shareholders')
   for (const role of ['Main applicant', 'Director', 'A person or entity with significant control'])
-    await expectInSight(shown(app, new RegExp(`^${role}\\sAddress: \\w`)))
+    await expectInSight(text(app, new RegExp(`^${role}\\sAddress: \\w`)))
 
   await press(app, 'Email us to change your information')
   await app.getByRole('textbox').last().fill('We have a new director.')
   await press(app, 'Send message')
-  await expectInSight(shown(app, /^Main applicant/))
+  await expectInSight(text(app, /^Main applicant/))
 })
 
 test('a hidden portfolio is shown again, and quick presses arrive in their order', async ({
@@ -74,7 +75,7 @@ test('a hidden portfolio is shown again, and quick presses arrive in their order
     )
 
   await press(app, 'Go back')
-  await expect(shown(app, 'Hidden portfolios')).toBeHidden()
+  await expect(text(app, 'Hidden portfolios')).toBeHidden()
   await press(app, 'Go back', 'Go back')
   const cards = app.getByTestId(/^portfolio-(12|13|14|16|17|23|25)$/)
   await expect(cards).toHaveCount(7)
@@ -88,7 +89,7 @@ test('the answers of a managed portfolio can be given anew, once they are loaded
   await app.getByTestId('managed-16').click()
   await expect(button(app, 'Retake questionnaire')).toBeDisabled()
   await release()
-  await expect(shown(app, 'How long do you want to invest?')).toBeVisible()
+  await expect(text(app, 'How long do you want to invest?')).toBeVisible()
   await press(app, 'Retake questionnaire')
   await expectInSight(button(app, 'Something has changed'))
   await press(app, 'Go back', 'Retake questionnaire')
@@ -115,7 +116,7 @@ test('the help of the risk leads to the answers, which stay as they are while a 
   await press(app, 'Go back', 'Go back', 'Profile', 'Settings', 'Managed portfolios')
   await app.getByTestId('refresh').filter({ visible: true }).click()
   await app.getByTestId('managed-16').click()
-  await expectInSight(shown(app, /^You cannot retake the questionnaire/))
+  await expectInSight(text(app, /^You cannot retake the questionnaire/))
   await expect(button(app, 'Retake questionnaire')).toBeDisabled()
 })
 
@@ -136,7 +137,7 @@ test('each portfolio names its fee', async ({ app, platform }) => {
 })
 
 test('pensions are free under their flag', async ({ app, platform }) => {
-  await platform.control('platform', { flags: { 'zero-sipp-fees': true } }, 'PATCH')
+  await setFlags(platform, { 'zero-sipp-fees': true })
   await openSettings(app, 'anna', 'Fees')
   await expect(app.getByTestId('setting-19')).toHaveText(/0\.25% annual fee$/)
 })

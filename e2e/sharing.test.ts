@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { signIn } from './client'
-import { button, press } from './funding'
+import { button, field, press } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
@@ -13,7 +13,6 @@ const failing = { status: 500, body: {} }
 
 const screen = (app: Page) => app.getByTestId('sharing-screen')
 const toggle = (app: Page) => app.getByRole('switch', { name: 'Link to portfolio outline' })
-const field = (app: Page, name: string) => app.getByRole('textbox', { name, exact: true })
 const heading = (app: Page, name: string) => screen(app).getByRole('heading', { name, exact: true })
 const getChanges = async ({ requests }: Platform) => (await requests(change)).map(({ body }) => body)
 

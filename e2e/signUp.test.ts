@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test'
 import { choosePasscode, logIn, passTour } from './client'
+import { button } from './find'
 import { expect, test } from './journey'
 import { expectInSight } from './sight'
 import { emailField, fillIn, openSignUp, passwordField } from './signUp'
-
-const button = (app: Page, name: string) => app.getByRole('button', { name, exact: true })
 
 /** A phone that has not asked about pushes yet, and whose owner will allow them. */
 const openOnNewPhone = async (page: Page, appUrl: string) => {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect } from '@playwright/test'
-import { button } from './etfRange'
+import { button } from './find'
 
 /** What a newcomer does to get an account. */
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { comeBack, leave, signIn } from './client'
 import { getEvents, openLink } from './device'
-import { button, press } from './funding'
+import { button, press } from './find'
 import { expect, test } from './journey'
 import { pressByScreenReader } from './press'
 import { expectInSight } from './sight'

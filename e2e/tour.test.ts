@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { passTour, signIn, typePasscode } from './client'
 import { openRange, searchField } from './etfRange'
-import { button, press } from './funding'
+import { button, press } from './find'
 import { expect, test } from './journey'
 import { expectInSight } from './sight'
 

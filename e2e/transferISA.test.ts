@@ -2,23 +2,12 @@ import type { Page } from '@playwright/test'
 import { signIn, typePasscode } from './client'
 import { signDeclaration } from './createPortfolio'
 import { getEvents, openLink } from './device'
-import { button, holdBack, press } from './funding'
+import { button, press, text } from './find'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
+import { holdBack, setFlags } from './requests'
 import { expectInSight } from './sight'
-import {
-  account,
-  field,
-  getSent,
-  openISAForm,
-  option,
-  pick,
-  pickProvider,
-  pickSize,
-  setFlags,
-  text,
-  tick,
-} from './transfers'
+import { account, field, getSent, openISAForm, option, pick, pickProvider, pickSize, tick } from './transfers'
 
 const path = '/portfolios/transfer-isa/'
 const destination = (app: Page) => app.getByTestId('transfer-destination')

@@ -1,12 +1,9 @@
 import type { Page } from '@playwright/test'
 import { expect } from '@playwright/test'
-import { press } from './funding'
+import { press } from './find'
 import type { Platform } from './platform'
 
 /** What a client does in the two applications for a transfer. */
-
-export const text = (app: Page, words: string | RegExp) =>
-  app.getByText(words, { exact: true }).filter({ visible: true })
 
 export const field = (app: Page, name: string) => app.getByRole('textbox', { name })
 
@@ -37,6 +34,3 @@ export const pickSize = (app: Page, size: 'All' | 'Part') =>
 
 export const getSent = async ({ requests }: Platform, path: string) =>
   (await requests({ method: 'POST', path })).map(({ body }) => body)
-
-export const setFlags = ({ control }: Platform, flags: Record<string, boolean>) =>
-  control('platform', { flags }, 'PATCH')

@@ -1,16 +1,12 @@
 import type { Page } from '@playwright/test'
 import { comeBack, leave, logIn, signIn, typePasscode } from './client'
 import { openLink } from './device'
+import { button, press, text } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { expectInSight } from './sight'
 import { activated, enterCode, enterPhone, field, openLoginSettings, twoFactorRow } from './twoFactor'
 
-const button = (app: Page, name: string | RegExp) => app.getByRole('button', { name, exact: true })
-const text = (app: Page, words: string) => app.getByText(words, { exact: true }).filter({ visible: true })
-const press = async (app: Page, ...names: (string | RegExp)[]) => {
-  for (const name of names) await button(app, name).click()
-}
 const pressBack = (app: Page) => app.evaluate(() => window.__device.pressBack())
 const sent = async (platform: Platform, path: string) =>
   (await platform.requests({ method: 'POST', path })).map(({ body }) => body)

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { press } from './funding'
+import { press } from './find'
 
 /** What a client does to set up a second factor. */
 

@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test'
 import { comeBack, leave, signIn, typePasscode } from './client'
-import { button, holdBack, press } from './funding'
+import { button, press } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
+import { holdBack } from './requests'
 import { expectInSight } from './sight'
 
 const path = '/client/verification_email/'

@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test'
 import { signIn } from './client'
+import { button, goBack } from './find'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
 
-const button = (app: Page, name: string) =>
-  app.getByRole('button', { name, exact: true }).filter({ visible: true })
 const heading = (app: Page, name: string) => app.getByRole('heading', { name }).filter({ visible: true })
 const weight = (app: Page, securityId: number) => app.getByTestId(`weight-${securityId}`)
 
@@ -120,7 +119,7 @@ test('who has left the review stays where they are, and is told of the new weigh
   await platform.control('rules', { ...change, delay: 1500 })
   await button(app, 'Save and continue').click()
   await expect.poll(() => platform.requests(change)).toHaveLength(1)
-  await app.getByLabel('Go back').filter({ visible: true }).click()
+  await goBack(app)
   await expect(app.getByText('Target weights updated')).toBeVisible()
   await expect(heading(app, 'Set portfolio weights')).toBeVisible()
 })

@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test'
 import { signIn, typePasscode } from './client'
-import { amount, holdBack } from './funding'
+import { button } from './find'
+import { amount } from './funding'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
+import { holdBack } from './requests'
 import { expectInSight } from './sight'
 import { created, openWithdrawal, withdraw } from './withdrawals'
-
-const button = (app: Page, name: string) => app.getByRole('button', { name, exact: true })
 
 const startAt = async (app: Page, portfolioId: number) => {
   await signIn(app)

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { button } from './etfRange'
+import { button } from './find'
 import { amount } from './funding'
 
 /** What a client does to take cash out. */

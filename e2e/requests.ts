@@ -1,0 +1,28 @@
+import type { Page } from '@playwright/test'
+import type { Platform } from './platform'
+
+/** What the platform has been sent there, oldest first. */
+export const getBodies = async ({ requests }: Platform, method: string, path: string | RegExp) => {
+  const sent =
+    typeof path === 'string'
+      ? await requests({ method, path })
+      : (await requests({ method })).filter((request) => path.test(request.path))
+  return sent.map(({ body }) => body)
+}
+
+export const setFlags = ({ control }: Platform, flags: Record<string, boolean>) =>
+  control('platform', { flags }, 'PATCH')
+
+/** Requests to this address wait until what it returns is called, which settles when the first has its answer. */
+export const holdBack = async (app: Page, address: string) => {
+  let release = () => {}
+  const released = new Promise<void>((resolve) => {
+    release = resolve
+  })
+  await app.route(address, (route) => released.then(() => route.continue()))
+  return async () => {
+    const answer = app.waitForResponse(address)
+    release()
+    await (await answer).finished()
+  }
+}
