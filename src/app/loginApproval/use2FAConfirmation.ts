@@ -30,6 +30,7 @@ export const use2FAConfirmation = (sheetRef: RefObject<BottomSheetHandle | null>
   const [answering, setAnswering] = useState<string>()
   const [failed, setFailed] = useState<string>()
   const closing = useRef<string>(undefined)
+  const unanswered = useRef<string>(undefined)
   const shownOn = useRef<string>(undefined)
 
   const isHeld = (one?: string) => get2FAConfirmationData(store.getState()).token === one
@@ -43,7 +44,10 @@ export const use2FAConfirmation = (sheetRef: RefObject<BottomSheetHandle | null>
     const remember = word === 'allow' && canRemember && isRemember
     const response = await Auth2FAApi.confirm(token, word, remember)
     const { ok, status, problem } = response
-    const isTaken = ok || (!isRefusal(response) && !isSignedOut() && (await isAnswered(token)))
+    // The same word again may be refused just because the first has got through.
+    if (!isRefusal(response)) unanswered.current = `${word} ${token}`
+    const isOpen = unanswered.current === `${word} ${token}`
+    const isTaken = ok || (isOpen && !isSignedOut() && (await isAnswered(token)))
     if (isSignedOut()) return
     if (isTaken) {
       dispatch(AuthActions.handle2FAToken({ token }))
