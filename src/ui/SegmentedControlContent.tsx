@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet, View } from 'react-native'
+import { Deferred } from './Deferred'
 
 type SegmentedControlContentProps = {
   active: boolean
@@ -30,6 +31,6 @@ export const SegmentedControlContent = ({
     {...(!active && outOfReach)}
     style={[style, !active && styles.hidden, !active && hard && styles.hard]}
   >
-    {children}
+    <Deferred isNeeded={active}>{children}</Deferred>
   </View>
 )

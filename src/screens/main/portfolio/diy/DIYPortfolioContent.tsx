@@ -4,6 +4,7 @@ import type { Portfolio } from '@/api'
 import { NotificationPanelList, PortfolioSharingCard } from '@/components'
 import { PeriodType } from '@/store'
 import { Metrics } from '@/theme'
+import { Deferred } from '@/ui'
 import { PortfolioBalance } from '../cards/PortfolioBalance'
 import { DIYCards } from '../facts/DIYCards'
 import { SecurityList } from '../holdings/SecurityList'
@@ -36,10 +37,12 @@ export const DIYPortfolioContent = ({ portfolio, defaultDIYChart }: DIYPortfolio
       </View>
       <SavingsPlanBanner portfolioId={portfolio.id} />
       <Charts {...{ portfolio, period, defaultDIYChart }} onChangePeriod={setPeriod} />
-      <KeyInformation />
-      <SecurityList portfolio={portfolio} period={period} />
-      <TransferISACard portfolio={portfolio} />
-      <PortfolioSharingCard portfolioId={portfolio.id} />
+      <Deferred>
+        <KeyInformation />
+        <SecurityList portfolio={portfolio} period={period} />
+        <TransferISACard portfolio={portfolio} />
+        <PortfolioSharingCard portfolioId={portfolio.id} />
+      </Deferred>
     </PortfolioPage>
   )
 }

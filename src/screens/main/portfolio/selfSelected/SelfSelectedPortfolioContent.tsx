@@ -5,6 +5,7 @@ import { NotificationPanelList, PresetBanner, SelfSelectedCards } from '@/compon
 import { useAppSelector } from '@/hooks'
 import { getPreset, PeriodType } from '@/store'
 import { Metrics } from '@/theme'
+import { Deferred } from '@/ui'
 import { PortfolioBalance } from '../cards/PortfolioBalance'
 import { FundingButtons } from '../FundingButtons'
 import { FactRow } from '../facts/FactRow'
@@ -40,8 +41,10 @@ export const SelfSelectedPortfolioContent = ({ portfolio }: { portfolio: Portfol
       </FactRow>
       <SavingsPlanBanner portfolioId={portfolio.id} />
       <PeriodChart portfolio={portfolio} period={period} onChangePeriod={setPeriod} />
-      <KeyInformation preset={preset} />
-      <PortfolioBreakdown portfolio={portfolio} period={period} />
+      <Deferred>
+        <KeyInformation preset={preset} />
+        <PortfolioBreakdown portfolio={portfolio} period={period} />
+      </Deferred>
     </PortfolioPage>
   )
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import type { Portfolio } from '@/api'
 import { PeriodType } from '@/store'
+import { Deferred } from '@/ui'
 import { PortfolioBalance } from '../../cards/PortfolioBalance'
 import { FactRow } from '../../facts/FactRow'
 import { HMRCFact } from '../../facts/HMRCFact'
@@ -23,9 +24,11 @@ export const ManagedOverview = ({ portfolio }: { portfolio: Portfolio }) => {
       </FactRow>
       <SavingsPlanBanner portfolioId={portfolio.id} />
       <PeriodChart portfolio={portfolio} period={period} onChangePeriod={setPeriod} />
-      <KeyInformation portfolio={portfolio} />
-      <Allocation portfolio={portfolio} />
-      <AssetClassList portfolio={portfolio} period={period} />
+      <Deferred>
+        <KeyInformation portfolio={portfolio} />
+        <Allocation portfolio={portfolio} />
+        <AssetClassList portfolio={portfolio} period={period} />
+      </Deferred>
     </>
   )
 }
