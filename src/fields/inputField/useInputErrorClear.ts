@@ -19,7 +19,9 @@ export const useInputErrorClear = <Values extends FieldValues, Submitted = Value
   const lastValues = useRef(values)
   useEffect(() => {
     fields.forEach((field, index) => {
-      if (values[index] !== lastValues.current[index]) clearErrors(field)
+      // Clearing draws anew whatever shows the form's errors, even where there was none.
+      if (values[index] !== lastValues.current[index] && control.getFieldState(field).invalid)
+        clearErrors(field)
     })
     lastValues.current = values
   }, [...values])

@@ -1,5 +1,5 @@
 import type { Ref } from 'react'
-import { useImperativeHandle, useRef, useState } from 'react'
+import { startTransition, useImperativeHandle, useOptimistic, useRef, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import type { TextInputHandle } from '@/device'
@@ -60,6 +60,18 @@ export const SearchField = ({
   const inputRef = useRef<TextInputHandle>(null)
   const [isActive, setIsActive] = useState(false)
 
+  // A letter shows at once. What it changes in the list is drawn behind it, and gives way to the next key.
+  const [text, showText] = useOptimistic(value)
+  const handleChangeText = (typed: string) => {
+    // Into a sheet the new value comes a drawing later: the old text would be back for a moment.
+    if (rest.inBottomSheet) return onChangeText?.(typed)
+    startTransition(() => {
+      showText(typed)
+      onChangeText?.(typed)
+    })
+  }
+  const hasText = text !== ''
+
   const focus = () => inputRef.current?.focus()
   const blur = () => inputRef.current?.blur()
   const cancel = () => {
@@ -90,8 +102,8 @@ export const SearchField = ({
           accessibilityLabel={rest.placeholder ?? 'Search'}
           autoCorrect={false}
           placeholder="Search"
-          value={value}
-          onChangeText={onChangeText}
+          value={text}
+          onChangeText={handleChangeText}
           onFocus={(event) => {
             onFocus?.(event)
             setIsActive(true)
@@ -101,7 +113,7 @@ export const SearchField = ({
           {...rest}
         />
         <Picture source="components.search.loupe" contentFit="contain" style={styles.loupe} />
-        {Boolean(value) && (
+        {hasText && (
           <Touchable
             {...keepFocus}
             accessibilityLabel="Clear"
@@ -114,7 +126,7 @@ export const SearchField = ({
           </Touchable>
         )}
       </View>
-      {(isActive || Boolean(value)) && (
+      {(isActive || hasText) && (
         <Touchable accessibilityLabel="Cancel" hitSlop={12} onPress={cancel} testID="cancel-search">
           {({ pressed }) => (
             <Typography lineHeight="small" style={[styles.cancel, pressed && styles.pressed]}>
