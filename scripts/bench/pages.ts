@@ -27,8 +27,10 @@ export const measureWork = async (page: Page, devtools: CDPSession, act: () => P
 const speed = 1500
 
 /** The list follows the clock, as under a finger, however few frames are drawn. */
-export const scrollFor = (page: Page, testID: string, seconds: number) =>
-  page.evaluate(`new Promise((resolve) => {
+export const scrollFor = async (page: Page, testID: string, seconds: number) => {
+  // No mouse hovers over a phone's rows.
+  await page.mouse.move(0, 0)
+  await page.evaluate(`new Promise((resolve) => {
   const list = document.querySelector('[data-testid="${testID}"]')
   const start = performance.now()
   const move = () => {
@@ -38,6 +40,7 @@ export const scrollFor = (page: Page, testID: string, seconds: number) =>
   }
   move()
 })`)
+}
 
 /** A page on the dashboard of a client with a full account. Every step waits for a machine as slow as it likes. */
 export const openSignedIn = async (phone: BrowserContext, url: string) => {

@@ -25,7 +25,7 @@ export const PercentageBar = ({ value, color, style, ...rest }: PercentageBarPro
     <View {...rest} style={[styles.track, style]}>
       {value > 0 && (
         <View
-          style={{ width: `${Math.min(value, 100)}%`, minWidth: 4, height: '100%', backgroundColor: color }}
+          style={{ width: `${Math.min(value, 100)}%`, minWidth: 4, flexGrow: 1, backgroundColor: color }}
         />
       )}
     </View>

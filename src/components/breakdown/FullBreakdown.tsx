@@ -5,6 +5,7 @@ import type { HoldingFilterValues, HoldingSubject } from '@/hooks'
 import { useHoldingFiltration } from '@/hooks'
 import { AnalyticsPresetTabs, pluralize } from '@/services'
 import { Metrics, Typography } from '@/theme'
+import { longList } from '../../ui/longList'
 import { SegmentedControl } from '../../ui/SegmentedControl'
 import { SegmentedControlContent } from '../../ui/SegmentedControlContent'
 import { HoldingSearch } from '../holding/HoldingSearch'
@@ -58,6 +59,7 @@ const Holdings = ({ subject, filterValues }: HoldingsProps) => {
       <HoldingSearch filtration={filtration} style={styles.search} />
       <FlatList
         tabIndex={0}
+        {...longList}
         data={foundHoldings}
         keyboardDismissMode="on-drag"
         keyExtractor={getKey}

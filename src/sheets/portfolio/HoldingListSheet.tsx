@@ -1,5 +1,6 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet'
 import type { ReactNode, Ref } from 'react'
+import { useDeferredValue } from 'react'
 import { StyleSheet } from 'react-native'
 import type { Decimal, Equity } from '@/api'
 import type { HoldingFilterValues, HoldingSubject } from '@/hooks'
@@ -10,6 +11,7 @@ import { Metrics, Typography } from '@/theme'
 import { EquityCard } from '../../components/holding/EquityCard'
 import { HoldingSearch } from '../../components/holding/HoldingSearch'
 import { NoHoldings } from '../../components/holding/NoHoldings'
+import { longList } from '../../ui/longList'
 import { BottomSheet } from '../bottomSheet/BottomSheet'
 import type { BottomSheetHandle } from '../bottomSheet/createSheetControl'
 import { useBottomSheetFooter } from '../bottomSheet/useBottomSheetFooter'
@@ -40,6 +42,35 @@ const styles = StyleSheet.create({
   content: { padding: margin, gap: grid * 3 },
 })
 
+interface RowsProps {
+  values: Equity[]
+  total?: Decimal
+  review: boolean
+  onPress?: (id: number) => void
+}
+
+const Rows = ({ values, total, review, onPress }: RowsProps) => {
+  const { footerBottomInset } = useBottomSheetFooter()
+  // The next key goes before the drawing of the cards.
+  const rows = useDeferredValue(values)
+  return (
+    <BottomSheetFlatList
+      {...longList}
+      data={rows}
+      keyboardShouldPersistTaps="handled"
+      keyExtractor={({ id }: Equity) => `holding-${id}`}
+      renderItem={({ item }: { item: Equity }) => (
+        <EquityCard equity={item} total={total} review={review} onPress={onPress} />
+      )}
+      ListHeaderComponent={
+        rows.length ? <Typography size={14}>{pluralize(rows.length, 'holding')}</Typography> : null
+      }
+      ListEmptyComponent={NoHoldings}
+      contentContainerStyle={[styles.content, { paddingBottom: footerBottomInset }]}
+    />
+  )
+}
+
 const Holdings = ({
   ref,
   values,
@@ -49,7 +80,6 @@ const Holdings = ({
   total,
 }: SheetProps & { values: Equity[]; total?: Decimal; search?: ReactNode }) => {
   const sheetRef = useSheetRef(ref)
-  const { footerBottomInset } = useBottomSheetFooter()
 
   const handlePress = (id: number) => {
     sheetRef.current?.dismiss()
@@ -58,19 +88,7 @@ const Holdings = ({
   return (
     <BottomSheet ref={sheetRef} headerProps={{ hasCancel: true, rightPartText: search ? 'Close' : 'Cancel' }}>
       {search}
-      <BottomSheetFlatList
-        data={values}
-        keyboardShouldPersistTaps="handled"
-        keyExtractor={({ id }: Equity) => `holding-${id}`}
-        renderItem={({ item }: { item: Equity }) => (
-          <EquityCard equity={item} total={total} review={review} onPress={onHoldingPress && handlePress} />
-        )}
-        ListHeaderComponent={
-          values.length ? <Typography size={14}>{pluralize(values.length, 'holding')}</Typography> : null
-        }
-        ListEmptyComponent={NoHoldings}
-        contentContainerStyle={[styles.content, { paddingBottom: footerBottomInset }]}
-      />
+      <Rows {...{ values, total, review }} onPress={onHoldingPress && handlePress} />
     </BottomSheet>
   )
 }

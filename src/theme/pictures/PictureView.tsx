@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Svg } from 'react-native-svg'
 import { useTheme } from '../useTheme'
 import type { PictureSource } from './PictureSource'
@@ -33,7 +33,9 @@ export const PictureView = ({
   return (
     <View {...rest}>
       {source && (
+        // Out of the flow: else a browser lays out and paints every row that has a picture whenever one changes.
         <Svg
+          style={StyleSheet.absoluteFill}
           width="100%"
           height="100%"
           viewBox={`0 0 ${source.width} ${source.height}`}

@@ -5,6 +5,7 @@ import type { Security } from '@/api'
 import { UniverseSecurityCard } from '@/components'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
+import { longList } from '@/ui'
 import { useDraftIds } from '../useDraftIds'
 
 type ListProps = ComponentProps<typeof Animated.FlatList<Security>>
@@ -32,9 +33,6 @@ const styleSheetCreator = ({ colors }: Theme) =>
       color: colors.contentOnBackgroundAdditional,
     },
   })
-
-// A row is drawn anew only when `renderItem` or its ETF has changed. The library's types lack this switch.
-const keepsRows = { strictMode: true }
 
 // A short list is drawn whole. Of a long one a screen comes first: a list never lets go of its first rows, and
 // each answer would have to wait for all of them.
@@ -84,9 +82,7 @@ export const SecurityList = ({
       ListEmptyComponent={isKnown ? NothingFound : null}
       initialNumToRender={(securities?.length ?? 0) > shortList ? oneScreen : shortList}
       maxToRenderPerBatch={oneScreen / 2}
-      updateCellsBatchingPeriod={100}
-      windowSize={5}
-      {...keepsRows}
+      {...longList}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
       {...rest}

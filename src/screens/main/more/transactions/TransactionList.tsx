@@ -1,7 +1,7 @@
 import type { ListRenderItem } from 'react-native'
 import { FlatList } from 'react-native'
 import type { Transaction } from '@/api'
-import { RefreshControl } from '@/ui'
+import { longList, RefreshControl } from '@/ui'
 import { ListStatus } from '../ListStatus'
 import { ProcessingItem } from './ProcessingItem'
 import { SectionHeader } from './SectionHeader'
@@ -9,6 +9,8 @@ import { TransactionItem } from './TransactionItem'
 import type { useTransactions } from './useTransactions'
 
 const emptyLines = ['No transactions found.', 'Try a different set of filters.']
+
+const oneScreen = 12
 
 const getKey = ({ id }: Transaction) => String(id)
 const renderRow: ListRenderItem<Transaction> = ({ item }) => <TransactionItem transaction={item} />
@@ -23,8 +25,8 @@ export const TransactionList = ({ list }: { list: ReturnType<typeof useTransacti
       data={rows}
       keyExtractor={getKey}
       renderItem={renderRow}
-      initialNumToRender={25}
-      windowSize={9}
+      initialNumToRender={oneScreen}
+      {...longList}
       onEndReached={handleLoadMore}
       onEndReachedThreshold={4}
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={handleRefresh} />}
