@@ -55,6 +55,8 @@ const loadRoot = (): ComponentType => {
 export const launch = async ({ link, onDrawn, load = loadRoot }: Launch = {}) => {
   await endApp()
   jest.resetModules()
+  // The navigation keeps its contexts outside its modules. An app that ended in the middle of a drawing still holds them.
+  Reflect.deleteProperty(globalThis, '__react_navigation__elements_contexts')
   Object.assign(phone, { launchLink: link ?? null, state: 'active', alerts: [] })
   allowTimers()
   installFakes()
