@@ -27,3 +27,16 @@ test('"back" before a sheet has begun to move is the sheet’s, and closes it on
   handleOpening()
   expect(dismiss).toHaveBeenCalledTimes(1)
 })
+
+test('a sheet that is dismissed just as it comes to stand is told again only when the platform knows it open', () => {
+  const { modal, handle, handleOpening, handleStanding, handleArrival } = createSheetControl()
+  const dismiss = jest.fn()
+  modal.current = { present: jest.fn(), dismiss } as unknown as BottomSheetModal
+  handle.present()
+  handleOpening()
+  handle.dismiss()
+  handleStanding()
+  expect(dismiss).toHaveBeenCalledTimes(1)
+  handleArrival()
+  expect(dismiss).toHaveBeenCalledTimes(2)
+})

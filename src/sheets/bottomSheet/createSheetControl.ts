@@ -28,6 +28,7 @@ export const createSheetControl = () => {
   const modal = createRef<BottomSheetModal>()
   let phase: Phase = 'closed'
   let isWanted = false
+  let hasArrived = false
   let releaseBack = () => {}
 
   const handleBack = () => {
@@ -52,6 +53,7 @@ export const createSheetControl = () => {
       setWanted(true)
       if (phase !== 'closed') return
       phase = 'asked'
+      hasArrived = false
       modal.current.present()
     },
     dismiss: () => {
@@ -72,10 +74,18 @@ export const createSheetControl = () => {
     modal,
     handle,
     handleOpening,
+    /** The platform has noted that it is open. A busy phone hears of no start of a movement that is over by then. */
+    handleArrival: () => {
+      hasArrived = true
+      if (phase === 'closing') modal.current?.dismiss()
+      else handleOpening()
+    },
     /** It stands open: at last, or again, because a finger has caught it on its way out. */
     handleStanding: () => {
-      if (phase === 'closing') modal.current?.dismiss()
-      else if (phase === 'leaving') {
+      if (phase === 'closing') {
+        // Dismissed twice before its arrival is noted, it would never open again.
+        if (hasArrived) modal.current?.dismiss()
+      } else if (phase === 'leaving') {
         phase = 'open'
         setWanted(true)
       } else handleOpening()

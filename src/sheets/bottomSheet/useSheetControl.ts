@@ -14,8 +14,9 @@ const closed = -1
 
 /** Follows the platform's sheet: what opens and closes it, and its movements. */
 export const useSheetControl = (ref: Ref<BottomSheetHandle> | undefined, settings: Settings) => {
-  const [{ modal, handle, handleOpening, handleStanding, handleLeaving, handleClosed, abandon }] =
-    useState(createSheetControl)
+  const [
+    { modal, handle, handleOpening, handleArrival, handleStanding, handleLeaving, handleClosed, abandon },
+  ] = useState(createSheetControl)
   const endMovement = useRef(() => {})
   useImperativeHandle(ref, () => handle, [handle])
   // While the platform's sheet can still be reached.
@@ -39,8 +40,7 @@ export const useSheetControl = (ref: Ref<BottomSheetHandle> | undefined, setting
   }
   const onChange: Settings['onChange'] = (index, ...rest) => {
     endMovement.current()
-    // A busy phone hears of no start of a movement that is over by then.
-    if (index !== closed) handleOpening()
+    if (index !== closed) handleArrival()
     else if (settings.enableDismissOnClose === false) handleClosed()
     settings.onChange?.(index, ...rest)
   }
