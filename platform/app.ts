@@ -73,9 +73,7 @@ export const makeApp = (world: World) => {
   app.use(async (context, next) => {
     if (context.req.method === 'OPTIONS') context.res = new Response(null, { status: 204 })
     else await next()
-    const caching = context.res.headers.get('Cache-Control')
     for (const [name, value] of Object.entries(CORS)) context.res.headers.set(name, value)
-    if (caching) context.res.headers.set('Cache-Control', caching)
   })
 
   app.use(async (context, next) => {

@@ -7,10 +7,7 @@ const file = (content: BodyInit, type: string) => new Response(content, { header
 
 const showPicture = ({ params }: Call) => {
   const { kind = '', name = '' } = params
-  const picture = file(draw(kind, name.replace(/\.[a-z]+$/, '')), 'image/svg+xml')
-  // A phone keeps its pictures. A browser would fetch a logo anew for every row that shows it.
-  picture.headers.set('Cache-Control', 'max-age=3600')
-  return picture
+  return file(draw(kind, name.replace(/\.[a-z]+$/, '')), 'image/svg+xml')
 }
 
 const showUpload = ({ world, params }: Call) => {
