@@ -1,7 +1,6 @@
 import { crash } from '@/device'
-import { NotificationService } from '@/services'
 import type { ApiResponse } from './ApiResponse'
-import { isHandledElsewhere } from './checkResponse'
+import { isHandledElsewhere, showFailure } from './checkResponse'
 import { getAPIError, getErrorMessageByCode } from './errors'
 
 const note = (message: string) => crash.addBreadcrumb({ category: 'api', message })
@@ -25,7 +24,7 @@ export const checkIOResponse = (response?: ApiResponse<unknown>, showError = tru
 
   const { code, message } = getAPIError(response)
   const text = message ?? getErrorMessageByCode(code)
-  NotificationService.showError(text)
+  showFailure(response, text)
   if (message) return false
 
   const { status, config } = response

@@ -13,9 +13,16 @@ export const isHandledElsewhere = ({ status }: ApiResponse<unknown>) =>
 /** The body came from the cache: the slice may hold it already. */
 export const isCached = (response?: ApiResponse<unknown>) => response?.status === 304
 
-const report = ({ config, status, problem, data }: ApiResponse<unknown>) => {
+/** The toast of a failed call. */
+export const showFailure = ({ config }: ApiResponse<unknown>, text: string) => {
+  if (config.method === 'get') NotificationService.showLoadError(text)
+  else NotificationService.showError(text)
+}
+
+const report = (response: ApiResponse<unknown>) => {
+  const { config, status, problem, data } = response
   const describe = (path?: string) => `API [${path}][${status ?? null}]: ${message}`
-  NotificationService.showError(message)
+  showFailure(response, message)
   crash.captureMessage(describe(config.url), {
     fingerprint: [describe(config.url?.replace(/\d+/, 'id'))],
     extra: { status, problem, data },

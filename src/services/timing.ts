@@ -10,6 +10,9 @@ export const isRecent = (time: number) => Math.abs(Date.now() - time) <= screenL
 /** Milliseconds in which the navigators for another sign-in state come to stand. */
 export const navigationRenderDelay = 50
 
+/** Milliseconds for which a toast stands. */
+export const readingTime = 4000
+
 export const wait = (milliseconds: number) =>
   new Promise<void>((resolve) => setTimeout(resolve, milliseconds))
 

@@ -1,5 +1,5 @@
 import { defaultErrorMessage } from '@/api'
-import { NotificationService, session, wait } from '@/services'
+import { NotificationService, readingTime, session, wait } from '@/services'
 import { getPortfolio, isCash, isDIY, isSelfSelected, NetworkActions } from '@/store'
 import { getAnalyticsKey } from '../analytics/getAnalyticsKey'
 import { useAnalyticsIO } from '../analytics/useAnalyticsIO'
@@ -9,9 +9,6 @@ import { useOrderList } from '../pendingOrders/useOrderList'
 import { usePortfolioHistoryIO } from '../portfolios/usePortfolioHistoryIO'
 import { usePortfolioIO } from '../portfolios/usePortfolioIO'
 import { usePortfolioSecuritiesIO } from '../portfolios/usePortfolioSecuritiesIO'
-
-/** Milliseconds for which the client reads that the change was made: a failure in its place would deny that. */
-const readingTime = 4000
 
 const silently = { showError: false }
 
@@ -48,8 +45,9 @@ export const useMoneyReload = () => {
       ...[...new Set(portfolioIds)].flatMap(loadPage),
     ])
     if (answers.every(({ error }) => !error)) return
+    // The news of the change may still be to come, on a screen or in a toast.
     await wait(readingTime)
-    if (!isSignedOut()) NotificationService.showError(defaultErrorMessage)
+    if (!isSignedOut()) NotificationService.showLoadError(defaultErrorMessage)
   }
 
   /**

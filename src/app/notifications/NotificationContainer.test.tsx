@@ -1,0 +1,55 @@
+import { act, render, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { checkIOResponse, checkResponse } from '@/api'
+import { NotificationService, readingTime, session } from '@/services'
+import { NotificationContainer } from './NotificationContainer'
+
+jest.mock('../push/usePushNotifications', () => ({ usePushNotifications: () => {} }))
+const mockText = Text
+jest.mock('./MessageBanner', () => ({
+  MessageBanner: ({ message }: { message: string }) =>
+    require('react').createElement(mockText, null, message),
+}))
+
+const failed = (method: string) => ({
+  ok: false,
+  status: 500,
+  data: {},
+  headers: {},
+  config: { method, url: '/portfolios/12/', headers: {} },
+})
+const news = 'Cash has been moved'
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  render(<NotificationContainer>{null}</NotificationContainer>)
+  act(() => NotificationService.showSuccess(news))
+})
+afterEach(async () => {
+  await pass(readingTime)
+  jest.useRealTimers()
+})
+
+test.each([
+  ['Something went wrong', checkIOResponse],
+  ['Something wrong', checkResponse],
+])('a load that fails says "%s" only when the news of a change has been read', async (text, check) => {
+  act(() => void check(failed('get')))
+  await pass(readingTime - 1)
+  expect(screen.queryByText(news)).not.toBeNull()
+  await pass(1)
+  expect(screen.queryByText(text)).not.toBeNull()
+})
+
+test('a change that fails says so at once', () => {
+  act(() => void checkIOResponse(failed('post')))
+  expect(screen.queryByText('Something went wrong')).not.toBeNull()
+})
+
+test('who has signed out meanwhile hears nothing of the load', async () => {
+  checkIOResponse(failed('get'))
+  session.end()
+  await pass(readingTime)
+  expect(screen.queryByText('Something went wrong')).toBeNull()
+})
