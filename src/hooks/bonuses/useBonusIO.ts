@@ -1,6 +1,7 @@
 import { useRef } from 'react'
-import type { ApiError, ApiResponse, Decimal } from '@/api'
-import { BonusApi, getAPIError, isRefusal } from '@/api'
+import type { Decimal } from '@/api'
+import { BonusApi, isRefusal } from '@/api'
+import { openError } from '../io/openError'
 import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
 
@@ -8,11 +9,6 @@ interface Claim {
   amount?: Decimal
   /** The answer was lost, and its amount with it, but no bonus is left. */
   isFoundClaimed?: boolean
-}
-
-const getClaimError = (response: ApiResponse<unknown>): ApiError => {
-  const error = getAPIError(response)
-  return { ...error, meta: { ...error.meta, isOpen: !isRefusal(response) } }
 }
 
 export const useBonusIO = () => {
@@ -25,7 +21,7 @@ export const useBonusIO = () => {
   /** An error with `meta.isOpen` is no refusal: the bonus may be claimed again. */
   const claimBonusIO = () =>
     runIO<Claim, Claim>(BonusApi.claimBonus, {
-      getError: getClaimError,
+      getError: openError,
       lookAgain: async (response) => {
         // A second try may be refused just because the first has got through.
         if (isRefusal(response) && !wasUnanswered.current) return undefined

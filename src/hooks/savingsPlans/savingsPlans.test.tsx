@@ -76,6 +76,15 @@ test.each<[string, Call, boolean, Call, unknown, string[]]>([
   expect(await takeChanges()).toEqual(sent)
 })
 
+test.each([
+  [0, true],
+  [500, true],
+  [400, false],
+])('a mandate answered with %d, and not listed, may yet get through: %s', async (status, isOpen) => {
+  await app.addRule({ path: '/open-banking/recurring/', status })
+  expect(await call(createMandate())).toMatchObject({ error: { meta: { isOpen } } })
+})
+
 test('a mandate that is accepted but not yet listed here is not made again', async () => {
   await failList(1)
   expect(await call(createMandate())).toMatchObject({ result: inForce })
