@@ -7,11 +7,13 @@ import { getBodies } from './requests'
 import { openPlan } from './savingsPlans'
 import { expectInSight } from './sight'
 
+const path = '/portfolios/51/quick-start/'
+
 /** A step's hint turns red. */
 const expectRefusal = (app: Page, hint: string) =>
   expect(app.getByText(hint)).toHaveCSS('color', 'rgb(255, 147, 140)')
 
-test('a client who hasn’t finished registering outlines a plan, which is saved once', async ({
+test('a client who hasn’t finished registering outlines a plan, which outlasts a failure and is saved once', async ({
   app,
   platform,
 }) => {
@@ -28,6 +30,11 @@ test('a client who hasn’t finished registering outlines a plan, which is saved
   await press(app, 'Continue')
   await expectRefusal(app, 'Must be at least £20')
   await field(app, 'Amount').fill('20')
+  await platform.control('rules', { method: 'POST', path, status: 500, body: {} })
+  await press(app, 'Continue')
+  await expect(app.getByText('Something went wrong')).toBeVisible()
+  await expect(field(app, 'Amount')).toHaveValue('20')
+  await platform.control('requests', undefined, 'DELETE')
   await expectInSight(button(app, 'Continue'))
   await button(app, 'Continue').dblclick()
   await expectInSight(app.getByText('Finish registration to start investing with Brimvale'))
@@ -36,7 +43,7 @@ test('a client who hasn’t finished registering outlines a plan, which is saved
   await typePasscode(app)
   await expect(app.getByTestId('portfolio-51')).toContainText('£20')
   await expect(app.getByText('Something went wrong')).toBeHidden()
-  expect(await getBodies(platform, 'POST', '/portfolios/51/quick-start/')).toEqual([
+  expect(await getBodies(platform, 'POST', path)).toEqual([
     { amount: '20', frequency: 'WEEKLY', start_day_week: 3, day_of_month: null },
   ])
 })

@@ -25,7 +25,10 @@ export const useQuickStartCompletion = (
     }
     const isSignedOut = session.watch()
     navigate('Entities', 'PortfolioScreen', { portfolioId })
-    await createPortfolioQuickStartIO({ portfolioId, quickstart: getDraftQuickStart(getState()) })
+    const quickstart = getDraftQuickStart(getState())
+    const { error } = await createPortfolioQuickStartIO({ portfolioId, quickstart })
+    // The sheet keeps the plan for another try.
+    if (error) return
     close()
     // The sheet can be closed during the wait, and the client be busy with something else by now.
     const hasLeft = isSignedOut() || navigationRef.getCurrentRoute()?.name !== 'PortfolioScreen'
