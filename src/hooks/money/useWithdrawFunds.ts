@@ -7,7 +7,7 @@ import type { Change } from '../io/changeNote'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
 import { useNotificationIO } from '../notifications/useNotificationIO'
-import { useDebitLook } from '../transactions/useDebitLook'
+import { useTransactionLook } from '../transactions/useTransactionLook'
 import { useApprovalCheck } from './useApprovalCheck'
 import { useMoneyReload } from './useMoneyReload'
 import { getWithdrawal } from './withdrawal'
@@ -23,7 +23,7 @@ export const useWithdrawFunds = () => {
   const { getState } = useAppStore()
   const checkApproval = useApprovalCheck()
   const { isIO, runOnceIO } = useIO()
-  const lookForDebit = useDebitLook()
+  const lookForTransaction = useTransactionLook()
   const { reloadAfterMoney } = useMoneyReload()
   const { fetchPanelsIO } = useNotificationIO()
 
@@ -31,7 +31,7 @@ export const useWithdrawFunds = () => {
     kind: 'withdrawal',
     subject: id,
     look: ({ asked, sentAt }) =>
-      lookForDebit({ portfolioId: id, type: 'withdrawals', amount: asked.amount, since: sentAt }),
+      lookForTransaction({ portfolioId: id, type: 'withdrawals', amount: asked.amount, since: sentAt }),
     onMade: ({ amount }) => {
       reloadAfterMoney(id)
       fetchPanelsIO({ scope: 'PORTFOLIO', portfolio_id: id }, { showError: false })

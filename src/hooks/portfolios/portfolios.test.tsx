@@ -7,6 +7,7 @@ import { setUpApp, withStore } from '@/testing'
 import { usePortfolio } from './usePortfolio'
 import { usePortfolioHistoryIO } from './usePortfolioHistoryIO'
 import { usePortfolioIO } from './usePortfolioIO'
+import { usePortfolioMoneyIO } from './usePortfolioMoneyIO'
 import { usePortfolioPropertiesIO } from './usePortfolioPropertiesIO'
 import { usePortfolioSecuritiesIO } from './usePortfolioSecuritiesIO'
 
@@ -19,6 +20,7 @@ const useAll = () => ({
   ...usePortfolio(),
   ...usePortfolioIO(),
   ...usePortfolioHistoryIO(),
+  ...usePortfolioMoneyIO(),
   ...usePortfolioPropertiesIO(),
   ...usePortfolioSecuritiesIO(),
 })
@@ -106,6 +108,8 @@ describe('a portfolio is deleted', () => {
   test.each<[string, number, Rule[], boolean]>([
     ['though the list can’t be reloaded', 23, [{ path: '/portfolios/', status: 500, body: {} }], true],
     ['though the answer is lost', 23, [{ ...lost, carryOut: true }], true],
+    ['though a gateway gives up on the answer', 23, [{ ...lost, status: 504, carryOut: true }], true],
+    ['by a try before this one', 23, [{ ...lost, status: 404, carryOut: true }], true],
     ['unless the platform refuses', 12, [], false],
     ['unless the call is lost', 23, [lost, { path: '/portfolios/', status: 500, body: {} }], false],
   ])('%s', async (_, portfolioId, rules, isDeleted) => {
@@ -134,6 +138,22 @@ describe('a portfolio is deleted', () => {
     expect(getIds()).not.toContain(23)
   })
 })
+
+test.each([
+  [true, '500.0', ['500']],
+  [true, '70', ['500', '70']],
+  [false, '500', ['500', '500']],
+])(
+  'after an unanswered transfer of 500 (carried out: %s), one of %s is announced once',
+  async (carryOut, credit, sent) => {
+    await app.addRule({ path: '/topups/goal/12/', status: 0, carryOut })
+    await app.addRule({ path: '/transactions/', status: 0 })
+    await call((io) => io.topupIO({ portfolioId: 12, credit: '500' }))
+    expect(await call((io) => io.topupIO({ portfolioId: 12, credit }))).toEqual({ result: true })
+    const announced = (await app.takeRequests()).filter(({ method }) => method === 'POST')
+    expect(announced.map(({ body }) => body)).toEqual(sent.map((each) => ({ credit: each })))
+  },
+)
 
 test('AutoInvest that can’t be switched on says why', async () => {
   await call((io) => io.updatePortfolio({ portfolioId: 13, data: { is_autoinvest_enabled: true } }))

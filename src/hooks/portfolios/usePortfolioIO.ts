@@ -95,14 +95,15 @@ export const usePortfolioIO = () => {
   /** The result is the portfolio whose completion seemed to fail, if it has been completed after all. */
   const settleCompletionIO = () => settleIO(completion)
 
-  /** Without an answer the list tells whether the portfolio is gone. */
+  /** Without a clear answer the list tells whether the portfolio is gone. */
   const deletePortfolioIO = ({ portfolioId }: { portfolioId: number }) =>
     runIO(() => PortfolioApi.deletePortfolio(portfolioId), {
       store: () => PortfolioActions.removePortfolio({ portfolioId }),
       thenReload: fetchPortfoliosIO,
       getError: (response) => ({ code: getResponseError(response), meta: { operation: 'delete' } }),
-      lookAgain: async ({ status }) => {
-        if (status !== undefined) return undefined
+      lookAgain: async (response) => {
+        // A second try doesn't find what the first has deleted.
+        if (isRefusal(response) && response.status !== 404) return undefined
         const { result: portfolios } = await fetchPortfoliosIO()
         return portfolios && !has(portfolios, portfolioId) ? {} : undefined
       },

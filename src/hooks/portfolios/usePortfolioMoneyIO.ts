@@ -1,10 +1,12 @@
 import type { Decimal, QuickStart } from '@/api'
 import { PortfolioApi } from '@/api'
+import { roundDown } from '@/services'
 import type { QuickStartDraft } from '@/store'
 import { fetchPortfolioIO, PortfolioActions } from '@/store'
 import { messageError } from '../io/messageError'
 import { useAppDispatch } from '../io/useAppDispatch'
 import { useIO } from '../io/useIO'
+import { useTransactionLook } from '../transactions/useTransactionLook'
 
 interface ForQuickStart<Fields> {
   portfolioId: number
@@ -12,14 +14,27 @@ interface ForQuickStart<Fields> {
 }
 
 export const usePortfolioMoneyIO = () => {
-  const { isIO, runIO } = useIO(messageError)
+  const { isIO, runIO, runOnceIO } = useIO(messageError)
   const dispatch = useAppDispatch()
+  const lookForTransaction = useTransactionLook()
 
   /** Only announces a transfer: the figures change when the money arrives. */
-  const topupIO = ({ portfolioId, credit }: { portfolioId: number; credit: Decimal }) =>
-    runIO(() => PortfolioApi.topup(portfolioId, credit), {
-      thenReload: () => dispatch(fetchPortfolioIO({ portfolioId })),
-    })
+  const topupIO = async ({ portfolioId, credit }: { portfolioId: number; credit: Decimal }) => {
+    const announce = () =>
+      runOnceIO(() => PortfolioApi.topup(portfolioId, credit), {
+        kind: 'top-up',
+        subject: portfolioId,
+        // "50" and "50.0" are the same transfer.
+        asked: { amount: roundDown(credit, 2) },
+        pick: () => true as const,
+        look: ({ asked, sentAt }) =>
+          lookForTransaction({ portfolioId, type: 'topup', amount: asked.amount, since: sentAt }),
+        thenReload: () => dispatch(fetchPortfolioIO({ portfolioId })),
+      })
+    const outcome = await announce()
+    // That was another transfer. The client has the bank details for this one already, and won't press again.
+    return outcome.error?.meta?.earlier ? announce() : outcome
+  }
 
   /** The savings plans that were set up with a portfolio. */
   const fetchQuickStartsIO = () =>

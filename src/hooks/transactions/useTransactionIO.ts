@@ -5,7 +5,7 @@ import { getTransactions, TransactionActions } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
 import { useMoneyReload } from '../money/useMoneyReload'
-import { useDebitLook } from './useDebitLook'
+import { useTransactionLook } from './useTransactionLook'
 import { useTransactionPages } from './useTransactionPages'
 
 export interface CashMove {
@@ -19,7 +19,7 @@ export const useTransactionIO = () => {
   const { getState } = useAppStore()
   const transactions = useTransactionPages('transactions', runIO)
   const transfers = useTransactionPages('transfers', runIO)
-  const lookForDebit = useDebitLook()
+  const lookForTransaction = useTransactionLook()
   const { reloadAfterMoney } = useMoneyReload()
 
   /** The ETFs that occur in the client's transactions. */
@@ -57,7 +57,7 @@ export const useTransactionIO = () => {
         pick: () => true as const,
         thenReload: transactions.reload,
         look: ({ asked, before, sentAt }) =>
-          lookForDebit({
+          lookForTransaction({
             portfolioId: portfolioIdFrom,
             type: 'transfers',
             amount: asked.amount,

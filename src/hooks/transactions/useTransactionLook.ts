@@ -3,9 +3,9 @@ import { TransactionApi } from '@/api'
 import { compare } from '@/services'
 import { useIO } from '../io/useIO'
 
-interface Debit {
+interface Booking {
   portfolioId: number
-  type: 'withdrawals' | 'transfers'
+  type: 'topup' | 'withdrawals' | 'transfers'
   amount: Decimal
   /** Milliseconds, by the phone's clock. */
   since: number
@@ -16,12 +16,12 @@ interface Debit {
 /** Milliseconds by which the platform's clock is ahead of the phone's, as far as an answer has just told. */
 const getLead = ({ date = '' }: Record<string, string>) => Date.parse(date) - Date.now() || 0
 
-/** For changes that take money out of a portfolio. */
-export const useDebitLook = () => {
+/** For changes that leave a transaction in a portfolio. */
+export const useTransactionLook = () => {
   const { runIO } = useIO()
 
-  /** True when this sum has left the portfolio since then, else undefined. The stored list stays as it is. */
-  return ({ portfolioId, type, amount, since, known = [] }: Debit): Promise<IOResult<true | undefined>> => {
+  /** True when this sum has been booked since then, else undefined. The stored list stays as it is. */
+  return ({ portfolioId, type, amount, since, known = [] }: Booking): Promise<IOResult<true | undefined>> => {
     let lead = 0
     const load = async () => {
       const response = await TransactionApi.fetchTransactions({ portfolio_id: [portfolioId], types: [type] })
@@ -30,11 +30,12 @@ export const useDebitLook = () => {
     }
     // The platform may cut its times to whole seconds.
     const isSince = (created: string) => Date.parse(created) >= Math.floor((since + lead) / 1000) * 1000
+    const side = type === 'topup' ? 'credit' : 'debit'
     return runIO(load, {
       showError: false,
       pick: ({ items }) =>
         items.some(
-          ({ id, debit, created }) => !known.includes(id) && compare(debit, amount) === 0 && isSince(created),
+          (each) => !known.includes(each.id) && compare(each[side], amount) === 0 && isSince(each.created),
         ) || undefined,
     })
   }
