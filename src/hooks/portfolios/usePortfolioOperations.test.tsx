@@ -1,11 +1,15 @@
 import { act, renderHook } from '@testing-library/react-native'
 import type { ISATransferForm } from '@/api'
+import { ClientApi, NotificationApi } from '@/api'
 import {
   ClientActions,
   FeatureActions,
+  getClient,
+  getClientPanels,
   getCurrentFlow,
   getParameters,
   getPortfolio,
+  PanelActions,
   PortfolioActions,
 } from '@/store'
 import { aClient, aPortfolio, setUpApp, withStore } from '@/testing'
@@ -66,6 +70,19 @@ describe('a transfer into an ISA', () => {
     expect(getPortfolio(app.store.getState(), id)).toMatchObject({ regulatory_type: 'ISA' })
     const paths = (await app.takeRequests()).map(({ path }) => path)
     expect(paths).toContain(`/portfolios/${id}/transfers-from-nominess/`)
+  })
+
+  test('that was filled in for the client isn’t offered again, though nothing can be reloaded', async () => {
+    const { dispatch, getState } = app.store
+    await app.logIn('ben')
+    dispatch(ClientActions.setClient({ client: (await ClientApi.fetch()).data! }))
+    dispatch(PanelActions.setPanels({ panels: (await NotificationApi.fetchNotificationPanels({})).data }))
+    const isOffered = () => getClientPanels(getState()).some(({ type }) => type === 'ISA_TRANSFER_PANEL')
+    expect(isOffered()).toBe(true)
+
+    await app.addRule({ method: 'GET', path: '/**', status: 500, body: {}, times: 99 })
+    await call((operations) => operations.sendTransferISAForm({ ...form, isa_account: '12345678' }))
+    expect([isOffered(), getClient(getState()).isa_transfer_prefilled_data]).toEqual([false, {}])
   })
 
   test('that never arrived isn’t mistaken for an old one which the refresh failed to load', async () => {

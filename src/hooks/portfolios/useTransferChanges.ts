@@ -1,7 +1,10 @@
 import type { ISATransferForm, ISATransferResult, SIPPTransferForm } from '@/api'
 import { PortfolioApi } from '@/api'
 import {
+  ClientActions,
   getActiveSIPPTransfers,
+  getClient,
+  getClientPanels,
   getFeature,
   getPortfolio,
   getPortfolioISATransfersProgress,
@@ -10,6 +13,7 @@ import {
   isDIY,
   isISA,
   isVisible,
+  PanelActions,
 } from '@/store'
 import { useClientIO } from '../client/useClientIO'
 import type { Change } from '../io/changeNote'
@@ -36,7 +40,7 @@ const getIds = (records: readonly { id: number }[]) => records.map(({ id }) => i
 
 /** How to tell whether a request for a transfer has arrived. The platform would take the same one twice. */
 export const useTransferChanges = () => {
-  const { getState } = useAppStore()
+  const { dispatch, getState } = useAppStore()
   const { runIO } = useIO()
   const { fetchPortfoliosIO } = usePortfolioIO()
   const { fetchActiveSIPPTransfersIO, fetchPortfolioISATransferProgressIO } = usePortfolioPropertiesIO()
@@ -63,6 +67,15 @@ export const useTransferChanges = () => {
     }
   }
 
+  /** Not left to the reloads: when they fail, the dashboard would offer the same form again. */
+  const withdrawOffer = ({ isa_account }: ISATransferForm) => {
+    const prefill = getClient(getState()).isa_transfer_prefilled_data ?? {}
+    if (!('isa_account' in prefill) || prefill.isa_account !== isa_account) return
+    dispatch(ClientActions.removeISATransferPrefill())
+    for (const { type, code } of getClientPanels(getState()))
+      if (type === 'ISA_TRANSFER_PANEL') dispatch(PanelActions.removePanel({ code }))
+  }
+
   const isaTransfer: Change<ISATransferForm, MadeISATransfer, KnownISAs> = {
     kind: 'isa-transfer',
     look: async ({ asked, before }) => {
@@ -85,7 +98,8 @@ export const useTransferChanges = () => {
       }
       return { result: undefined }
     },
-    onMade: (_, { portfolio_id }) => {
+    onMade: (asked, { portfolio_id }) => {
+      withdrawOffer(asked)
       fetchPanelsIO({ scope: 'CLIENT' })
       fetchClientIO()
       fetchPortfolioISATransferProgressIO({ portfolioId: portfolio_id })

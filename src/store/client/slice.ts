@@ -79,6 +79,9 @@ const slice = createSlice({
       if (payload.declaration === 'ISA') state.content.should_sign_isa_declaration = false
       else state.content.agreed_with_sipp_declaration = payload.time
     },
+    removeISATransferPrefill: (state) => {
+      state.content.isa_transfer_prefilled_data = {}
+    },
     // A field that a later answer leaves out keeps its value.
     setClientStats: (state, { payload }: PayloadAction<{ stats: Partial<ClientStats> }>) => {
       state.stats = { ...state.stats, ...payload.stats }
