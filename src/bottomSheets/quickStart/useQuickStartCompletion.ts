@@ -8,6 +8,7 @@ import { getDraftQuickStart } from '@/store'
 export const useQuickStartCompletion = (
   { portfolioId, securityId, isCreatePortfolio, manageType }: SystemSheets['QuickStartSheet'],
   close: () => void,
+  onFailure: () => void,
 ) => {
   const { dispatch, getState } = useAppStore()
   const checkApproval = useApprovalCheck()
@@ -28,7 +29,7 @@ export const useQuickStartCompletion = (
     const quickstart = getDraftQuickStart(getState())
     const { error } = await createPortfolioQuickStartIO({ portfolioId, quickstart })
     // The sheet keeps the plan for another try.
-    if (error) return
+    if (error) return onFailure()
     close()
     // The sheet can be closed during the wait, and the client be busy with something else by now.
     const hasLeft = isSignedOut() || navigationRef.getCurrentRoute()?.name !== 'PortfolioScreen'

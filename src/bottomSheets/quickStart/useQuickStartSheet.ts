@@ -24,7 +24,9 @@ export const useQuickStartSheet = (ref?: Ref<SheetHandle<Parameters>>) => {
     isOver.current = true
     sheetRef.current?.dismiss()
   }
-  const { isSaving, complete } = useQuickStartCompletion(parameters, close)
+  const { isSaving, complete } = useQuickStartCompletion(parameters, close, () => {
+    isOver.current = false
+  })
 
   useBottomSheet({
     ref,
