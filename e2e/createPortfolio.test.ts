@@ -11,16 +11,7 @@ import { openLink } from './device'
 import { openETF, openRange, searchField } from './etfRange'
 import { button, press, text } from './find'
 import { expect, test } from './journey'
-import {
-  agree,
-  expectPage,
-  passAddress,
-  passBank,
-  passFinances,
-  passIntro,
-  passPerson,
-  passTax,
-} from './registration'
+import { expectPage, passIntro, register } from './registration'
 import { setFlags } from './requests'
 import { expectInSight } from './sight'
 
@@ -124,14 +115,7 @@ test('Milo registers before he signs for a pension, and his choice is kept', asy
   await beginPortfolio(app, 'Personal Pension')
   await passPensionSheet(app)
   await passIntro(app)
-  await passPerson(app)
-  await passAddress(app)
-  await passTax(app)
-  await passBank(app)
-  await passFinances(app)
-  await agree(app)
-  await expectPage(app, 'Registration complete')
-  await press(app, 'Continue', 'Skip')
+  await register(app)
 
   await expectPage(app, 'Pension Plan Declarations')
   await signDeclaration(app)

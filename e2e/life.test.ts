@@ -11,7 +11,7 @@ import { expect, test } from './journey'
 import { confirm, moved } from './moveCash'
 import { acceptPlan } from './plan'
 import { openPortfolio, reviewPurchase } from './portfolio'
-import { agree, expectPage, passAddress, passBank, passFinances, passPerson, passTax } from './registration'
+import { expectPage, register } from './registration'
 import { beginPlan, fillDirectDebit } from './savingsPlans'
 import { expectInSight } from './sight'
 import { fillIn, openSignUp } from './signUp'
@@ -64,14 +64,7 @@ test('one life, from the sign-up to the second login', async ({ app, platform })
   await step('she registers', async () => {
     await text(app, 'Finish setting up your account').click()
     await expectPage(app, 'Personal information')
-    await passPerson(app)
-    await passAddress(app)
-    await passTax(app)
-    await passBank(app)
-    await passFinances(app)
-    await agree(app)
-    await expectPage(app, 'Registration complete')
-    await press(app, 'Continue', 'Skip')
+    await register(app)
   })
 
   await step('she signs for an ISA, and opens a portfolio of two ETFs in it', async () => {

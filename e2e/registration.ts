@@ -127,3 +127,15 @@ export const agree = async (app: Page) => {
   await app.getByTestId('confirm-checkbox').click()
   await continueButton(app).click()
 }
+
+/** From the first page to what follows the registration, with nothing in the way. */
+export const register = async (app: Page) => {
+  await passPerson(app)
+  await passAddress(app)
+  await passTax(app)
+  await passBank(app)
+  await passFinances(app)
+  await agree(app)
+  await expectPage(app, 'Registration complete')
+  await press(app, 'Continue', 'Skip')
+}
