@@ -59,13 +59,21 @@ const choosePasscode = async (app: Page) => {
 
 const sheet = (app: Page) => app.getByRole('dialog')
 
+/** A browser can't bring a stop into sight while its sheet still rises. */
+const expectSheet = async (app: Page) => {
+  await expect(sheet(app)).toBeFocused()
+  const grip = app.getByTestId('sheet-grip')
+  await expect(grip).toBeInViewport({ ratio: 1 })
+  await (await grip.elementHandle())?.waitForElementState('stable')
+}
+
 test('a client signs up, pays in and buys by keyboard alone', async ({ app, platform }) => {
   test.setTimeout(10 * 60_000)
 
   await test.step('a sheet takes the focus, keeps it and gives it back', async () => {
     const opener = button(app, 'What is Brimvale?')
     await hit(opener)
-    await expect(sheet(app)).toBeFocused()
+    await expectSheet(app)
     for (const key of ['Tab', 'Shift+Tab']) for (let stops = 0; stops < 8; stops += 1) await tab(app, key)
     await app.keyboard.press('Escape')
     await expect(opener).toBeFocused()
@@ -108,6 +116,7 @@ test('a client signs up, pays in and buys by keyboard alone', async ({ app, plat
     await choosePasscode(app)
     await hit(app.getByTestId('portfolio-12'))
     await hit(button(app, 'Options'))
+    await expectSheet(app)
     await hit(button(app, 'Add cash'))
     await expect(sheet(app)).toHaveCount(0)
     await hit(app.getByTestId('bank-account-1'))

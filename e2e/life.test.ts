@@ -28,6 +28,12 @@ const approveAtBank = async (app: Page, { control }: Platform, act: () => Promis
   await openLink(app, return_uri)
 }
 
+/** Once the portfolio's page is back. By the key: the toast that tells of the change slides over the arrow. */
+const leavePage = async (app: Page) => {
+  await button(app, 'Options').click({ trial: true })
+  await app.keyboard.press('Escape')
+}
+
 test('one life, from the sign-up to the second login', async ({ app, platform }) => {
   test.setTimeout(15 * 60_000)
   const read = () => readHoldings(platform, email)
@@ -87,8 +93,7 @@ test('one life, from the sign-up to the second login', async ({ app, platform })
     await press(app, 'Review and continue', 'Save and continue')
     await expectInSight(text(app, "You're ready to start investing!"))
     await press(app, 'Continue')
-    await button(app, 'Options').waitFor()
-    await press(app, 'Go back')
+    await leavePage(app)
   })
 
   await step('she links her bank and pays in', async () => {
@@ -103,7 +108,8 @@ test('one life, from the sign-up to the second login', async ({ app, platform })
     await amount(app).fill('1000.50')
     await approveAtBank(app, platform, () => press(app, 'Continue'))
     await expectInSight(app.getByText('£1,000.50 has been added to your account'))
-    await press(app, 'Continue', 'Do not activate', 'Go back')
+    await press(app, 'Continue', 'Do not activate')
+    await leavePage(app)
   })
 
   await step('she buys', async () => {
@@ -111,13 +117,14 @@ test('one life, from the sign-up to the second login', async ({ app, platform })
     await reviewPurchase(app, '400')
     await press(app, 'Confirm')
     await expect(button(app, 'Orders placed')).toBeVisible()
-    await press(app, 'Go back')
+    await leavePage(app)
   })
 
   await step('she starts a savings plan', async () => {
     await beginPlan(app, (await read()).getId('DIY'))
     await fillDirectDebit(app, '100', '1')
-    await press(app, 'Confirm details', 'OK', 'Go back')
+    await press(app, 'Confirm details', 'OK')
+    await leavePage(app)
     await expect(text(app, 'Savings Plan £100 a month')).toBeVisible()
   })
 
@@ -140,7 +147,7 @@ test('one life, from the sign-up to the second login', async ({ app, platform })
     await press(app, 'Options', 'Move cash out')
     await confirm(app, '250')
     await expect(moved(app)).toBeVisible()
-    await press(app, 'Go back')
+    await leavePage(app)
   })
 
   await step('she withdraws', async () => {
@@ -150,7 +157,7 @@ test('one life, from the sign-up to the second login', async ({ app, platform })
     await expectInSight(app.getByText('Flexible ISA withdrawal'))
     await press(app, 'Withdraw')
     await expect(created(app)).toBeVisible()
-    await press(app, 'Go back')
+    await leavePage(app)
   })
 
   await step('she finds it all in the transactions', async () => {
