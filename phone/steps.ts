@@ -18,6 +18,8 @@ export { findNative, report, until, untilDrawn } from './harness/screen'
 const passcode = '1357'
 /** Longer than a press, in milliseconds. */
 const holdTime = 700
+/** Longer than the app stays open without a touch, in milliseconds. */
+const awayTime = 3 * 60_000
 
 export const see = async (name: Name) => (await until(`"${name}"`, () => findAll(name)[0])).view
 
@@ -83,6 +85,25 @@ export const leave = async () => {
 
 export const comeBack = () => setState('active')
 
+/** The client is away for so long that the app locks. */
+export const stayAway = async () => {
+  await leave()
+  const { now } = Date
+  Date.now = () => now() + awayTime
+  comeBack()
+  await see('digit-key-1')
+}
+
+/** Takes a step, and keeps the answer to its request on the way. Returns how to let that arrive. */
+export const holdAnswer = async (call: string, step: () => unknown) => {
+  let release: (() => void) | undefined
+  phone.heldAnswers.set(call, (letGo) => {
+    release = letGo
+  })
+  await step()
+  return (await until(call, () => release))!
+}
+
 /** A link reaches the running app. */
 export const openLink = (url: string) => emit('url', { url })
 
@@ -101,17 +122,29 @@ export const choosePasscode = async () => {
   await typePasscode()
 }
 
-/** From the first start to the dashboard, with a new passcode. No tour comes in the way. */
-export const signIn = async (name = 'anna') => {
-  const hints = { dashboard: true, edit_weights: true }
-  if (name === 'nina') await platform.control('clients/nina@example.com', { hints }, 'PATCH')
-  await launch()
+/** From the welcome screen to the dashboard, with a new passcode. */
+export const logIn = async (name: string) => {
   await press('welcome-login-button')
   await type('Your email', `${name}@example.com`)
   await type('Password', 'Password123')
   await press('login-button')
   await choosePasscode()
   await see('dashboard')
+}
+
+/** From the lock to the welcome screen. */
+export const logOutAtLock = async () => {
+  await press('Log out')
+  await answer('Are you sure you would like to log out?', 'Log out')
+  await see('welcome-login-button')
+}
+
+/** From the first start to the dashboard, with a new passcode. No tour comes in the way. */
+export const signIn = async (name = 'anna') => {
+  const hints = { dashboard: true, edit_weights: true }
+  if (name === 'nina') await platform.control('clients/nina@example.com', { hints }, 'PATCH')
+  await launch()
+  await logIn(name)
 }
 
 /** Whoever has just signed up arrives at the dashboard under its first tip. */

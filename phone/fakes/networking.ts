@@ -24,6 +24,13 @@ const toFormBody = (parts: FormPart[]) =>
     ].map((piece) => Buffer.from(piece)),
   )
 
+const waitForRelease = (method: string, url: string) => {
+  const call = `${method} ${new URL(url).pathname.replace(/^\/api\/v[\d.]+/, '')}`
+  const hold = phone.heldAnswers.get(call)
+  phone.heldAnswers.delete(call)
+  return hold && new Promise<void>(hold)
+}
+
 /** Android's side of React Native's `XMLHttpRequest`, over Node. */
 export const fakeNetworking = () => {
   const open = new Map<number, ClientRequest>()
@@ -61,7 +68,8 @@ export const fakeNetworking = () => {
       const chunks: Buffer[] = []
       response.on('data', (chunk) => chunks.push(chunk))
       response.on('error', ({ message }) => complete(id, message))
-      response.on('end', () => {
+      response.on('end', async () => {
+        await waitForRelease(method, url)
         if (!open.has(id)) return
         emit('didReceiveNetworkResponse', [id, response.statusCode, response.headers, url])
         emit('didReceiveNetworkData', [id, Buffer.concat(chunks).toString()])

@@ -35,6 +35,8 @@ const createPhone = () => ({
   launchLink: null as string | null,
   alerts: [] as { title: string; message?: string; press: (button: string) => void }[],
   calendars: [] as ((day: Date) => void)[],
+  /** The next answer to each of these, such as "POST /portfolios/", waits until it is released. */
+  heldAnswers: new Map<string, (release: () => void) => void>(),
   writes: 0,
 })
 

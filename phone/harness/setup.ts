@@ -3,8 +3,11 @@ import { endApp } from './app'
 import { failOnFaults } from './faults'
 import { platform, startPlatform } from './platform'
 
+const { now } = Date
+
 // Every journey has its own platform and a new phone.
 beforeEach(async () => {
+  Date.now = now
   resetPhone()
   await startPlatform()
 })
