@@ -1,4 +1,19 @@
-import { answer, openLink, phone, platform, press, see, seeNo, signIn, type, until } from './steps'
+import {
+  answer,
+  holdAnswer,
+  openLink,
+  phone,
+  platform,
+  press,
+  see,
+  seeNo,
+  signIn,
+  stayAway,
+  type,
+  typePasscode,
+  until,
+  untilDrawn,
+} from './steps'
 
 const path = '/portfolios/transfer-isa/'
 
@@ -68,12 +83,40 @@ test('a link that takes the client away from the last step leaves them the form 
   await until('the form', () => phone.opened.length === 1)
 })
 
-test('a pension that was just asked for is known though the reload fails', async () => {
+test('a client whom the lock and a link take away during the request is told, and gets the form after the passcode', async () => {
+  await signIn()
+  await press('portfolio-15')
+  await see('Complete online form')
+  // The form doesn't wait for the reload of the portfolio.
+  await press('Options')
+  const endReload = await holdAnswer('GET /portfolios/15/', () => press('Transfer an ISA'))
+  await see('transfer-isa-form')
+  endReload()
+
+  const release = await holdAnswer(`POST ${path}`, () => applyForISA('HS-1'))
+  await stayAway()
+  openLink('brimvale://dashboard/etfs/')
+  await untilDrawn('preset-card-22')
+  release()
+  await see('ISA Transfer Submitted')
+  expect(phone.alerts).toEqual([])
+  await typePasscode()
+  await answer('Final Step Required', 'Go to final step')
+  await until('the form', () => phone.opened.length === 1)
+  expect(await platform.requests({ path })).toHaveLength(1)
+})
+
+test('a pension is asked for without an e-mail address, and is known though the reload fails', async () => {
   await signIn()
   await press('Transfer a pension', 'Existing pension provider', 'Vanguard')
   await type('Pension reference number', '1234567')
   await type('Amount to be transferred', '1500')
   await platform.control('rules', { path: '/nominees-transfers/requests/', status: 0, times: 9 })
+  // Not by the platform: a client who is loaded without one is signed out.
+  const { StoreService }: typeof import('@/services') = require('@/services')
+  const { ClientActions, getClient }: typeof import('@/store') = require('@/store')
+  const { dispatch, getState } = StoreService.getStore()!
+  dispatch(ClientActions.setClient({ client: { ...getClient(getState()), email: null } }))
   await press('Transfer your pension as cash', /^I understand and agree with the terms/, 'Submit')
   await seeNo('Submit')
   await press('Transfer a pension')

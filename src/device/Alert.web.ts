@@ -5,4 +5,5 @@ import { questions } from './questions'
 export const Alert: typeof phone = {
   alert: (title, message, buttons, { isFromLock = false } = {}) =>
     questions.ask({ title, message, buttons: buttons?.length ? buttons : [{ text: 'OK' }], isFromLock }),
+  withdrawAll: questions.clear,
 }

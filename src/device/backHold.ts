@@ -6,6 +6,13 @@ let holds = 0
 /** The app lock is up. */
 export const isHeld = () => holds > 0
 
+const waiting: (() => void)[] = []
+
+/** Acts once, when the lock next goes. */
+export const afterHold = (act: () => void) => {
+  waiting.push(act)
+}
+
 const handlers: BackPressHandler[] = []
 
 /** Asks the handlers, the last added first; answers whether one has dealt with the press. */
@@ -28,5 +35,9 @@ export const holdBack = (add: typeof addBackHandler) => {
   return () => {
     holds -= 1
     remove()
+    // Not at once: the lock may only be put up anew.
+    Promise.resolve().then(() => {
+      while (!isHeld() && waiting.length) waiting.shift()?.()
+    })
   }
 }

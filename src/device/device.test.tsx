@@ -46,6 +46,35 @@ test("a phone's question that was open when the app locked does nothing any more
   expect(onPress).toHaveBeenCalledTimes(2)
 })
 
+test("a phone's question waits below the lock, and goes with the client", async () => {
+  const ask = jest.spyOn(PhoneAlert, 'alert').mockImplementation()
+  ask.mockClear()
+  const onPress = jest.fn()
+  const { Alert: phone } = require('./Alert.ts') as { Alert: typeof Alert }
+  const getTitles = () => ask.mock.calls.map(([title]) => title)
+  const answer = () => ask.mock.lastCall?.[2]?.[0]?.onPress?.()
+  const whileLocked = async (act: () => void) => {
+    const release = back.hold()
+    const before = getTitles()
+    act()
+    expect(getTitles()).toEqual(before)
+    release()
+    await Promise.resolve()
+  }
+
+  await whileLocked(() => phone.alert('Sign', undefined, [{ text: 'Go', onPress }]))
+  await whileLocked(answer)
+  expect(getTitles()).toEqual(['Sign', 'Sign'])
+
+  await whileLocked(() => {
+    phone.alert('Of the last client')
+    phone.withdrawAll()
+  })
+  answer()
+  expect(getTitles()).toHaveLength(2)
+  expect(onPress).not.toHaveBeenCalled()
+})
+
 test('the last handler for "back" is asked first, the others while it has nothing to do', () => {
   const asked: string[] = []
   const add = (name: string, isDone: boolean) =>

@@ -1,4 +1,4 @@
-import { caches, crash, keptPhotos, questions } from '@/device'
+import { Alert, caches, crash, keptPhotos } from '@/device'
 import type { AppStore, StoreLinks } from '@/store'
 import { session } from './session'
 
@@ -28,7 +28,7 @@ export class StoreService {
   /** Ends the client's session: nothing of that client stays, and late answers are dropped. */
   static reset() {
     session.end()
-    questions.clear()
+    Alert.withdrawAll()
     for (const files of [keptPhotos, caches]) files.clear().catch(crash.captureException)
     const { store, links } = StoreService
     if (!store || !links) return
