@@ -2,8 +2,15 @@ import type { BottomSheetModalProps } from '@gorhom/bottom-sheet'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { PendingOrdersApi } from '@/api'
 import type { SystemSheets } from '@/services'
-import { AnalyticService, NotificationService, SystemSheetService } from '@/services'
 import {
+  AnalyticService,
+  afterInteractions,
+  NotificationService,
+  StoreService,
+  SystemSheetService,
+} from '@/services'
+import {
+  AuthActions,
   createStore,
   getCurrentFlow,
   getCurrentScreen,
@@ -93,6 +100,31 @@ test('going on with an ETF that settles slowly runs the action asked for last', 
   fireEvent.press(await screen.findByText('Continue'))
   await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1))
   expect(forgotten).not.toHaveBeenCalled()
+})
+
+describe.each([
+  ['at its first time', false],
+  ['once it is mounted', true],
+])('a sheet that is asked for %s', (_, isMounted) => {
+  const present = () => SystemSheetService.present('RestrictionsSheet', {})
+  const dismiss = () => SystemSheetService.dismiss('RestrictionsSheet')
+
+  test.each([
+    ['opens once when it is asked for again', present, 1],
+    ['stays closed when it is dismissed before it opens', dismiss, 0],
+    ['stays closed after a logout', StoreService.reset, 0],
+  ])('%s', async (_, follow, count) => {
+    const store = await draw()
+    StoreService.setStore(store)
+    act(() => void store.dispatch(AuthActions.loginSuccess({ scope: 'fully_authorised' })))
+    if (isMounted) act(present)
+    act(() => {
+      present()
+      follow()
+    })
+    await act(() => new Promise<void>(afterInteractions))
+    expect(screen.queryAllByText('Could not complete action')).toHaveLength(count)
+  })
 })
 
 const press = async (text: string) => fireEvent.press(await screen.findByText(text))

@@ -1,5 +1,5 @@
 import type { Ref, RefObject } from 'react'
-import { useImperativeHandle } from 'react'
+import { useImperativeHandle, useRef } from 'react'
 import type { SheetHandle } from '@/services'
 import { afterInteractions } from '@/services'
 import type { BottomSheetHandle } from './bottomSheet/createSheetControl'
@@ -18,11 +18,16 @@ export const useBottomSheet = <Parameters extends object>({
   sheetRef,
   setParams,
 }: Binding<Parameters>) => {
+  const isWanted = useRef(false)
   useImperativeHandle(ref, () => ({
     present: (parameters = {} as Parameters) => {
       setParams?.(parameters)
-      afterInteractions(() => sheetRef.current?.present())
+      isWanted.current = true
+      afterInteractions(() => isWanted.current && sheetRef.current?.present())
     },
-    dismiss: () => sheetRef.current?.dismiss(),
+    dismiss: () => {
+      isWanted.current = false
+      sheetRef.current?.dismiss()
+    },
   }))
 }
