@@ -14,6 +14,8 @@ export const useAppLifecycleEvents = (flush: () => void) => {
     if (isStarted.current) return
     isStarted.current = true
     if (initialize()) activate({ activationType: 'cold' })
+    // The lock is drawn first: the client may have left before anybody listened.
+    if (AppState.currentState === 'background') blur()
   }, [])
 
   useEffect(() => {

@@ -5,6 +5,7 @@ import { ConcealableView, createValue, TouchArea } from '@/device'
 import { useAppDispatch, useAppLock } from '@/hooks'
 import { trackActivity } from '@/store'
 import { LockLayer } from './LockLayer'
+import { useLogoutCover } from './useLogoutCover'
 import { useScreenSecurity } from './useScreenSecurity'
 
 const styles = StyleSheet.create({ whole: { flex: 1 } })
@@ -21,10 +22,11 @@ export const AppLockContainer = ({ children }: { children: ReactNode }) => {
   const [proof] = useState(() => createValue(false))
   const isProven = useSyncExternalStore(proof.subscribe, proof.get)
   const isPasscodeAsked = lock.isPinSetupNeeded || lock.isPinUnlockNeeded
+  const isCovered = useLogoutCover(lock.isPinUnlockNeeded)
   return (
     // Whoever may only be typing the passcode is not yet the client at work.
     <TouchArea onActivity={() => !isPasscodeAsked && dispatch(trackActivity())} style={styles.whole}>
-      <ConcealableView isConcealed={lock.isAppLockVisible} style={styles.whole}>
+      <ConcealableView isConcealed={lock.isAppLockVisible || isCovered} style={styles.whole}>
         {(isRestDue || isProven || !lock.isAppLockVisible) && children}
       </ConcealableView>
       {lock.isAppLockVisible && (

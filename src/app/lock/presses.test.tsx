@@ -103,3 +103,15 @@ test('under the lock the app is laid out, but not read out, and takes neither a 
   expect(onPress).not.toHaveBeenCalled()
   expect(dismiss).toHaveBeenCalledTimes(1)
 })
+
+test('who logs out at the keypad gets no glimpse of what is still leaving', async () => {
+  const store = await draw(button)
+  act(() => void store.dispatch(AppActions.lock()))
+  act(() => {
+    store.dispatch(AppActions.reset())
+    store.dispatch(AuthActions.reset())
+  })
+  expect(screen.queryByTestId('target')).toBeNull()
+  act(() => jest.advanceTimersByTime(1000))
+  expect(screen.getByTestId('target')).toBeTruthy()
+})

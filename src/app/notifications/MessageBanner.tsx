@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
 
-interface MessageBannerProps {
+export interface MessageBannerProps {
   type: 'success' | 'danger' | 'info'
   message?: string
 }

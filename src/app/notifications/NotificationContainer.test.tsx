@@ -2,6 +2,8 @@ import { act, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { checkIOResponse, checkResponse } from '@/api'
 import { NotificationService, readingTime, session } from '@/services'
+import { createStore } from '@/store'
+import { withStore } from '@/testing'
 import { NotificationContainer } from './NotificationContainer'
 
 jest.mock('../push/usePushNotifications', () => ({ usePushNotifications: () => {} }))
@@ -21,9 +23,10 @@ const failed = (method: string) => ({
 const news = 'Cash has been moved'
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
 
-beforeEach(() => {
+beforeEach(async () => {
+  const { store } = await createStore()
   jest.useFakeTimers()
-  render(<NotificationContainer>{null}</NotificationContainer>)
+  render(<NotificationContainer>{null}</NotificationContainer>, { wrapper: withStore(store) })
   act(() => NotificationService.showSuccess(news))
 })
 afterEach(async () => {

@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react'
+import type { ToastConfigParams } from 'react-native-toast-message'
 import Toast from 'react-native-toast-message'
 import { usePushNotifications } from '../push/usePushNotifications'
-import { MessageBanner } from './MessageBanner'
+import { ToastBanner } from './ToastBanner'
 
-const config = {
-  success: ({ text1 }: { text1?: string }) => <MessageBanner type="success" message={text1} />,
-  danger: ({ text1 }: { text1?: string }) => <MessageBanner type="danger" message={text1} />,
-  info: ({ text1 }: { text1?: string }) => <MessageBanner type="info" message={text1} />,
-}
+const drawBanner = (toast: ToastConfigParams<unknown>) => <ToastBanner {...toast} />
+
+const config = { success: drawBanner, danger: drawBanner, info: drawBanner }
 
 /** Hears of pushes, and draws the messages of `NotificationService` over all else, the lock included. */
 export const NotificationContainer = ({ children }: { children: ReactNode }) => {
