@@ -1,7 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native'
 import type { ApiResponse } from '@/api'
+import { forgotten } from '@/api'
 import { log } from '@/device'
-import { NotificationService } from '@/services'
+import { NotificationService, session } from '@/services'
 import { createStore } from '@/store'
 import { withStore } from '@/testing'
 import { useIO } from './useIO'
@@ -59,4 +60,13 @@ test.each([
   const showError = jest.spyOn(NotificationService, 'showError').mockClear()
   await act(() => result.current.runIO(call, options))
   expect(showError.mock.calls.flat()).toEqual(toasts)
+})
+
+test('a change whose client signs out during its reload is told to nobody', async () => {
+  const { store } = await createStore()
+  const { result } = renderHook(() => useIO(), { wrapper: withStore(store) })
+  const thenReload = async () => session.end()
+  expect(await act(() => result.current.runIO(answer('post', 200), { thenReload }))).toEqual({
+    error: forgotten,
+  })
 })

@@ -96,7 +96,8 @@ export const useIO = (getHookError: (response: ApiResponse<unknown>) => ApiError
       if (outcome.error && showError) NotificationService.showError(defaultErrorMessage)
     }
     setRunning((count) => count - 1)
-    return outcome
+    // Also during the reload.
+    return isSignedOut() ? { error: forgotten } : outcome
   }
 
   return { isIO: running > 0, runIO, ...createChangeIO({ appStore, runIO, setRunning }) }

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import type { ISATransferForm } from '@/api'
-import { ClientApi, NotificationApi } from '@/api'
+import { ClientApi, forgotten, NotificationApi, PortfolioApi } from '@/api'
 import {
   ClientActions,
   FeatureActions,
@@ -83,6 +83,15 @@ describe('a transfer into an ISA', () => {
     await app.addRule({ method: 'GET', path: '/**', status: 500, body: {}, times: 99 })
     await call((operations) => operations.sendTransferISAForm({ ...form, isa_account: '12345678' }))
     expect([isOffered(), getClient(getState()).isa_transfer_prefilled_data]).toEqual([false, {}])
+  })
+
+  test('isn’t told to anybody when its client signs out while the new portfolio is loaded', async () => {
+    const { fetchPortfolios } = PortfolioApi
+    jest.spyOn(PortfolioApi, 'fetchPortfolios').mockImplementationOnce(async (...values) => {
+      await app.signOut()
+      return fetchPortfolios(...values)
+    })
+    expect(await call((operations) => operations.sendTransferISAForm(form))).toEqual({ error: forgotten })
   })
 
   test('that never arrived isn’t mistaken for an old one which the refresh failed to load', async () => {
