@@ -67,6 +67,7 @@ it.each([
   ['See [the fund][1].\n\n[1]: /etf/ "Funds"', ['See the fund.']],
   ['<p>One &amp; <b>two</b></p>\n<p>Three</p>', ['One & two', 'Three']],
   ['<ul>\n<li>One</li>\n<li>Two</li>\n</ul>', ['One', 'Two']],
+  ['<section>One</section><dl><dt>Two</dt><dd>Three</dd></dl>', ['One', 'Two', 'Three']],
   ['One<br>two<BR />\nthree', ['One\ntwo\nthree']],
   ['<p>One<br>two</p>', ['One\ntwo']],
   ['<!-- draft -->\n\n<style>p { color: red }</style>\n\nOne', ['One']],

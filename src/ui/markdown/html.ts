@@ -2,7 +2,7 @@ import type { Token } from 'marked'
 import { Lexer } from 'marked'
 
 const unseen = /<!--[\s\S]*?-->|<(script|style)\b[\s\S]*?<\/\1>/gi
-const blockTag = /<\/?(?:p|div|h[1-6]|ul|ol|li|table|tr|blockquote)\b[^>]*>/i
+const blockTag = /<\/?(?:p|div|h[1-6]|ul|ol|li|d[ltd]|table|tr|blockquote|section|article)\b[^>]*>/i
 
 /** The paragraphs of a block of HTML, of which the words are kept and not the look. */
 export const readHtmlBlock = (html: string): Token[][] =>
