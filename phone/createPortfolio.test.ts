@@ -1,5 +1,5 @@
 import { reachPlan, typeAnswer } from './moneySteps'
-import { platform, press, see, signIn, slide } from './steps'
+import { platform, press, see, signIn, slide, watchEvents } from './steps'
 
 test('a client opens a managed ISA, one step bolder than recommended', async () => {
   await signIn()
@@ -15,14 +15,38 @@ test('a client opens a managed ISA, one step bolder than recommended', async () 
   expect([plan?.body, completion?.body]).toMatchObject([{ preset: 6 }, { completed: true }])
 })
 
+test('a client whom no portfolio suits is told so, and so are the analytics', async () => {
+  await signIn()
+  await press('Create Portfolio or Transfer', 'Create portfolio', 'Tax-free', 'Managed for you')
+  await see('Which portfolio is right for you?')
+  await press('Continue')
+  await typeAnswer('I would like to invest', '500')
+  await typeAnswer('How old are you?', '38')
+  await typeAnswer('What is your yearly income before tax?', '42000')
+  await typeAnswer('How much can you save each month?', '250')
+  await press('Less than a year', 'Funds', 'Continue', 'Sell some')
+  await see('Please confirm that all answers are correct')
+  const getEvents = watchEvents()
+  await press('Continue')
+  await see('We are sorry!')
+  await press('Dashboard')
+  await see('Create Portfolio or Transfer')
+
+  const page = {
+    step: 6,
+    step_description: 'sorry_cannot_invest',
+    regulatory_type: 'ISA',
+    version: 'default',
+  }
+  expect(getEvents('questionnaire_page_visit')).toEqual([page])
+  expect(getEvents('questionnaire_completed')).toEqual([{ ...page, text: 'Dashboard' }])
+})
+
 test('a business answers questions of its own, and each page is told to the analytics', async () => {
   await signIn('olive')
   await press('Create portfolio', 'Managed for you')
   await see('Which portfolio is right for you?')
-  const { AnalyticService }: typeof import('@/services') = require('@/services')
-  const trackEvent = jest.spyOn(AnalyticService, 'trackEvent')
-  const getEvents = (name: string) =>
-    trackEvent.mock.calls.filter(([event]) => event === name).map(([, parameters]) => parameters)
+  const getEvents = watchEvents()
 
   await press('Continue')
   await typeAnswer('How much would your company like to invest?', '5000')

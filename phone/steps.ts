@@ -147,6 +147,13 @@ export const signIn = async (name = 'anna') => {
   await logIn(name)
 }
 
+/** From now on, until the app ends. What it returns gives the details of each event of a name. */
+export const watchEvents = () => {
+  const { AnalyticService }: typeof import('@/services') = require('@/services')
+  const { mock } = jest.spyOn(AnalyticService, 'trackEvent')
+  return (name: string) => mock.calls.filter(([event]) => event === name).map(([, details]) => details)
+}
+
 /** Whoever has just signed up arrives at the dashboard under its first tip. */
 export const passTour = async () => {
   for (const row of ['add-GIA-portfolio', 'add-GIA-cash', 'open-ISA-declaration', 'open-SIPP-declaration']) {

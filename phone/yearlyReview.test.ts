@@ -1,6 +1,6 @@
 import type { FlowName } from '@/services'
 import type { FlowParameters } from '@/store'
-import { back, platform, press, see, seeNo, signIn, type, until } from './steps'
+import { back, platform, press, see, seeNo, signIn, type, until, watchEvents } from './steps'
 
 const batch = '/questionnaire/client_answers_batch/'
 const previous = /^Below are your previous answers/
@@ -163,6 +163,7 @@ test('a retake from the settings ends on the portfolio, with the dashboard behin
   await signIn()
   await press('Profile', 'Settings', 'Managed portfolios', 'managed-18')
   await see('How long do you want to invest?')
+  const getEvents = watchEvents()
   await press('Retake questionnaire', 'Something has changed', 'Continue')
   await typeAnswer('How old are you?', '38')
   await answerFromIncome('Do nothing')
@@ -171,6 +172,13 @@ test('a retake from the settings ends on the portfolio, with the dashboard behin
   await press('Continue')
   await expectEnd()
   expect(await getBatches()).toHaveLength(1)
+  const about = { regulatory_type: 'ISA', version: 'default' }
+  const answers = { ...about, step_description: 'previous_questions_two_options_below' }
+  const result = { ...about, step_description: 'which_instruments_invested_in_before_result' }
+  expect(getEvents('retake_questionnaire_page_visit')).toEqual([answers, result])
+  expect(getEvents('retake_questionnaire_page_click')).toEqual([
+    { ...answers, text: 'Something has changed' },
+  ])
   await back()
   await see('Create Portfolio or Transfer')
 })
