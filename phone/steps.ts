@@ -132,13 +132,6 @@ export const logIn = async (name: string) => {
   await see('dashboard')
 }
 
-/** From the lock to the welcome screen. */
-export const logOutAtLock = async () => {
-  await press('Log out')
-  await answer('Are you sure you would like to log out?', 'Log out')
-  await see('welcome-login-button')
-}
-
 /** From the first start to the dashboard, with a new passcode. No tour comes in the way. */
 export const signIn = async (name = 'anna') => {
   const hints = { dashboard: true, edit_weights: true }
