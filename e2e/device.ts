@@ -32,3 +32,20 @@ export const getEvents = (app: Page, event: string) =>
         .map(({ data }) => data as Record<string, unknown>),
     event,
   )
+
+/** All that the browser keeps for the app. */
+export const readDisk = (app: Page) =>
+  app.evaluate(async () => {
+    const answer = <T>(request: IDBRequest<T>) =>
+      new Promise<T>((resolve) => {
+        request.onsuccess = () => resolve(request.result)
+      })
+    const rows: unknown[] = []
+    for (const { name = '' } of await indexedDB.databases()) {
+      const database = await answer(indexedDB.open(name))
+      for (const store of database.objectStoreNames)
+        rows.push(await answer(database.transaction(store).objectStore(store).getAll()))
+      database.close()
+    }
+    return JSON.stringify(rows)
+  })

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { comeBack, leave, logOut, signIn } from './client'
+import { readDisk } from './device'
 import { choose, pdf, photo } from './files'
 import { field, press } from './find'
 import { addCash } from './funding'
@@ -48,23 +49,6 @@ const takePhoto = async (app: Page, opener = 'Take photo') => {
 }
 
 const getEvents = (app: Page) => app.evaluate(() => window.__log.map(({ name }) => name))
-
-/** All that the browser keeps for the app. */
-const readDisk = (app: Page) =>
-  app.evaluate(async () => {
-    const answer = <T>(request: IDBRequest<T>) =>
-      new Promise<T>((resolve) => {
-        request.onsuccess = () => resolve(request.result)
-      })
-    const rows: unknown[] = []
-    for (const { name = '' } of await indexedDB.databases()) {
-      const database = await answer(indexedDB.open(name))
-      for (const store of database.objectStoreNames)
-        rows.push(await answer(database.transaction(store).objectStore(store).getAll()))
-      database.close()
-    }
-    return JSON.stringify(rows)
-  })
 
 test('a client whose checks all fail sends photos and a statement, and waits for the team', async ({
   app,

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { leave, signIn, typePasscode } from './client'
+import { readDisk } from './device'
 import { button, press, text } from './find'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
@@ -23,6 +24,7 @@ test('a new client has the general settings alone, and keeps the look she choose
   await app.getByRole('radio', { name: 'Dark theme' }).click()
   await expect(text(app, 'Theme')).toHaveCSS('color', /255, 255, 255/)
   await leave(app)
+  await expect.poll(() => readDisk(app)).toMatch(/"dark\\?"/)
   await app.reload()
   await typePasscode(app)
   await press(app, 'Profile', 'Settings', 'Appearance')
