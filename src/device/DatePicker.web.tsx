@@ -15,7 +15,8 @@ const styles = {
     ...text,
     width: 240,
     padding: '24px 24px 12px',
-    border: 0,
+    // In the dark it is no lighter than the page behind it.
+    border: '1px solid rgba(128, 128, 128, 0.4)',
     borderRadius: 16,
     // Darkens the page: the dialog's own backdrop takes no style from here.
     boxShadow: '0 0 0 100vmax rgba(0, 0, 0, 0.5)',

@@ -26,7 +26,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
     // Until the camera has a picture, the controls need something to stand out from.
     page: { backgroundColor: colors.contentOnBackgroundMinor },
     overlay: { position: 'absolute', inset: 0, pointerEvents: 'none' },
-    free: { flex: 1, justifyContent: 'flex-end', paddingHorizontal: margin },
+    free: { flex: 1, justifyContent: 'flex-end', paddingHorizontal: grid * 2 },
     label: { color: colors.contentOnColor },
     shutter: {
       alignSelf: 'center',

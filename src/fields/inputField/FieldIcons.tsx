@@ -1,11 +1,14 @@
 import type { ReactElement } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet, View } from 'react-native'
+import type { Theme } from '@/theme'
+import { getPicture, PictureView } from '@/theme'
 import { keepFocus } from '../../ui/keepFocus'
-import { Picture } from '../../ui/Picture'
 import { Touchable } from '../../ui/Touchable'
 
 type FieldIconsProps = {
+  /** The field's own look, which on a coloured surface is not the app's. */
+  theme: Theme
   /** Absent in a field that takes no input. */
   isClearable?: boolean
   onClear: () => void
@@ -23,6 +26,7 @@ const styles = StyleSheet.create({
 
 /** At the right end of a field: the cross that empties it, then the field's own icon. */
 export const FieldIcons = ({
+  theme,
   isClearable,
   onClear,
   rightIcon,
@@ -44,7 +48,11 @@ export const FieldIcons = ({
         style={[styles.icon, !isClearable && styles.hidden]}
         testID={`clear-text-${testID}`}
       >
-        <Picture source="components.inputField.clearText" contentFit="contain" style={styles.icon} />
+        <PictureView
+          source={getPicture('components.inputField.clearText', theme)}
+          contentFit="contain"
+          style={styles.icon}
+        />
       </Touchable>
     )}
     {rightIcon && onPressRightIcon ? (

@@ -64,7 +64,8 @@ export const InputField = ({
   ...rest
 }: InputFieldProps) => {
   const { theme } = useTheme()
-  const { colors, isDark } = onColorBackground ? LightTheme : theme
+  const fieldTheme = onColorBackground ? LightTheme : theme
+  const { colors, isDark } = fieldTheme
   const { baseStyles, ...sizes } = useInputStyles(onColorBackground ? 'light' : undefined)
   const { textInputRef, isFocused, isEmpty, isLabelPlaceholder, ...handlers } = useInputField({
     value,
@@ -144,6 +145,7 @@ export const InputField = ({
           ]}
         />
         <FieldIcons
+          theme={fieldTheme}
           isClearable={takesInput ? isClearable : undefined}
           onClear={handlers.handleClearText}
           rightIcon={rightIcon}

@@ -13,7 +13,7 @@ const titles = {
 
 const { grid, margin } = Metrics
 
-const styles = StyleSheet.create({ page: { gap: margin }, fields: { marginTop: grid * 2, gap: grid * 2 } })
+const styles = StyleSheet.create({ page: { gap: margin }, fields: { marginTop: grid * 2, gap: margin } })
 
 export const BankAccount = (props: StepProps) => {
   const { isIO, control, gbgStatus, handleContinue, handleFocus } = useBankAccount(props)
