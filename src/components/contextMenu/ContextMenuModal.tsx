@@ -32,6 +32,9 @@ const styleSheetCreator = ({ colors }: Theme) =>
       alignSelf: 'center',
       width: 196,
       borderRadius: grid * 2,
+      // In the dark it has the colour of the cards that it covers.
+      borderWidth: 1,
+      borderColor: colors.border,
       overflow: 'hidden',
       backgroundColor: colors.cardBackground,
     },

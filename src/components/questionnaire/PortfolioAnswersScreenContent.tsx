@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native'
-import { defaultErrorMessage } from '@/api'
 import { Metrics, Typography, useTheme } from '@/theme'
-import { Button } from '../../ui/Button'
 import { Content } from '../../ui/Content'
 import { Heading } from '../../ui/Heading'
 import { Icon } from '../../ui/Icon'
 import { RefreshControl } from '../../ui/RefreshControl'
 import { Spinner } from '../../ui/Spinner'
+import { LoadFailure } from '../errors/LoadFailure'
 import { QuestionnaireAnswers } from './QuestionnaireAnswers'
 import { usePortfolioAnswersScreenContent } from './usePortfolioAnswersScreenContent'
 
@@ -60,14 +59,7 @@ export const PortfolioAnswersScreenContent = ({
           <Spinner />
         </View>
       )}
-      {hasFailed && (
-        <View style={styles.message}>
-          <Heading align="center">{defaultErrorMessage}</Heading>
-          <View>
-            <Button title="Try again" onPress={handleRefresh} />
-          </View>
-        </View>
-      )}
+      {hasFailed && <LoadFailure onRetry={handleRefresh} />}
       {isQuestionnaireUpdated && <UpdatedNotice />}
       {isKnown && !isQuestionnaireUpdated && (
         <QuestionnaireAnswers title={title ?? portfolioTitle} portfolioId={portfolioId} answers={answers} />

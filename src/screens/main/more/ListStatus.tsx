@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { LoadFailure } from '@/components'
-import type { Theme } from '@/theme'
-import { Metrics, Typography, useStyleSheet } from '@/theme'
-import { Spinner } from '@/ui'
+import { EmptyText, Spinner } from '@/ui'
 
 export type LoadStatus = 'loading' | 'failed' | 'answered'
 
@@ -13,27 +11,14 @@ interface ListStatusProps {
   onRetry: () => unknown
 }
 
-const { margin } = Metrics
-
-const styleSheetCreator = ({ colors }: Theme) =>
-  StyleSheet.create({
-    block: { flexGrow: 1, minHeight: 160, alignItems: 'center', justifyContent: 'center', padding: margin },
-    text: { color: colors.contentOnBackgroundMinor },
-  })
+const styles = StyleSheet.create({
+  block: { flexGrow: 1, minHeight: 160, alignItems: 'center', justifyContent: 'center' },
+})
 
 /** Stands where a list has no rows, or none yet. */
 export const ListStatus = ({ status, emptyLines = [], onRetry }: ListStatusProps) => {
-  const styles = useStyleSheet(styleSheetCreator)
   if (status === 'failed') return <LoadFailure onRetry={onRetry} />
-  const lines = status === 'answered' ? emptyLines : []
   return (
-    <View style={styles.block}>
-      {status === 'loading' && <Spinner />}
-      {lines.map((line) => (
-        <Typography key={line} align="center" style={styles.text}>
-          {line}
-        </Typography>
-      ))}
-    </View>
+    <View style={styles.block}>{status === 'loading' ? <Spinner /> : <EmptyText lines={emptyLines} />}</View>
   )
 }
