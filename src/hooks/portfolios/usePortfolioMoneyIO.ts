@@ -5,6 +5,7 @@ import type { QuickStartDraft } from '@/store'
 import { fetchPortfolioIO, PortfolioActions } from '@/store'
 import { messageError } from '../io/messageError'
 import { useAppDispatch } from '../io/useAppDispatch'
+import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
 import { useTransactionLook } from '../transactions/useTransactionLook'
 
@@ -53,8 +54,14 @@ export const usePortfolioMoneyIO = () => {
   const createPortfolioQuickStartIO = ({ portfolioId, quickstart }: ForQuickStart<QuickStartDraft>) =>
     runIO(() => PortfolioApi.createQuickStart(portfolioId, quickstart), keepQuickStart(portfolioId))
 
-  const updatePortfolioQuickStartIO = ({ portfolioId, quickstart }: ForQuickStart<QuickStart>) =>
-    runIO(() => PortfolioApi.updateQuickStart(portfolioId, quickstart), keepQuickStart(portfolioId))
+  const updatePortfolioQuickStartIO = (
+    { portfolioId, quickstart }: ForQuickStart<QuickStart>,
+    { showError }: Load = {},
+  ) =>
+    runIO(() => PortfolioApi.updateQuickStart(portfolioId, quickstart), {
+      ...keepQuickStart(portfolioId),
+      showError,
+    })
 
   return {
     isIO,

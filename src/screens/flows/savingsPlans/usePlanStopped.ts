@@ -8,15 +8,26 @@ export const usePlanStopped = (screen: 'StopMonthlyPaymentScreen' | 'StopRecurri
   const { isIO, updatePortfolioQuickStartIO, fetchQuickStartsIO } = usePortfolioMoneyIO()
   const report = useFlowReport(screen)
 
+  /** One that stays active asks the client to finish setting up the plan. Answers whether none is left. */
+  const endQuickStart = async (portfolioId: number) => {
+    if (!isQuickStartActive(getPortfolioQuickStart(getState(), portfolioId))) return true
+    const { error } = await updatePortfolioQuickStartIO(
+      { portfolioId, quickstart: { status: 'FINISHED' } },
+      { showError: false },
+    )
+    if (!error) fetchQuickStartsIO()
+    return !error
+  }
+
   const finish = async (portfolioId: number, message: string) => {
     const isSignedOut = session.watch()
-    if (isQuickStartActive(getPortfolioQuickStart(getState(), portfolioId))) {
-      const { error } = await updatePortfolioQuickStartIO({ portfolioId, quickstart: { status: 'FINISHED' } })
-      if (!error) fetchQuickStartsIO()
-    }
+    const isEnded = await endQuickStart(portfolioId)
     if (isSignedOut()) return
     NotificationService.showSuccess(message)
     report('next')
+    // The plan is gone all the same: the client doesn't wait for the second try, and reads the success first.
+    if (!isEnded && !(await endQuickStart(portfolioId)) && !isSignedOut())
+      NotificationService.showLoadError('Your plan is stopped, but you may still see a reminder to set it up')
   }
 
   return { isFinishing: isIO, finish }

@@ -1,0 +1,46 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { PortfolioApi } from '@/api'
+import { usePortfolioMoneyIO } from '@/hooks'
+import { NotificationService } from '@/services'
+import { getPortfolioQuickStart } from '@/store'
+import { setUpApp, withStore } from '@/testing'
+import { usePlanStopped } from './usePlanStopped'
+
+const mockReport = jest.fn()
+
+jest.mock('@/hooks', () =>
+  Object.create(jest.requireActual('@/hooks'), { useFlowReport: { value: () => mockReport } }),
+)
+
+const app = setUpApp()
+
+const useHooks = () => ({ ...usePortfolioMoneyIO(), ...usePlanStopped('StopRecurringPaymentScreen') })
+
+const stopped = 'Savings Plan stopped'
+
+test.each([
+  ['fails once', { status: 500, body: {} }, 'FINISHED', [stopped]],
+  ['loses its answer', { status: 0, carryOut: true }, 'FINISHED', [stopped]],
+  [
+    'keeps failing',
+    { status: 500, body: {}, times: 9 },
+    'ACTIVE',
+    [stopped, expect.stringMatching(/reminder/)],
+  ],
+])('a plan is told as stopped though the end of its quick start %s', async (_, answer, status, toasts) => {
+  await app.reset()
+  await app.logIn()
+  mockReport.mockClear()
+  const shown: unknown[] = []
+  for (const show of ['showSuccess', 'showError'] as const)
+    jest.spyOn(NotificationService, show).mockImplementation((message?: unknown) => void shown.push(message))
+  const hooks = renderHook(useHooks, { wrapper: withStore(app.store) }).result.current
+  await act(() => hooks.fetchQuickStartsIO())
+  await app.addRule({ method: 'PATCH', path: '/portfolios/12/quick-start/', ...answer })
+
+  await act(() => hooks.finish(12, stopped))
+  expect(mockReport.mock.calls).toEqual([['next']])
+  expect(shown).toEqual(toasts)
+  expect(getPortfolioQuickStart(app.store.getState(), 12)).toMatchObject({ status })
+  expect((await act(() => PortfolioApi.fetchQuickStart(12))).data).toMatchObject({ status })
+})
