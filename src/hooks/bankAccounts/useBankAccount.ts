@@ -7,10 +7,11 @@ export const useBankAccount = () => {
   const { getState } = useAppStore()
   const io = useBankAccountIO()
 
-  /** All of them, then which of those are linked. */
+  /** All of them, then which of those are linked. Answers whether both have come. */
   const reloadBankAccounts = async () => {
-    await io.fetchBankAccountsIO()
-    await io.fetchTrueLayerAccountsIO()
+    const all = await io.fetchBankAccountsIO()
+    const linked = await io.fetchTrueLayerAccountsIO()
+    return !all.error && !linked.error
   }
 
   /** Gives the nominated account these numbers, or adds the first one, and reloads both lists. */

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { BankAccountsApi } from '@/api'
 import { useAppStore, useBankAccount, useFlowReport, usePortfolioMoney, useRetryAction } from '@/hooks'
 import type { TunnelsRoutes } from '@/services'
@@ -16,9 +16,16 @@ export const useCheckNewBankStatus = ({ id, portfolioId }: TunnelsRoutes['CheckN
   /** Known once the accounts are loaded again. */
   const [ending, setEnding] = useState<Ending>()
   const [isShown, setIsShown] = useState(false)
+  const areAccountsLoaded = useRef(false)
+
+  /** Without the new account the next screen would offer to link the bank once more. */
+  const loadAccounts = async () => {
+    if (!areAccountsLoaded.current) areAccountsLoaded.current = await reloadBankAccounts()
+    return areAccountsLoaded.current
+  }
 
   const finish = async (state: Ending) => {
-    await reloadBankAccounts()
+    await loadAccounts()
     setEnding(state)
   }
 
@@ -43,10 +50,21 @@ export const useCheckNewBankStatus = ({ id, portfolioId }: TunnelsRoutes['CheckN
   })
   useEffect(() => (ending ? goOn() : undefined), [ending])
 
+  const redirectToAddFunds = async () => {
+    if (portfolioId !== undefined && (await loadAccounts()) && navigation.isFocused())
+      openAddFunds(portfolioId)
+  }
+
+  /** The way out waits for nothing. */
+  const redirectToContinue = () => {
+    loadAccounts()
+    report('next', { portfolioId })
+  }
+
   return {
     outcome: isShown ? ending : undefined,
     isFromPortfolio: portfolioId !== undefined,
-    redirectToAddFunds: () => portfolioId !== undefined && openAddFunds(portfolioId),
-    redirectToContinue: () => report('next', { portfolioId }),
+    redirectToAddFunds,
+    redirectToContinue,
   }
 }
