@@ -11,6 +11,7 @@ module.exports = {
   testEnvironment: '<rootDir>/phone/harness/environment.js',
   // A slow, shared machine must not fail a journey; the first one also compiles the app.
   testTimeout: 600_000,
+  reporters: ['default', '<rootDir>/phone/harness/secondTries.js'],
   haste: preset.haste,
   moduleFileExtensions: preset.moduleFileExtensions,
   resolver: 'react-native-worklets/jest/resolver.js',

@@ -4,7 +4,7 @@ import { countDrawings, launch } from './harness/app'
 import { outside } from './harness/outside'
 import { platform } from './harness/platform'
 import type { Name } from './harness/screen'
-import { findAll, findNative, report, until, untilStill } from './harness/screen'
+import { findAll, findNative, findReachable, report, until, untilStill } from './harness/screen'
 import { findResponder, touch } from './harness/touch'
 
 // What a client does with the phone. Each step waits for what it needs.
@@ -26,7 +26,7 @@ export const see = async (name: Name) => (await until(`"${name}"`, () => findAll
 export const seeNo = (name: Name) => until(`"${name}" to go`, () => !findAll(name).length)
 
 const putFingerOn = async (name: Name) =>
-  touch(await until(`"${name}" to take a press`, () => findAll(name).find(findResponder)))
+  touch(await until(`"${name}" to take a press`, () => findReachable(name).find(findResponder)))
 
 /** Presses one after the other. */
 export const press = async (...names: Name[]) => {

@@ -28,6 +28,17 @@ export const findAll = (name: Name) =>
     .filter(({ view }) => isCalled(view, name))
     .reverse()
 
+const isVeil = ({ view }: Place) => view.props.accessibilityHint?.endsWith('the bottom sheet')
+
+/** Those of them that a finger can reach: none lies under a sheet, even one that is just leaving. */
+export const findReachable = (name: Name) => {
+  const places = listViews(getDrawing())
+  return places
+    .slice(Math.max(places.findLastIndex(isVeil), 0))
+    .filter(({ view }) => isCalled(view, name))
+    .reverse()
+}
+
 const describeScreen = () => {
   const names = listViews(getDrawing()).flatMap(({ view }) => getNames(view).filter(Boolean))
   return [...new Set(names)].join(' | ')

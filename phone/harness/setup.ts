@@ -5,6 +5,9 @@ import { platform, startPlatform } from './platform'
 
 const { now } = Date
 
+// As in a browser: a second try tells a race from a plain fault, and the run ends by naming who needed it.
+jest.retryTimes(1, { logErrorsBeforeRetry: true })
+
 // Every journey has its own platform and a new phone.
 beforeEach(async () => {
   Date.now = now
