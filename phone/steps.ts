@@ -21,7 +21,7 @@ const holdTime = 700
 /** Longer than the app stays open without a touch, in milliseconds. */
 const awayTime = 3 * 60_000
 
-export const see = async (name: Name) => (await until(`"${name}"`, () => findAll(name)[0])).view
+export const see = async (name: Name) => (await until(`"${name}"`, () => findReachable(name)[0])).view
 
 export const seeNo = (name: Name) => until(`"${name}" to go`, () => !findAll(name).length)
 

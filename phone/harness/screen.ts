@@ -30,7 +30,7 @@ export const findAll = (name: Name) =>
 
 const isVeil = ({ view }: Place) => view.props.accessibilityHint?.endsWith('the bottom sheet')
 
-/** Those of them that a finger can reach: none lies under a sheet, even one that is just leaving. */
+/** Those of them that eye and finger reach: none lies under a sheet, even one that is just leaving. */
 export const findReachable = (name: Name) => {
   const places = listViews(getDrawing())
   return places
