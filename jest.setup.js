@@ -1,6 +1,7 @@
 // Requests in tests leave through Node.
 jest.mock('axios', () => jest.requireActual('axios/dist/node/axios.cjs'))
 jest.mock('@gorhom/bottom-sheet', () => require('@gorhom/bottom-sheet/mock'))
+jest.mock('@gorhom/portal', () => ({ usePortal: () => ({ removePortal: () => {} }) }))
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'))
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
 jest.mock('idb-keyval', () => {

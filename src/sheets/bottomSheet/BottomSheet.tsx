@@ -65,7 +65,7 @@ export const BottomSheet = ({
   const { background, handle: indicator } = variants[type] ?? variants.default
   const layout = useBottomSheetLayout({ height, marginTop })
   const { animationConfig } = useBottomSheetAnimationConfig()
-  const { modal, handle, listeners } = useSheetControl(ref, rest)
+  const { modal, name, handle, listeners } = useSheetControl(ref, rest)
   const throwHere = useThrowHere()
   const [footerHeight, setFooterHeight] = useState(0)
   const guardedFooter = footer && <ErrorBoundary onError={throwHere}>{footer}</ErrorBoundary>
@@ -86,6 +86,7 @@ export const BottomSheet = ({
   return (
     <BottomSheetModal
       ref={modal}
+      name={name}
       index={0}
       stackBehavior="push"
       accessible={false}

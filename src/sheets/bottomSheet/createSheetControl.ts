@@ -73,6 +73,7 @@ export const createSheetControl = () => {
   return {
     modal,
     handle,
+    isClosed: () => phase === 'closed',
     handleOpening,
     /** The platform has noted that it is open. A busy phone hears of no start of a movement that is over by then. */
     handleArrival: () => {

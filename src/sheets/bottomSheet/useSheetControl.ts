@@ -6,17 +6,21 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { startInteraction } from '@/services'
 import type { BottomSheetHandle } from './createSheetControl'
 import { createSheetControl } from './createSheetControl'
+import { useSheetRemoval } from './useSheetRemoval'
 
-type Settings = Pick<BottomSheetModalProps, 'onAnimate' | 'onChange' | 'onDismiss' | 'enableDismissOnClose'>
+type Settings = Pick<
+  BottomSheetModalProps,
+  'name' | 'onAnimate' | 'onChange' | 'onDismiss' | 'enableDismissOnClose'
+>
 
 const open = 0
 const closed = -1
 
 /** Follows the platform's sheet: what opens and closes it, and its movements. */
 export const useSheetControl = (ref: Ref<BottomSheetHandle> | undefined, settings: Settings) => {
-  const [
-    { modal, handle, handleOpening, handleArrival, handleStanding, handleLeaving, handleClosed, abandon },
-  ] = useState(createSheetControl)
+  const [{ modal, handle, isClosed, abandon, ...reports }] = useState(createSheetControl)
+  const { handleOpening, handleArrival, handleStanding, handleLeaving, handleClosed } = reports
+  const { name, removeSheet } = useSheetRemoval(isClosed, settings.name)
   const endMovement = useRef(() => {})
   useImperativeHandle(ref, () => handle, [handle])
   // While the platform's sheet can still be reached.
@@ -46,8 +50,9 @@ export const useSheetControl = (ref: Ref<BottomSheetHandle> | undefined, setting
   }
   const onDismiss = () => {
     endMovement.current()
+    removeSheet()
     settings.onDismiss?.()
     handleClosed()
   }
-  return { modal, handle, listeners: { animatedIndex, onAnimate, onChange, onDismiss } }
+  return { modal, name, handle, listeners: { animatedIndex, onAnimate, onChange, onDismiss } }
 }
