@@ -33,8 +33,11 @@ const isVeil = ({ view }: Place) => view.props.accessibilityHint?.endsWith('the 
 /** Those of them that eye and finger reach: none lies under a sheet, even one that is just leaving. */
 export const findReachable = (name: Name) => {
   const places = listViews(getDrawing())
+  const veil = places.findLastIndex(isVeil)
+  // Until its veil shows, a sheet is drawn but still lies beyond the screen's edge.
+  if (places[veil]?.view.props.jestAnimatedStyle.value.opacity === 0) return []
   return places
-    .slice(Math.max(places.findLastIndex(isVeil), 0))
+    .slice(Math.max(veil, 0))
     .filter(({ view }) => isCalled(view, name))
     .reverse()
 }
