@@ -1,4 +1,4 @@
-import { back, platform, press, see, seeNo, signIn, type, until } from './steps'
+import { back, platform, press, pressInOptions, see, seeNo, signIn, type, until } from './steps'
 
 test('a client looks into all their portfolios and one of them, down to a company', async () => {
   await signIn()
@@ -19,7 +19,8 @@ test('a client looks into all their portfolios and one of them, down to a compan
 
 test('a client describes an outline, shares it and switches its link off', async () => {
   await signIn()
-  await press('portfolio-12', 'Options', 'Share portfolio outline', 'Edit name and description')
+  await press('portfolio-12')
+  await pressInOptions('Share portfolio outline', 'Edit name and description')
   await type('Description', 'For the long run')
   await press('Save')
   await seeNo('Portfolio description')

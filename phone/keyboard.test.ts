@@ -1,7 +1,7 @@
 import { emit } from './fakes/native'
 import { screenSize } from './fakes/views'
 import { findAll, untilStill } from './harness/screen'
-import { findNative, press, report, see, signIn, until } from './steps'
+import { findNative, press, pressInOptions, report, see, signIn, until } from './steps'
 
 /** How far the sheet and its footer have moved a view down, in all. */
 const getShift = (name: string) => {
@@ -15,7 +15,8 @@ const getShift = (name: string) => {
 
 test("a sheet's footer rises by all that the keyboard covers", async () => {
   await signIn()
-  await press('portfolio-12', 'Options', 'Rename portfolio')
+  await press('portfolio-12')
+  await pressInOptions('Rename portfolio')
   await see('Change')
   report(await findNative('TextInput', 'Portfolio name'), 'onFocus', { target: 1 })
   await untilStill('the sheet to stand still', () => getShift('Change'))

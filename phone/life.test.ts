@@ -1,6 +1,6 @@
 import { readHoldings } from '../e2e/holdings'
 import { approveAtBank, reachPlan, setUpDirectDebit } from './moneySteps'
-import { back, openLink, platform, press, see, signIn, type } from './steps'
+import { back, openLink, platform, press, pressInOptions, see, signIn, type } from './steps'
 
 const read = () => readHoldings(platform, 'ben@example.com')
 
@@ -36,7 +36,7 @@ test('the figures follow the money through a new ISA', async () => {
   await expectFigures()
 
   await openDIY()
-  await press('Options', 'Add cash', 'Instant bank transfer')
+  await pressInOptions('Add cash', 'Instant bank transfer')
   openLink(await approveAtBank('data'))
   await press('Add funds now', /^bank-account-/)
   await type('Amount', '1000.50')
@@ -69,7 +69,7 @@ test('the figures follow the money through a new ISA', async () => {
   await expectFigures()
 
   await openDIY()
-  await press('Options', 'Move cash out')
+  await pressInOptions('Move cash out')
   await type('Amount', '250')
   await press('Confirm')
   await see('Cash has been moved')
@@ -77,7 +77,7 @@ test('the figures follow the money through a new ISA', async () => {
   await expectFigures()
 
   await openDIY()
-  await press('Options', 'Withdraw cash')
+  await pressInOptions('Withdraw cash')
   await type('Amount', '100.25')
   await press('Withdraw')
   await see('Flexible ISA withdrawal')

@@ -1,4 +1,4 @@
-import { back, phone, platform, press, see, type, until } from './steps'
+import { back, phone, platform, press, pressInOptions, see, type, until } from './steps'
 
 // What a client does with money in more than one journey.
 
@@ -11,7 +11,7 @@ export const approveAtBank = async (page: 'data' | 'payment' | 'mandate') => {
 
 /** From the portfolio's page and back: £100 a month. */
 export const setUpDirectDebit = async () => {
-  await press('Options', 'Set up a Savings Plan', 'Continue')
+  await pressInOptions('Set up a Savings Plan', 'Continue')
   await type('Monthly investment', '100')
   await type('Monthly payment day', '1')
   await press('confirm-field', 'Continue', 'Confirm details')

@@ -5,6 +5,7 @@ import {
   openLink,
   platform,
   press,
+  pressInOptions,
   restart,
   see,
   seeNo,
@@ -17,7 +18,8 @@ import {
 /** From the dashboard to the bank's page, and approved there; gives the link with which the bank leads back. */
 const payAtTheBank = async () => {
   await signIn()
-  await press('portfolio-12', 'Options', 'Add cash', 'bank-account-1')
+  await press('portfolio-12')
+  await pressInOptions('Add cash', 'bank-account-1')
   await type('Amount', '250.50')
   await press('Continue')
   return approveAtBank('payment')
@@ -60,7 +62,8 @@ const showTransfer = (parameters: FlowParameters) => {
 
 test('an announced transfer is taken back, and one with a new monthly amount leads on to a plan', async () => {
   await signIn('ben')
-  await press('portfolio-32', 'Options', 'Add cash', 'Manual bank transfer')
+  await press('portfolio-32')
+  await pressInOptions('Add cash', 'Manual bank transfer')
   await type('Amount', '500')
   await press('Continue')
   await see('Brimvale bank details for your transfer')

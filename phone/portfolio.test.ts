@@ -1,4 +1,4 @@
-import { back, press, see, seeNo, signIn, type } from './steps'
+import { back, press, pressInOptions, see, seeNo, signIn, type } from './steps'
 
 const dayOnTheAxis = /^\d+ \w+ \d\d$/
 
@@ -11,7 +11,7 @@ test("a portfolio draws its chart and is renamed in a sheet; Android's back clos
   await back()
   await seeNo('Rename portfolio')
 
-  await press('Options', 'Rename portfolio')
+  await pressInOptions('Rename portfolio')
   await type('Portfolio name', 'World')
   await press('Change')
   await seeNo('Portfolio name')

@@ -33,6 +33,13 @@ export const press = async (...names: Name[]) => {
   for (const name of names) (await putFingerOn(name))()
 }
 
+/** From a portfolio's page, which has buttons of the same names as its sheet "Options". */
+export const pressInOptions = async (...names: Name[]) => {
+  await press('Options')
+  await see('sheet-grip')
+  await press(...names)
+}
+
 export const longPress = async (name: Name) => {
   const lift = await putFingerOn(name)
   await outside.sleep(holdTime)

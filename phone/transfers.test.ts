@@ -5,6 +5,7 @@ import {
   phone,
   platform,
   press,
+  pressInOptions,
   see,
   seeNo,
   signIn,
@@ -58,7 +59,7 @@ test('after a lost answer the client is told to ask for the form to sign, and ca
   await see('Harbour Savings HS-1')
 
   // This time nothing can be loaded either, and the client tries again with another destination.
-  await press('Options', 'Transfer an ISA')
+  await pressInOptions('Transfer an ISA')
   await see('transfer-isa-form')
   await platform.control('rules', { method: 'GET', path: '/portfolios/', status: 0, times: 99 })
   await applyForISA('HS-2')

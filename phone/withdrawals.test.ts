@@ -1,8 +1,9 @@
-import { platform, press, see, signIn, type } from './steps'
+import { platform, press, pressInOptions, see, signIn, type } from './steps'
 
 test('a client withdraws from an ISA', async () => {
   await signIn()
-  await press('portfolio-15', 'Options', 'Withdraw cash')
+  await press('portfolio-15')
+  await pressInOptions('Withdraw cash')
   await type('Amount', '100.50')
   await press('Withdraw')
   await see('Flexible ISA withdrawal')
