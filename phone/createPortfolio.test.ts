@@ -1,4 +1,4 @@
-import { reachPlan, typeAnswer } from './moneySteps'
+import { answerQuestions, reachPlan, typeAnswer } from './moneySteps'
 import { platform, press, see, signIn, slide, watchEvents } from './steps'
 
 test('a client opens a managed ISA, one step bolder than recommended', async () => {
@@ -17,15 +17,7 @@ test('a client opens a managed ISA, one step bolder than recommended', async () 
 
 test('a client whom no portfolio suits is told so, and so are the analytics', async () => {
   await signIn()
-  await press('Create Portfolio or Transfer', 'Create portfolio', 'Tax-free', 'Managed for you')
-  await see('Which portfolio is right for you?')
-  await press('Continue')
-  await typeAnswer('I would like to invest', '500')
-  await typeAnswer('How old are you?', '38')
-  await typeAnswer('What is your yearly income before tax?', '42000')
-  await typeAnswer('How much can you save each month?', '250')
-  await press('Less than a year', 'Funds', 'Continue', 'Sell some')
-  await see('Please confirm that all answers are correct')
+  await answerQuestions('Less than a year')
   const getEvents = watchEvents()
   await press('Continue')
   await see('We are sorry!')

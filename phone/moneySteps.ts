@@ -26,8 +26,8 @@ export const typeAnswer = async (question: string, value: string) => {
   await press('Continue')
 }
 
-/** From the dashboard to the plan of a new managed ISA: £500, and "Growth 5" is recommended. */
-export const reachPlan = async () => {
+/** From the dashboard to the summary of the answers for a new managed ISA of £500. */
+export const answerQuestions = async (term: string) => {
   await press('Create Portfolio or Transfer', 'Create portfolio')
   await see('Tax-free')
   await press('Tax-free', 'Managed for you')
@@ -37,9 +37,13 @@ export const reachPlan = async () => {
   await typeAnswer('How old are you?', '38')
   await typeAnswer('What is your yearly income before tax?', '42000')
   await typeAnswer('How much can you save each month?', '250')
-  await press('Over 5 years', 'Funds', 'Continue', 'Sell some')
+  await press(term, 'Funds', 'Continue', 'Sell some')
   await see('Please confirm that all answers are correct')
-  await press('Continue')
+}
 
+/** From the dashboard to the plan of a new managed ISA: £500, and "Growth 5" is recommended. */
+export const reachPlan = async () => {
+  await answerQuestions('Over 5 years')
+  await press('Continue')
   await see('This is your selected portfolio')
 }
