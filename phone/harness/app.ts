@@ -6,7 +6,7 @@ import type { Drawn } from './drawing'
 import { checkDrawing } from './drawing'
 import { noteFault } from './faults'
 import { outside } from './outside'
-import { allowTimers, endTimers } from './timers'
+import { allowTimers, animateEachFrame, endTimers } from './timers'
 
 interface Renderer {
   toJSON: () => Drawn | Drawn[] | null
@@ -20,6 +20,12 @@ export interface Launch {
   /** Something to draw in place of the app; it must `require` what it needs. */
   load?: () => ComponentType
 }
+
+/**
+ * What the navigation and the animations keep outside their modules. With those of an app that has ended, the next
+ * one would draw in its contexts, and work out its animated styles in another order.
+ */
+const leftovers = ['__react_navigation__elements_contexts', '__mapperRegistry', '__mapperRun']
 
 let renderer: Renderer | undefined
 let drawings = 0
@@ -55,10 +61,10 @@ const loadRoot = (): ComponentType => {
 export const launch = async ({ link, onDrawn, load = loadRoot }: Launch = {}) => {
   await endApp()
   jest.resetModules()
-  // The navigation keeps its contexts outside its modules. An app that ended in the middle of a drawing still holds them.
-  Reflect.deleteProperty(globalThis, '__react_navigation__elements_contexts')
+  for (const name of leftovers) Reflect.deleteProperty(globalThis, name)
   Object.assign(phone, { launchLink: link ?? null, state: 'active', alerts: [] })
   allowTimers()
+  animateEachFrame()
   installFakes()
   const { createElement, Profiler }: typeof import('react') = require('react')
   const create: (root: ReactElement, options: object) => Renderer = require('react-test-renderer').create

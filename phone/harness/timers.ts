@@ -24,6 +24,9 @@ export const allowTimers = () => {
   isAppAlive = true
 }
 
+/** A phone works out its animated styles for each frame. Under jest one would wait for the next change of a value. */
+export const animateEachFrame = () => setInterval(() => Reflect.get(globalThis, '__mapperRun')?.(), frameTime)
+
 /** The app's timers end with it, also those that its last promises still set. */
 export const endTimers = () => {
   isAppAlive = false
