@@ -10,6 +10,8 @@ export default defineConfig({
   expect: { timeout: 15_000 },
   // The same everywhere. A second try tells a race from a plain fault; the run ends by naming who needed it.
   retries: 1,
+  // After all the others and alone: at once it would meet the same crowded moment.
+  retryStrategy: 'isolated',
   reporter: [['list'], ['./e2e/secondTries.ts']],
   use: {
     viewport: { width: 390, height: 844 },

@@ -5,6 +5,7 @@ import { etfCards, getSearches, openRange, searchField } from './etfRange'
 import { button } from './find'
 import { expect, test } from './journey'
 import { expectInSight } from './sight'
+import { openTab } from './tabs'
 
 const nothingFound = (app: Page) => app.getByText('No ETFs found.')
 
@@ -198,7 +199,7 @@ test("a partner's page says what it is, and leads to the whole range", async ({ 
   await openRange(app)
   await expect(app.getByTestId('income')).toContainText('4 ETFs')
   await button(app, 'About: Featured partners').click()
-  const [page] = await Promise.all([app.context().waitForEvent('page'), button(app, 'Read more').click()])
+  const page = await openTab(app, () => button(app, 'Read more').click())
   await page.close()
   await expect(app.getByRole('dialog')).toBeHidden()
 

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { typePasscode } from './client'
 import { press } from './find'
 import { openPortfolio } from './portfolio'
+import { openTab } from './tabs'
 
 export const amount = (app: Page) => app.getByRole('textbox', { name: 'Amount' })
 
@@ -20,7 +21,7 @@ export const openChooser = async (app: Page, portfolioId: number) => {
 
 /** The tab with the bank's page, which that press opens. */
 export const openBank = async (app: Page, act: () => Promise<unknown>) => {
-  const [bank] = await Promise.all([app.context().waitForEvent('page'), act()])
+  const bank = await openTab(app, act)
   await bank.getByRole('button', { name: 'Approve' }).waitFor()
   return bank
 }

@@ -5,6 +5,7 @@ import { amount, openBank } from './funding'
 import { expect, test } from './journey'
 import { getPlacedOrders } from './portfolio'
 import { emailField, passwordField } from './signUp'
+import { openTab } from './tabs'
 
 /** What is wrong with the place that has the focus. Runs in the page. */
 const judgeFocus = () => {
@@ -86,10 +87,7 @@ test('a client signs up, pays in and buys by keyboard alone', async ({ app, plat
     await typeInto(emailField(app), 'zoe@example.com')
     await hit(button(app, 'Continue'))
     await typeInto(passwordField(app), 'Newcomer123')
-    const [policy] = await Promise.all([
-      app.context().waitForEvent('page'),
-      hit(app.getByRole('link', { name: 'privacy policy' })),
-    ])
+    const policy = await openTab(app, () => hit(app.getByRole('link', { name: 'privacy policy' })))
     await policy.close()
     await hit(app.getByRole('checkbox', { name: "I agree to Brimvale's" }), 'Space')
     await hit(button(app, 'Save and Continue'))

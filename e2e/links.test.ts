@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { comeBack, leave, signIn, typePasscode } from './client'
 import { openLink, receivePush, tapPush } from './device'
 import { expect, test } from './journey'
+import { openTab } from './tabs'
 
 const expectTab = async (app: Page, tab: string) => {
   await expect(app.getByTestId(tab)).toBeVisible()
@@ -85,10 +86,7 @@ test('a newer version in the store is offered until the client declines it', asy
   await leave(app)
   await comeBack(app)
   await expect(app.getByText('App update available')).toBeVisible()
-  const [store] = await Promise.all([
-    app.context().waitForEvent('page'),
-    app.getByRole('button', { name: 'Update now' }).click(),
-  ])
+  const store = await openTab(app, () => app.getByRole('button', { name: 'Update now' }).click())
   expect(store.url()).toContain('/store/apps/details?id=')
   await app.getByRole('button', { name: 'Maybe later' }).click()
   await expect(app.getByText('App update available')).toBeHidden()

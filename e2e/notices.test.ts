@@ -5,6 +5,7 @@ import { button } from './find'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
 import { expectInSight } from './sight'
+import { openTab } from './tabs'
 
 const panels = (app: Page) => app.getByTestId('notification-panels').filter({ visible: true })
 const panel = (app: Page, title: string) => panels(app).getByText(title)
@@ -18,7 +19,7 @@ test('cards stand above pictures, and one that is too new asks for an update', a
   )
   await panel(app, 'Something new').click()
   await expectInSight(app.getByText('Please update your Brimvale app'))
-  const [tab] = await Promise.all([app.context().waitForEvent('page'), button(app, 'Update now').click()])
+  const tab = await openTab(app, () => button(app, 'Update now').click())
   expect(tab.url()).toContain('store/apps/details')
 
   await panel(app, 'What is new').click()

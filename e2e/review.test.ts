@@ -5,6 +5,7 @@ import { button, press } from './find'
 import { expect, test } from './journey'
 import { openPortfolio, reviewPurchase } from './portfolio'
 import { expectInSight } from './sight'
+import { openTab } from './tabs'
 
 const question = (app: Page) => app.getByText('Enjoying Brimvale?')
 const changes = { method: 'PATCH', path: '/marketing/review/' }
@@ -29,10 +30,7 @@ test.beforeEach(async ({ app }) => {
 
 test('a content client writes a review, and is not asked again', async ({ app, platform }) => {
   await press(app, 'Yes')
-  const [tab] = await Promise.all([
-    app.context().waitForEvent('page'),
-    button(app, 'Write a review').dblclick(),
-  ])
+  const tab = await openTab(app, () => button(app, 'Write a review').dblclick())
   expect(tab.url()).toContain('trustpilot')
   await expect
     .poll(() => platform.requests(changes))

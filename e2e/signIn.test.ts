@@ -1,5 +1,6 @@
 import { comeBack, leave, logIn, logOut, passcode, signIn, typePasscode } from './client'
 import { expect, test } from './journey'
+import { openTab } from './tabs'
 
 test('a wrong password, then the right one, a passcode entered twice, and the tabs', async ({
   app,
@@ -90,10 +91,7 @@ test('a two-factor set-up on the web site lets the client in when they come back
   await logIn(app, 'erin')
   await expect(app.getByText('Two-factor authentication setup required')).toBeVisible()
   await expect(app.getByRole('button')).toHaveText(['Set up on web'])
-  const [tab] = await Promise.all([
-    app.context().waitForEvent('page'),
-    app.getByText('Set up on web').click(),
-  ])
+  const tab = await openTab(app, () => app.getByText('Set up on web').click())
   expect(tab.url()).toContain(platform.url)
   await leave(app)
   await tab.getByRole('button', { name: 'Finish two-factor set-up' }).click()

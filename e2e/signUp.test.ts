@@ -4,6 +4,7 @@ import { button } from './find'
 import { expect, test } from './journey'
 import { expectInSight } from './sight'
 import { emailField, fillIn, openSignUp, passwordField } from './signUp'
+import { openTab } from './tabs'
 
 /** A phone that has not asked about pushes yet, and whose owner will allow them. */
 const openOnNewPhone = async (page: Page, appUrl: string) => {
@@ -86,10 +87,7 @@ test('the sheet about the platform leads to the sign-up, and a business to the w
   await button(app, 'What is Brimvale?').click()
   await app.getByRole('dialog').getByRole('button', { name: 'Get started' }).click()
   await expectInSight(app.getByText('Need help deciding?'))
-  const [tab] = await Promise.all([
-    app.context().waitForEvent('page'),
-    button(app, 'Continue on web').click(),
-  ])
+  const tab = await openTab(app, () => button(app, 'Continue on web').click())
   expect(tab.url()).toContain('/pre-flight/?type=BUSINESS')
 })
 

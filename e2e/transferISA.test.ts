@@ -7,6 +7,7 @@ import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
 import { holdBack, setFlags } from './requests'
 import { expectInSight } from './sight'
+import { openTab } from './tabs'
 import { account, field, getSent, openISAForm, option, pick, pickProvider, pickSize, tick } from './transfers'
 
 const path = '/portfolios/transfer-isa/'
@@ -40,9 +41,8 @@ test('a client sends the form that was filled in for them, into a new ISA', asyn
   await press(app, 'Submit')
   await expectInSight(text(app, 'This field is required'))
   await expect(text(app, 'This field is required')).toBeFocused()
-  const terms = app.context().waitForEvent('page')
-  await app.getByRole('link', { name: 'Terms and Conditions' }).click()
-  await (await terms).close()
+  const terms = await openTab(app, () => app.getByRole('link', { name: 'Terms and Conditions' }).click())
+  await terms.close()
   await expect(tick(app)).not.toBeChecked()
   await tick(app).click()
   await press(app, 'Submit')
@@ -115,9 +115,7 @@ test('a part of an ISA moves, and the client gets to the form to sign', async ({
     .poll(() => getEvents(app, 'transfer_submit'))
     .toMatchObject([{ provider: 'Harbour Savings', transfer_size: 'PARTIAL' }])
 
-  const tab = app.context().waitForEvent('page')
-  await press(app, 'Go to final step')
-  await tab
+  await openTab(app, () => press(app, 'Go to final step'))
   await expectInSight(button(app, 'Options'))
   await expect(text(app, 'Rainy day').first()).toBeVisible()
   await expect(app.getByTestId('transfer-isa-card')).toHaveCount(0)

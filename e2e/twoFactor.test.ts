@@ -5,6 +5,7 @@ import { button, press, text } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { expectInSight } from './sight'
+import { openTab } from './tabs'
 import { activated, enterCode, enterPhone, field, openLoginSettings, twoFactorRow } from './twoFactor'
 
 const pressBack = (app: Page) => app.evaluate(() => window.__device.pressBack())
@@ -267,7 +268,7 @@ test('the profile names the client and logs out; the settings offer to remove th
   for (const words of ['Olive Example', 'Olive Trading Ltd', 'Client reference: C-1005'])
     await expectInSight(text(app, words))
   await press(app, 'Settings', 'Login Settings', 'Remove my account')
-  const [form] = await Promise.all([app.context().waitForEvent('page'), press(app, 'Send request')])
+  const form = await openTab(app, () => press(app, 'Send request'))
   expect(form.url()).toContain('tf_anonymous_requester_email=olive%40example.com')
   await press(app, 'Cancel', 'Go back')
   await button(app, 'Important documents').scrollIntoViewIfNeeded()
