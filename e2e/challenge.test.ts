@@ -119,6 +119,7 @@ test('a code that cannot be sent leaves the way to the recovery phrase open', as
   await button(app, 'Didn’t receive the notification?').click()
   await button(app, 'Send confirmation code').click()
   await expect(app.getByText('Something went wrong')).toBeVisible()
+  await expectInSight(app.getByText('The code may not have been sent to +447700900456'))
   await button(app, 'Didn’t receive a code?').click()
   await expectInSight(app.getByText('Enter your recovery phrase'))
 })

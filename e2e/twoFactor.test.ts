@@ -82,9 +82,11 @@ test('only an e-mail that has left is called resent, and a link left half way ha
   await resend.click()
   await expect(text(app, 'Too many attempts. Blocked for 1 hour')).toBeVisible()
   await expect(text(app, 'We have resent the email')).toBeHidden()
+  await expectInSight(text(app, 'The email to ben@example.com may not have been sent.'))
   await platform.control('rules', { path, delay: 500 })
   await resend.dblclick()
   await expect(text(app, 'We have resent the email')).toBeVisible()
+  await expect(app.getByText("We've sent an email to ben@example.com with")).toBeVisible()
   expect(await sent(platform, path)).toHaveLength(3)
 
   await openLink(app, 'brimvale://two-factor-auth-setup/?token=setup-2')

@@ -7,6 +7,7 @@ export {
   logoutFor,
   ResendStatus,
   SmsConfirmationState,
+  unsent,
   use2FA,
   useAuthIO,
   useLogin,

@@ -12,6 +12,7 @@ const form = (props: Props = {}) => (
   <SmsConfirmationForm
     countdown={0}
     phone="+447700900456"
+    isSent
     codeError=""
     resendStatus={ResendStatus.INITIAL}
     onConfirm={onConfirm}

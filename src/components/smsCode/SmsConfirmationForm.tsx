@@ -15,6 +15,8 @@ interface SmsConfirmationFormProps {
   /** Seconds until another code can be asked for. */
   countdown: number
   phone: string
+  /** False while the platform has confirmed no sending. */
+  isSent: boolean
   codeError: string
   resendStatus: ResendStatus
   state?: SmsConfirmationState
@@ -39,6 +41,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
 export const SmsConfirmationForm = ({
   countdown,
   phone,
+  isSent,
   codeError,
   resendStatus,
   state = SmsConfirmationState.INITIAL,
@@ -49,11 +52,12 @@ export const SmsConfirmationForm = ({
   const styles = useStyleSheet(styleSheetCreator)
   const form = useSmsConfirmationForm({ codeError, resendStatus, state, onResend })
   const isWaiting = state === SmsConfirmationState.INITIAL
+  const sending = isSent ? "We've sent the code by SMS message" : 'The code may not have been sent'
   return (
     <View style={styles.form}>
       <View style={styles.top}>
         <Heading align="center">Enter confirmation code</Heading>
-        <Typography align="center">{`We've sent the code by SMS message\nto ${phone}`}</Typography>
+        <Typography align="center">{`${sending}\nto ${phone}`}</Typography>
         {isWaiting && <CodeField control={form.control} onComplete={onConfirm} />}
         {state === SmsConfirmationState.CHECKING && <Spinner style={styles.mark} />}
         {state === SmsConfirmationState.SUCCESS && (

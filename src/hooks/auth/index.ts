@@ -1,4 +1,5 @@
 export { askToLogOut, logoutFor } from './askToLogOut'
+export { unsent } from './smsError'
 export { use2FA } from './use2FA'
 export { logout, useAuthIO } from './useAuthIO'
 export { useLogin } from './useLogin'

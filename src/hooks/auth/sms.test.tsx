@@ -3,7 +3,7 @@ import type { ApiResponse } from '@/api'
 import { Auth2FAApi } from '@/api'
 import { NotificationService, session } from '@/services'
 import type { AppStore } from '@/store'
-import { AuthActions, createStore } from '@/store'
+import { AuthActions, createStore, NavigationActions } from '@/store'
 import { withStore } from '@/testing'
 import { useConfirmPhoneIO } from '../contacts/useConfirmPhoneIO'
 import { useSendSmsIO } from './useSendSmsIO'
@@ -37,10 +37,10 @@ afterEach(() => jest.useRealTimers())
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds))
 
-// The screen moves on when there is no code; what it can't show itself, a toast has said.
+// The screen moves on when there is no code or "unsent"; what it can't show itself, a toast has said.
 test.each([
   ['a code that was sent', answer(), null, '', undefined],
-  ['no answer: the code may be on its way', lost, null, '', 'Something went wrong'],
+  ['no answer: the code may be on its way', lost, 'unsent', '', 'Something went wrong'],
   [
     'too many',
     refusal('too_many_requests'),
@@ -49,9 +49,9 @@ test.each([
     undefined,
   ],
   ['too soon', refusal('resend_timeout'), 'resend_timeout', 'Try later', undefined],
-  ['a login that has run out', refusal('expired'), null, '', 'Something went wrong'],
-  ['a scope that forbids it', refusal('2fa_needed', { status: 403 }), null, '', 'Something went wrong'],
-  ['a broken platform', refusal('odd', { status: 500 }), null, '', 'Something went wrong'],
+  ['a login that has run out', refusal('expired'), 'unsent', '', 'Something went wrong'],
+  ['a scope that forbids it', refusal('2fa_needed', { status: 403 }), 'unsent', '', 'Something went wrong'],
+  ['a broken platform', refusal('odd', { status: 500 }), 'unsent', '', 'Something went wrong'],
 ])('asking for a code: %s', async (_, response, code, error, toast) => {
   const { result } = renderHook(() => useSendSmsIO(async () => response), { wrapper: withStore(store) })
   await act(async () => expect(await result.current.sendSms()).toBe(code))
@@ -76,7 +76,7 @@ test.each([
     'Confirm your identity',
   ],
   ['a broken platform', refusal('odd'), 'invalid', '', 'Something went wrong'],
-  ['no answer: the code may be on its way', lost, null, '', 'Something went wrong'],
+  ['no answer: the code may be on its way', lost, 'unsent', '', 'Something went wrong'],
 ])('asking for a code to a new phone: %s', async (_, response, code, error, toast) => {
   const send = jest.fn(async () => response)
   const { result } = renderHook(() => useConfirmPhoneIO(send), { wrapper: withStore(store) })
@@ -131,6 +131,17 @@ test.each([
 
   await sendAgain()
   expect(send).toHaveBeenCalledTimes(status === ResendStatus.BLOCKED ? 1 : 2)
+})
+
+test.each([
+  ['is sent', answer(), true],
+  ['fails too', lost, false],
+])('a code is not called sent after a failed sending; another one %s', async (_, response, isSent) => {
+  store.dispatch(NavigationActions.setFlowParameters({ parameters: { isCodeUnsent: true } }))
+  const { screen, sendAgain } = openCodeScreen(response)
+  expect(screen.current.isSent).toBe(false)
+  await sendAgain()
+  expect(screen.current.isSent).toBe(isSent)
 })
 
 test('the platform wants the password before another code', async () => {

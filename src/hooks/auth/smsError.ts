@@ -1,6 +1,9 @@
 import type { ApiError, ApiResponse } from '@/api'
 import { getAPIError, getErrorMessageByCode, isSilentFailure } from '@/api'
 
+/** The sending has failed or got no answer, and the journey goes on all the same. */
+export const unsent = 'unsent'
+
 /** The message is the text for the screen; it has none when a toast has said it. */
 export const getSmsError = (response: ApiResponse<unknown>): ApiError => {
   const { code, meta } = getAPIError(response)

@@ -3,7 +3,7 @@ import type { ApiResponse } from '@/api'
 import { defaultErrorMessage } from '@/api'
 import { NotificationService } from '@/services'
 import { useIO } from '../io/useIO'
-import { getSmsError } from './smsError'
+import { getSmsError, unsent } from './smsError'
 
 const limits = ['too_many_requests', 'resend_timeout']
 
@@ -13,15 +13,15 @@ export const useSendSmsIO = (apiAction: () => Promise<ApiResponse<unknown>>) => 
   const [error, setError] = useState('')
 
   /**
-   * Gives the code of a limit that the client has reached, else null. After any other failure the next screen can
-   * send another code, and is the only way to the recovery phrase.
+   * Null once the code is on its way, else the limit that the client has reached. After any other failure `unsent`:
+   * the next screen can send another code, and is the only way to the recovery phrase.
    */
   const sendSms = async () => {
     const { error: failure } = await runIO(apiAction, { getError: getSmsError, explainsRefusals: true })
     const limit = failure && limits.includes(failure.code) ? failure : undefined
     setError(limit?.message ?? '')
     if (!limit && failure?.message) NotificationService.showError(defaultErrorMessage)
-    return limit?.code ?? null
+    return failure ? (limit?.code ?? unsent) : null
   }
 
   return { isFetching: isIO, error, sendSms }

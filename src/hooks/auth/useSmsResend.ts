@@ -2,7 +2,9 @@ import { useState } from 'react'
 import type { ApiResponse } from '@/api'
 import { checkIOResponse, getAPIError } from '@/api'
 import { NotificationService, session, wait } from '@/services'
+import { getParameters } from '@/store'
 import { showUntold } from '../io/showUntold'
+import { useAppStore } from '../io/useAppStore'
 import { useCountdown } from './useCountdown'
 
 export enum ResendStatus {
@@ -20,11 +22,13 @@ export const settleTime = 1500
 
 const getRetrySeconds = ({ headers }: ApiResponse<unknown>) => Math.ceil(Number(headers['retry-after'])) || 0
 
-/** Another code for a screen that opened when one had just been sent. */
+/** Another code for a screen that opened when one had just been asked for. */
 export const useSmsResend = (
   apiAction: () => Promise<ApiResponse<unknown>>,
   onPasswordConfirm?: () => void,
 ) => {
+  const { getState } = useAppStore()
+  const [isSent, setSent] = useState(() => !getParameters(getState()).isCodeUnsent)
   const [resendStatus, setResendStatus] = useState(ResendStatus.INITIAL)
   const { left, restart } = useCountdown(pause)
 
@@ -46,8 +50,9 @@ export const useSmsResend = (
     if (isSignedOut()) return
     if (!checkIOResponse(response)) return refuse(response)
     NotificationService.showSuccess('Code has been sent')
+    setSent(true)
     restart(pause)
   }
 
-  return { countdown: left, resendStatus, sendCode }
+  return { countdown: left, isSent, resendStatus, sendCode }
 }

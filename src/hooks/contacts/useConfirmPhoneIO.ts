@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { NotificationService } from '@/services'
-import { getSmsError } from '../auth/smsError'
+import { getSmsError, unsent } from '../auth/smsError'
 import type { SmsAction } from '../client/useSmsSend'
 import { useIO } from '../io/useIO'
 
@@ -13,8 +13,8 @@ export const useConfirmPhoneIO = (apiAction: SmsAction) => {
   const [error, setError] = useState('')
 
   /**
-   * Null once the code is on its way, else what stands against it. Without an answer it may be: the next screen
-   * can send another.
+   * Null once the code is on its way, else what stands against it. Without an answer `unsent`: the next
+   * screen can send another.
    */
   const confirmPhone = async (phone: string) => {
     setError('')
@@ -22,7 +22,8 @@ export const useConfirmPhoneIO = (apiAction: SmsAction) => {
       getError: getSmsError,
       explainsRefusals: true,
     })
-    if (!refusal || refusal.meta?.isUnanswered) return null
+    if (!refusal) return null
+    if (refusal.meta?.isUnanswered) return unsent
     const { code, message = '' } = refusal
     if (code === 'need_password_confirmation') NotificationService.showError(message)
     else setError(message)

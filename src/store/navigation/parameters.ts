@@ -43,6 +43,8 @@ export interface FlowParameters {
   isDefaultPresetUsed?: boolean
   authUri?: string
   phone?: string
+  /** The sending of the code to it has failed, or got no answer. */
+  isCodeUnsent?: boolean
   recoveryMethod?: 'SMS' | 'RECOVERY_CODE'
   twoFactorState?: string
   /** Before the set-up link, which has switched it on. */

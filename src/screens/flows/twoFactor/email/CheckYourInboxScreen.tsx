@@ -15,8 +15,9 @@ const styles = StyleSheet.create({
 
 /** Sends the e-mail with the set-up link, which leads on from here. */
 export const CheckYourInboxScreen = () => {
-  const { contact, handleCancel, handleResend } = useCheckYourInboxScreen()
+  const { contact, hasFailed, handleCancel, handleResend } = useCheckYourInboxScreen()
   const { handleHelpCentreAsync } = useBrimvaleLinks()
+  const email = contact?.email ?? ''
   return (
     <Layout safeBottom>
       <Header hasBackButton rightPartText="Cancel" onRightPartClick={handleCancel} />
@@ -27,7 +28,9 @@ export const CheckYourInboxScreen = () => {
             Check your inbox
           </Heading>
           <Typography align="center">
-            {`We've sent an email to ${contact?.email ?? ''} with instructions on how to set up two-factor authentication. Follow the steps in the email to continue.`}
+            {hasFailed
+              ? `The email to ${email} may not have been sent.`
+              : `We've sent an email to ${email} with instructions on how to set up two-factor authentication. Follow the steps in the email to continue.`}
           </Typography>
         </View>
         <View style={styles.block}>

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useAppSelector, useFlowReport, useOnFocus, useSetupEmailIO } from '@/hooks'
 import { NotificationService } from '@/services'
 import { getOwner } from '@/store'
@@ -6,15 +7,23 @@ import { useSinglePress } from '@/ui'
 export const useCheckYourInboxScreen = () => {
   const report = useFlowReport('CheckYourInboxScreen')
   const { sendSetupEmailIO } = useSetupEmailIO()
-  useOnFocus(sendSetupEmailIO)
+  // Unknown until the first answer. One e-mail that has left is enough.
+  const [isSent, setSent] = useState<boolean>()
+
+  const send = async () => {
+    const { error } = await sendSetupEmailIO()
+    setSent((wasSent) => wasSent || !error)
+    return !error
+  }
+  useOnFocus(send)
 
   const resend = async () => {
-    const { error } = await sendSetupEmailIO()
-    if (!error) NotificationService.showSuccess('We have resent the email')
+    if (await send()) NotificationService.showSuccess('We have resent the email')
   }
 
   return {
     contact: useAppSelector(getOwner),
+    hasFailed: isSent === false,
     handleCancel: () => report('cancel'),
     handleResend: useSinglePress(resend),
   }

@@ -24,6 +24,7 @@ export const SmsConfirmationScreen = () => {
           resendStatus={screen.resendStatus}
           codeError={screen.codeError}
           phone={formatPhone(screen.phone)}
+          isSent={screen.isSent}
           onConfirm={screen.confirmCode}
           onResend={screen.sendCode}
           onPressHelp={screen.handlePressOnHelp}

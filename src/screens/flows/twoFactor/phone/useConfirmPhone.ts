@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useCheckedForm } from '@/fields'
-import { useBackBlocker, useConfirmPhoneIO, useFlowReport } from '@/hooks'
+import { unsent, useBackBlocker, useConfirmPhoneIO, useFlowReport } from '@/hooks'
 import { usePhoneJourney } from './usePhoneJourney'
 
 export const useConfirmPhone = () => {
@@ -13,7 +13,8 @@ export const useConfirmPhone = () => {
 
   const send = async ({ phone }: { phone: string }) => {
     const refusal = await confirmPhone(phone)
-    if (refusal === null) report('next', { phone })
+    const isCodeUnsent = refusal === unsent
+    if (!refusal || isCodeUnsent) report('next', { phone, isCodeUnsent })
     else if (refusal === 'need_password_confirmation') report('FAILED')
     else setBlocked(refusal === 'too_many_requests')
   }

@@ -1,4 +1,4 @@
-import { useFlowReport, useSendSmsIO, useSmsSend } from '@/hooks'
+import { unsent, useFlowReport, useSendSmsIO, useSmsSend } from '@/hooks'
 
 export const useSmsCode = (phone: string) => {
   const report = useFlowReport('SmsCodeScreen')
@@ -7,7 +7,8 @@ export const useSmsCode = (phone: string) => {
 
   const handleSend = async () => {
     const refusal = await sendSms()
-    if (!refusal) report('next', { phone })
+    const isCodeUnsent = refusal === unsent
+    if (!refusal || isCodeUnsent) report('next', { phone, isCodeUnsent })
   }
 
   return { isFetching, error, handleSend }
