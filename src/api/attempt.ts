@@ -1,5 +1,6 @@
 import { crash } from '@/device'
 import type { ApiResponse } from './ApiResponse'
+import { noAnswer } from './client/askingFirst'
 
 /** Runs a step that an odd answer can break. What it throws is reported, and it gives nothing then. */
 export const attempt = async <Result>(step: () => Result | Promise<Result>) => {
@@ -13,4 +14,4 @@ export const attempt = async <Result>(step: () => Result | Promise<Result>) => {
 
 /** A call that throws may have left all the same: it counts as unanswered. */
 export const attemptCall = async <Body>(call: () => Promise<ApiResponse<Body>>): Promise<ApiResponse<Body>> =>
-  (await attempt(call)) ?? { ok: false, problem: 'UNKNOWN_ERROR', headers: {}, config: { headers: {} } }
+  (await attempt(call)) ?? { ...noAnswer, problem: 'UNKNOWN_ERROR' }

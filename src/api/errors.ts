@@ -1,3 +1,4 @@
+import { isRecord } from '@/services'
 import type { ApiResponse } from './ApiResponse'
 import type { ApiError } from './IOResult'
 
@@ -47,7 +48,7 @@ export const isVerdict = (response: ApiResponse<unknown>) =>
 
 /** The body as a record; empty for a number, a text or a list. */
 export const getFields = ({ data }: ApiResponse<unknown>): Record<string, unknown> =>
-  typeof data === 'object' && data !== null && !Array.isArray(data) ? (data as Record<string, unknown>) : {}
+  isRecord(data) ? data : {}
 
 const first = (list: unknown): unknown => (Array.isArray(list) ? list[0] : undefined)
 

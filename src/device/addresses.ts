@@ -10,11 +10,19 @@ export const isOpenable = (address: string) => openable.includes(getScheme(addre
 
 export const isWebAddress = (address: string) => ['http', 'https'].includes(getScheme(address) ?? '')
 
-export const toQuery = (values: Record<string, string | number | undefined>) => {
-  const present = Object.entries(values).flatMap(([key, value]) =>
-    value === undefined ? [] : [`${encodeURIComponent(key)}=${encodeURIComponent(value)}`],
-  )
-  return present.length ? `?${present.join('&')}` : ''
+type Fields = Record<string, string | number | undefined>
+
+/** As a query or a form has them: "a=1&b=2". */
+export const encodeFields = (fields: Fields) =>
+  Object.entries(fields)
+    .flatMap(([key, value]) =>
+      value === undefined ? [] : `${encodeURIComponent(key)}=${encodeURIComponent(value)}`,
+    )
+    .join('&')
+
+export const toQuery = (fields: Fields) => {
+  const text = encodeFields(fields)
+  return text && `?${text}`
 }
 
 interface ParsedLink {

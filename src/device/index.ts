@@ -1,7 +1,7 @@
 export type { AlertButton, AlertOptions } from './Alert'
 export { Alert } from './Alert'
 export { activity } from './activity'
-export { ownSchemes, parseLink } from './addresses'
+export { encodeFields, ownSchemes, parseLink } from './addresses'
 export { back } from './back'
 export type { BiometricKind, BiometricResult } from './biometrics'
 export { biometrics } from './biometrics'

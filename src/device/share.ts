@@ -1,6 +1,6 @@
 import { Share } from 'react-native'
 
-export interface Shared {
+interface Shared {
   link: string
   /** The title of the phone's dialog. */
   title: string

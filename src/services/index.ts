@@ -51,6 +51,7 @@ export { getFullName, getName } from './format/names'
 export { taxYear, transformDate } from './format/taxYear'
 export { formatName, formatOrdinal, formatText, pluralize, truncate } from './format/text'
 export { afterInteractions, startInteraction } from './interactions'
+export { isRecord } from './isRecord'
 export { NotificationService } from './NotificationService'
 export type {
   AuthRoutes,

@@ -1,4 +1,5 @@
 import { crash } from '@/device'
+import { isRecord } from '@/services'
 import type { StoredRoot } from './migrations'
 import { migrate } from './migrations'
 import type { BatchStatus } from './network'
@@ -19,8 +20,6 @@ const parse = (key: string, text: string): unknown => {
     reportDamage(key)
   }
 }
-
-const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value)
 
 /** Puts the rows together. `disk` notes each row by reference, as it will lie in the state. */
 const assemble = (texts: Record<string, string>) => {

@@ -1,16 +1,12 @@
+import { encodeFields } from '@/device'
 import { getEndpoints, SecurityService } from '@/services'
 import { authApi } from '../client/authApi'
 import type { TokenAnswer } from '../records'
 
-const toForm = (fields: Record<string, string>) =>
-  Object.entries(fields)
-    .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
-    .join('&')
-
 const asForm = { headers: { 'Content-Type': 'application/x-www-form-urlencoded' } }
 
 const askForTokens = (fields: Record<string, string>) =>
-  authApi.record.post<TokenAnswer>('oauth/token/', toForm(fields), asForm)
+  authApi.record.post<TokenAnswer>('oauth/token/', encodeFields(fields), asForm)
 
 const getDeviceId = () => SecurityService.getDeviceId() ?? ''
 
@@ -33,7 +29,7 @@ export const AuthApi = {
     }),
   /** Ends the session of a refresh token. */
   logout: (clientId: string, token: string) =>
-    authApi.post('oauth/revoke-token/', toForm({ client_id: clientId, token }), asForm),
+    authApi.post('oauth/revoke-token/', encodeFields({ client_id: clientId, token }), asForm),
   reauth: (password: string) => authApi.record.post<TokenAnswer>('oauth/reauth/', { password }),
   /** Whether the access token is still valid. */
   ping: () => authApi.get('/oauth/ping/'),

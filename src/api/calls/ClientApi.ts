@@ -3,7 +3,7 @@ import { api } from '../client/api'
 import { upload } from '../client/upload'
 import type { Allowances, Client, ClientStats, NewClient, PromocodeBonus, PromocodeStatus } from '../records'
 
-interface SignUp {
+export interface SignUp {
   type: Client['type']
   email: string
   password: string

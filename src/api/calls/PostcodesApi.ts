@@ -4,7 +4,7 @@ import { createTransport, createVerbs } from '../client/createClient'
 
 const lookup = createVerbs(createTransport(() => getEndpoints().postcodesIO.baseURL).send)
 
-interface FoundAddress {
+export interface FoundAddress {
   line_1: string
   line_2: string
   line_3: string

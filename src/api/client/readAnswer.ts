@@ -1,8 +1,7 @@
+import { isRecord } from '@/services'
+
 /** What the caller reads of a successful answer. Only the outline is looked at, never the fields. */
 export type Reading = 'record' | 'maybeEmpty' | 'list' | 'value' | 'nothing'
-
-const isRecord = (body: unknown): body is object =>
-  typeof body === 'object' && body !== null && !Array.isArray(body)
 
 const hasFields = (body: unknown) => isRecord(body) && Object.keys(body).length > 0
 

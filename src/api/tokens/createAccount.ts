@@ -1,11 +1,10 @@
 import { getEndpoints } from '@/services'
 import { AuthApi } from '../calls/AuthApi'
+import type { SignUp } from '../calls/ClientApi'
 import { ClientApi } from '../calls/ClientApi'
 import { createAskingFirst } from '../client/askingFirst'
 import { isPlatformRefusal } from '../errors'
 import type { Id, TokenAnswer } from '../records'
-
-type SignUp = Parameters<typeof ClientApi.create>[0]
 
 const send = createAskingFirst()
 

@@ -1,4 +1,4 @@
-import type { Client, ClientChanges } from '@/api'
+import type { Client, ClientChanges, SignUp } from '@/api'
 import { ClientApi, createAccount, getAPIError, getResponseError } from '@/api'
 import { AnalyticService, AppsFlyerService, FacebookService } from '@/services'
 import type { SignUpErrors } from '@/store'
@@ -11,8 +11,6 @@ import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
 import { usePasswordChange } from './usePasswordChange'
 import { usePromocode } from './usePromocode'
-
-export type SignUp = Parameters<typeof ClientApi.create>[0]
 
 const keepClient = (client: Client) => ClientActions.setClient({ client })
 

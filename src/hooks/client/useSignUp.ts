@@ -1,3 +1,4 @@
+import type { SignUp } from '@/api'
 import { storeTokens } from '@/api'
 import {
   AnalyticService,
@@ -14,7 +15,7 @@ import { useAppDispatch } from '../io/useAppDispatch'
 import { useNotificationIO } from '../notifications/useNotificationIO'
 import { initClientAnalytics } from './initClientAnalytics'
 import { signUpOnce } from './signUpGate'
-import type { SignUp, useClientIO } from './useClientIO'
+import type { useClientIO } from './useClientIO'
 
 const reportSignUp = () => {
   AppsFlyerService.logEvent('sign_up')

@@ -1,12 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import type { ApiResponse } from '@/api'
+import type { ApiResponse, FoundAddress } from '@/api'
 import { PostcodesApi } from '@/api'
 import type { AddressFields } from '@/services'
 import type { AppStore } from '@/store'
 import { createStore } from '@/store'
 import { AddressListSheet } from './AddressListSheet'
-import type { FoundAddress } from './toClientAddress'
 import { toClientAddress } from './toClientAddress'
 
 type Answer = ApiResponse<FoundAddress[]>

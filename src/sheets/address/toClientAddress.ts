@@ -1,9 +1,6 @@
-import type { Country, PostcodesApi } from '@/api'
+import type { Country, FoundAddress } from '@/api'
 import type { AddressFields } from '@/services'
 import { findCountry } from '@/services'
-
-type Answer = Awaited<ReturnType<typeof PostcodesApi.searchByPostcode>>
-export type FoundAddress = NonNullable<Answer['data']>[number]
 
 const partsOfUK = ['england', 'scotland', 'wales', 'northern ireland', 'channel islands']
 

@@ -1,4 +1,4 @@
-import { browser, links } from '@/device'
+import { browser, encodeFields, links } from '@/device'
 import type { Endpoints } from '@/services'
 import { getEndpoints } from '@/services'
 
@@ -6,11 +6,6 @@ type Site = keyof Endpoints['pages']['hosts']
 
 const openAt = (site: Site, path: string) => browser.open(getEndpoints().pages.hosts[site] + path)
 const page = (site: Site, path: string) => () => openAt(site, path)
-
-const toQuery = (values: Record<string, string>) =>
-  Object.entries(values)
-    .map(([key, value]) => `${key}=${encodeURIComponent(value)}`)
-    .join('&')
 
 // Dialled from abroad a number has no "(0)"; the text that the client reads keeps it.
 const call = (number: string) => links.openURL(`tel:${number.replace(/\(0\)\s*/, '')}`)
@@ -59,7 +54,7 @@ const brimvaleLinks = {
   handlePressOnISATransfers: () =>
     openAt('helpCentre', `${helpCentre}/sections/${getEndpoints().pages.isaTransferSection}`),
   handlePressOnRemoveAccount: ({ email }: { email: string }) => {
-    const query = toQuery({
+    const query = encodeFields({
       ticket_form_id: getEndpoints().pages.removeAccountForm,
       tf_anonymous_requester_email: email,
       tf_subject: 'Removing an account',
@@ -67,7 +62,7 @@ const brimvaleLinks = {
     return openAt('helpCentre', `${helpCentre}/requests/new?${query}`)
   },
   handlePressOnReferFriend: async ({ email }: { email?: string | null }) =>
-    typeof email === 'string' && openAt('referral', `/?${toQuery({ grsf_email: email })}`),
+    typeof email === 'string' && openAt('referral', `/?${encodeFields({ grsf_email: email })}`),
 
   handlePressOnFeaturedPartners: page('blog', '/featured-partners/'),
   handlePressOnTrueLayerPrivacyPolicy: page('trueLayer', '/legal/privacy/'),
