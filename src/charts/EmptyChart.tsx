@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { formatMoney, formatPercent } from '@/services'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
+import { nothingToShow } from './nothingToShow'
 
 interface EmptyChartProps {
   /** "money" and "percent" show a zero; "text" shows nothing but `text`. */
@@ -43,7 +44,7 @@ export const EmptyChart = ({ type = 'money', text, children, style }: EmptyChart
         </Typography>
       )}
       <Typography size={14} lineHeight={isText ? 'medium' : 'small'} align="center" style={styles.text}>
-        {isText ? text : 'Nothing to show just yet'}
+        {isText ? text : nothingToShow}
       </Typography>
       {!isText && children}
     </View>

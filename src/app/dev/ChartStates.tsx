@@ -1,11 +1,18 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Share } from '@/charts'
-import { EmptyChart, LineChart, PercentChart, StackedBarChart } from '@/charts'
+import {
+  EmptyChart,
+  formatChartValue,
+  getValueRange,
+  LineChart,
+  PercentChart,
+  StackedBarChart,
+} from '@/charts'
 import { CompositionChart } from '@/components'
-import { formatDate, formatMoney } from '@/services'
+import { formatDate } from '@/services'
 import { HoldingColors, Metrics, Typography, useTheme } from '@/theme'
-import { getDailyValues, getRange } from './chartSeries'
+import { getDailyValues } from './chartSeries'
 
 const { grid, margin } = Metrics
 
@@ -22,7 +29,6 @@ const contributions = values.map(({ date }, day) => ({ date, value: 7500 + Math.
 const fiveYears = [values, contributions]
 const trades = [60, 300, 900, 1400].map((day) => ({ date: values[day]!.date, item: day }))
 const week = values.slice(-7)
-const formatter = (value: number) => formatMoney(value, { isFloat: true })
 
 const shares: Share[] = [45, 30, 0.5, 12].map((value, index) => ({ value, color: HoldingColors[index]! }))
 const months = [4, 0, 12.5, 3, 8, 0, 2, 30, 5, 6, 7, 1].map((value) => ({ values: [value] }))
@@ -36,16 +42,16 @@ const FiveYears = () => {
     <View testID="five-years">
       <View style={styles.header}>
         <Typography size={20} weight="semibold" lineHeight="small">
-          {selected ? formatter(selected.value) : 'Five years'}
+          {selected ? formatChartValue(selected.value) : 'Five years'}
         </Typography>
         <Typography size={14}>{selected && formatDate(selected.date, 'dd MMM yyyy')}</Typography>
       </View>
       <LineChart
         data={fiveYears}
-        {...getRange(...fiveYears)}
+        {...getValueRange(fiveYears.flat())}
         events={trades}
         smoothness
-        formatter={formatter}
+        formatter={formatChartValue}
         onShowTooltip={setIndex}
         options={[
           { color: colors.secondary, eventColor: colors.contentOnBackground },
@@ -78,8 +84,8 @@ export const ChartStates = () => {
   return (
     <View style={styles.page}>
       <FiveYears />
-      <LineChart data={[week]} {...getRange(week)} formatter={formatter} options={[line]} />
-      <LineChart data={[week.slice(0, 1)]} formatter={formatter} options={[line]} />
+      <LineChart data={[week]} {...getValueRange(week)} formatter={formatChartValue} options={[line]} />
+      <LineChart data={[week.slice(0, 1)]} formatter={formatChartValue} options={[line]} />
       <LineChart />
       <Months />
       <PercentChart data={shares} />

@@ -10,8 +10,3 @@ export const getDailyValues = (days: number): SeriesPoint[] =>
     date: format(addDays(start, day), 'yyyy-MM-dd'),
     value: 8000 + 3 * day + 900 * Math.sin(day / 90) + 250 * Math.sin(day / 11) + 90 * Math.sin(day * 1.7),
   }))
-
-export const getRange = (...series: SeriesPoint[][]) => {
-  const values = series.flat().map(({ value }) => value)
-  return { min: Math.min(...values), max: Math.max(...values) }
-}

@@ -4,8 +4,7 @@ import { logout } from '@/hooks'
 import { navigationRenderDelay, SecurityService, StoreService, wait } from '@/services'
 import type { AppStore } from '@/store'
 import { AppActions, FeatureActions, fetchFeaturesIO, getLocalFeatures, HintActions } from '@/store'
-
-type Query = Partial<Record<string, string>>
+import type { Query } from './handleLinks'
 
 const startAfresh = async ({ dispatch }: AppStore) => {
   await logout()

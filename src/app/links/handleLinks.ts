@@ -20,7 +20,7 @@ import {
   PortfolioActions,
 } from '@/store'
 
-type Query = Partial<Record<string, string>>
+export type Query = Partial<Record<string, string>>
 
 const etfRange: StackEntry = { root: 'Main', screens: [{ name: 'ETFRangeScreen' }] }
 
@@ -29,13 +29,19 @@ const openAboveDashboard = (name: 'ClaimBonusScreen' | 'ReferralScreen') =>
 
 const more: StackEntry = { root: 'Main', screens: [{ name: 'MoreScreen' }] }
 
+/** Nothing while nobody is signed in, or only halfway. */
+const getSignedInStore = () => {
+  const store = StoreService.getStore()
+  return store && isFullyAuthorized(store.getState()) ? store : undefined
+}
+
 /** The journey checks the portfolio. It begins anew: a form that is open may be meant for another. */
 const handleTransfer = (
   flowName: 'portfolio-transfer-isa' | 'portfolio-transfer-sipp',
   portfolioId?: number,
 ) => {
-  const store = StoreService.getStore()
-  if (!store || !isFullyAuthorized(store.getState())) return
+  const store = getSignedInStore()
+  if (!store) return
   store.dispatch(NavigationActions.resetFlow())
   const begin = () => store.dispatch(NavigationActions.setFlow({ flowName, parameters: { portfolioId } }))
   if (!navigationRef.getRootState()?.routes.some(({ name }) => name === 'Tunnels')) return begin()
@@ -106,8 +112,8 @@ const handleSetup2FA = ({ token }: Query) => {
 
 /** During a sign-in it would take the place of that journey. */
 const handleCreateNewPortfolio = () => {
-  const store = StoreService.getStore()
-  if (!store || !isFullyAuthorized(store.getState())) return
+  const store = getSignedInStore()
+  if (!store) return
   store.dispatch(NavigationActions.resetFlow())
   reset([dashboard])
   // Any earlier, the reset would end the journey.
@@ -139,9 +145,8 @@ const handleBankReturn = (
   screen: 'CheckInstantPaymentStatusScreen' | 'CheckNewBankStatusScreen',
   query: Query,
 ) => {
-  const state = StoreService.getStore()?.getState()
   const id = toId(query.id)
-  if (id === undefined || !state || !isFullyAuthorized(state)) return
+  if (id === undefined || !getSignedInStore()) return
   // This one can be left by "back", and its journey takes the place of any other: nothing must wait below it.
   if (screen === 'CheckNewBankStatusScreen') leaveTunnels()
   navigate('Tunnels', screen, { id, portfolioId: toId(query.portfolioId) })
@@ -149,9 +154,8 @@ const handleBankReturn = (
 
 /** Also without the mandate's id: the list of plans can tell. */
 const handleRecurringPayment = ({ mandate_id, portfolioId }: Query) => {
-  const state = StoreService.getStore()?.getState()
   const params = { mandateId: toId(mandate_id), portfolioId: toId(portfolioId) }
-  if (state && isFullyAuthorized(state)) navigate('Tunnels', 'CheckMandateStatusScreen', params)
+  if (getSignedInStore()) navigate('Tunnels', 'CheckMandateStatusScreen', params)
 }
 
 /** Where each path leads; the parts in brackets are given to its target. The first that fits decides. */

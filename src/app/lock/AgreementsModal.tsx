@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { CheckboxField } from '@/fields'
 import { useBrimvaleLinks } from '@/sheets'
 import { Metrics, Typography } from '@/theme'
-import { Button, Content, Footer, Layout, TextLink } from '@/ui'
+import { Button, Content, Footer, Heading, Layout, TextLink } from '@/ui'
 import { useAgreements } from './useAgreements'
 
 const { grid, margin } = Metrics
@@ -25,9 +25,9 @@ export const AgreementsModal = () => {
   return (
     <Layout safeTop>
       <Content scrollable style={styles.content}>
-        <Typography size={24} weight="semibold" lineHeight="small" align="center" style={styles.title}>
+        <Heading align="center" style={styles.title}>
           Please review the following changes
-        </Typography>
+        </Heading>
         <Typography size={14}>
           We’ve made some changes to our{' '}
           {changedTermsVersion && <TextLink onPress={handlePressOnTerms}>{terms}</TextLink>}

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { AnalyticService, AppStoreService } from '@/services'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
-import { Button, Content, Footer, Icon, Layout } from '@/ui'
+import { Button, Content, Footer, Heading, Icon, Layout } from '@/ui'
 
 const { grid, margin } = Metrics
 
@@ -22,9 +22,9 @@ export const AppUpgradeModal = () => {
     <Layout safeTop>
       <Content style={styles.content}>
         <Icon size={64} source="clock" tintColor={styles.icon.tintColor} style={styles.icon} />
-        <Typography size={24} weight="semibold" lineHeight="small" align="center" style={styles.title}>
+        <Heading align="center" style={styles.title}>
           Time to update your app
-        </Typography>
+        </Heading>
         <Typography align="center">
           Please update the app to the latest version to access new features and enjoy a more stable
           experience.

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { Header } from '@/components'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
-import { Button, Content, Footer, Icon, Layout } from '@/ui'
+import { Button, Content, Footer, Heading, Icon, Layout } from '@/ui'
 import { useBiometricSetup } from './useBiometricSetup'
 
 const { grid, margin } = Metrics
@@ -28,9 +28,9 @@ export const BiometricSetupModal = () => {
           tintColor={styles.icon.tintColor}
           style={styles.icon}
         />
-        <Typography size={24} weight="semibold" lineHeight="small" align="center" style={styles.title}>
+        <Heading align="center" style={styles.title}>
           {biometric?.label}
-        </Typography>
+        </Heading>
         <Typography align="center">
           Enabling this biometric authentication allows you quick and secure access to your account.
         </Typography>

@@ -7,6 +7,7 @@ import { Typography, useStyleSheet } from '@/theme'
 import { VerticalAxis } from '../axes/VerticalAxis'
 import { Chart, noSize } from '../Chart'
 import { FromBottom } from '../FromBottom'
+import { nothingToShow } from '../nothingToShow'
 import type { AreaOptions, AreaSeries } from './types'
 import { useAreaChart } from './useAreaChart'
 
@@ -35,7 +36,7 @@ export const AreaChart = ({
   options,
   min = 0,
   max = 0,
-  emptyText = 'Nothing to show just yet',
+  emptyText = nothingToShow,
 }: AreaChartProps) => {
   const styles = useStyleSheet(styleSheetCreator)
   const [size, setSize] = useState(noSize)

@@ -3,6 +3,7 @@ import { formatDate } from '@/services'
 import type { Theme } from '@/theme'
 import { Typography, useStyleSheet } from '@/theme'
 import { HorizontalAxis } from '../axes/HorizontalAxis'
+import { nothingToShow } from '../nothingToShow'
 import { ChartContent } from './ChartContent'
 import { LineChartMetrics } from './LineChartMetrics'
 import type { LineChartProps } from './types'
@@ -34,7 +35,7 @@ export const LineChart = <Item,>(props: LineChartProps<Item>) => {
         {emptyContent ?? (
           <View style={[styles.empty, showAxis && styles.emptyWithAxis]}>
             <Typography size={14} lineHeight="small" align="center" style={styles.emptyText}>
-              Nothing to show just yet
+              {nothingToShow}
             </Typography>
           </View>
         )}

@@ -3,7 +3,7 @@ import type { Point } from '../Point'
 import type { ChartEvent, SeriesPoint } from './types'
 
 /** A point of the first series on whose day something happened. */
-export interface EventDot<Item = unknown> extends Point {
+interface EventDot<Item = unknown> extends Point {
   index: number
   events: Item[]
 }

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { Rect } from 'react-native-svg'
-import { formatMoney } from '@/services'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
 import { OutsidePress } from '../../ui/OutsidePress'
@@ -9,6 +8,8 @@ import { VerticalAxis } from '../axes/VerticalAxis'
 import type { Size } from '../Chart'
 import { Chart, noSize } from '../Chart'
 import { FromBottom } from '../FromBottom'
+import { formatChartValue } from '../line/series'
+import { nothingToShow } from '../nothingToShow'
 import type { StackedBarChartProps } from './types'
 import { useStackedBarChart } from './useStackedBarChart'
 
@@ -30,7 +31,7 @@ export const StackedBarChart = ({
   hideTooltip = true,
   onShowTooltip,
   onDimension,
-  emptyText = 'Nothing to show just yet',
+  emptyText = nothingToShow,
   emptyContent,
   style,
 }: StackedBarChartProps) => {
@@ -64,7 +65,7 @@ export const StackedBarChart = ({
           <VerticalAxis
             min={min}
             max={max}
-            format={(value) => formatMoney(value, { isFloat: true })}
+            format={formatChartValue}
             onLayout={({ nativeEvent }) => setAxisWidth(nativeEvent.layout.width)}
           />
           <Chart

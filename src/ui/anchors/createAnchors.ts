@@ -3,7 +3,7 @@ import type { ScrollView, View } from 'react-native'
 import { Metrics } from '@/theme'
 
 /** One of the screens that use a name is in front: it has the focus. */
-export type Container = { name: string; view: ScrollView; isInFront: () => boolean }
+type Container = { name: string; view: ScrollView; isInFront: () => boolean }
 
 export type AnchorEntry = {
   view: RefObject<View | null>

@@ -1,0 +1,1 @@
+export const nothingToShow = 'Nothing to show just yet'
