@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto'
 import type { Call, Route } from './http'
-import { invalid, notFound, Refusal, refuse } from './http'
+import { bearerOf, invalid, notFound, Refusal, refuse } from './http'
 import { findSession } from './profile/sessions'
 import type { ReadRequest } from './request'
 import type { Account, Session, World } from './world'
@@ -12,7 +12,7 @@ const jsonResponse = (status: number, body: unknown, headers: Record<string, str
   })
 
 export const tokenHolder = (world: World, headers: Headers) => {
-  const [, token] = /^Bearer (.+)$/.exec(headers.get('authorization') ?? '') ?? []
+  const token = bearerOf(headers)
   const session = token ? findSession(world, token) : null
   const account = session && world.accounts.find(({ client }) => client.id === session.accountId)
   return session && account ? { session, account } : null

@@ -1,6 +1,7 @@
 import type { Day, Time } from '../src/api/records'
 import type { World } from './world'
 
+export const MINUTE = 60_000
 const DAY_MS = 86_400_000
 const london = new Intl.DateTimeFormat('en-CA', { timeZone: 'Europe/London' })
 

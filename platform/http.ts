@@ -43,6 +43,9 @@ export interface Route {
 
 type Options = Partial<Pick<Route, 'base' | 'open' | 'anyScope' | 'answer'>>
 
+/** For what isn't the API: it answers from the root, and to anybody. */
+export const OUTSIDE_API = { base: 'root', open: true } as const
+
 export const route = (
   method: Method,
   path: string,
@@ -76,6 +79,8 @@ export const refuseMoney = (code: string, message: string) =>
 export const invalid = (field: string) => refuseWithText('invalid', `${field} is not valid`)
 
 export const notFound = () => refuse('not_found', 404)
+
+export const bearerOf = (headers: Headers) => /^Bearer (.+)$/.exec(headers.get('authorization') ?? '')?.[1]
 
 /** The body as the schema describes it; refuses the first field that isn't so. */
 export const readBody = <Schema extends ZodType>({ body }: Pick<Call, 'body'>, schema: Schema) => {

@@ -1,5 +1,6 @@
 import { z } from 'zod'
 import { IncomeYield, OnboardingText, Options } from '../../src/api/records'
+import { findSecurity } from '../find'
 import type { Call } from '../http'
 import { route } from '../http'
 import { linesOf } from './presets'
@@ -17,12 +18,12 @@ const TEXTS = [
 ]
 
 /** What the funds of a preset pay out in a year, in percent of the whole. */
-const getIncomeYields = ({ world: { catalogue, securities } }: Call) =>
-  catalogue.presets.map((preset) => ({
+const getIncomeYields = ({ world }: Call) =>
+  world.catalogue.presets.map((preset) => ({
     preset: preset.id,
     yield: linesOf(preset)
       .reduce((total, { security_id, amount }) => {
-        const security = securities.find(({ id }) => id === security_id)
+        const security = findSecurity(world, security_id)
         return total + (amount * Number(security?.estimated_yield ?? 0)) / 100
       }, 0)
       .toFixed(2),

@@ -1,4 +1,5 @@
 import type { AssetClass, Equity, Id, Security } from '../../src/api/records'
+import { findSecurity } from '../find'
 import { notFound } from '../http'
 import type { World } from '../world'
 import { COMPANIES, REGIONS, SECTORS } from './companies'
@@ -47,7 +48,7 @@ export const equityOf = (world: World, id: Id): EquityFacts => {
       sector_id: SECTORS.indexOf(sector) + 1,
     }
   }
-  const fund = world.securities.find((security) => security.id === id - FIRST_FUND)
+  const fund = findSecurity(world, id - FIRST_FUND)
   if (!fund || fund.type === 'STOCK') throw notFound()
   return {
     id,

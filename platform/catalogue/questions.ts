@@ -10,7 +10,7 @@ interface Outline {
   description?: Question['description']
 }
 
-const BUSINESS = 4
+export const BUSINESS = 4
 const QUESTIONNAIRES = [1, 2, 3, BUSINESS]
 
 const AGE: Outline = { code: 'years_old', title: 'How old are you?', type: 'TEXT' }

@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import type { Collection } from '../../src/api/records'
 import { CollectionGroup, Id, Security } from '../../src/api/records'
+import { findSecurity } from '../find'
 import type { Call } from '../http'
 import { invalid, notFound, route } from '../http'
 import type { World } from '../world'
@@ -14,8 +15,8 @@ const ORDERINGS = ['ter', '-ter', 'estimated_yield', '-estimated_yield']
 const CLASSES = ['STOCK', 'BOND', 'ALTERNATIVE']
 const DIVIDENDS = ['ACCUMULATING', 'DISTRIBUTING']
 
-export const securityOf = ({ securities }: World, id: unknown): Security => {
-  const security = securities.find((each) => each.id === Number(id))
+export const securityOf = (world: World, id: unknown): Security => {
+  const security = findSecurity(world, Number(id))
   if (!security) throw notFound()
   return security
 }

@@ -7,16 +7,16 @@ import {
   SecurityTotalReturns,
 } from '../../src/api/records'
 import { todayOf } from '../days'
+import { findPreset } from '../find'
 import type { Call } from '../http'
 import { invalid, route } from '../http'
+import { DEFAULT_PRESET, LONGEST_TERM } from '../money/newPortfolio'
 import { performanceOf, projectionOf } from './presetReturns'
 import { historyOf, totalReturnsOf } from './prices'
 import { securityOf } from './range'
 import { presetOf } from './subjects'
 
-const DEFAULT_PRESET = '7'
 const DEFAULT_TERM = 10
-const LONGEST_TERM = 100
 const LARGEST_DEPOSIT = 1e9
 
 const getProjection = ({ world, query }: Call): Projection => {
@@ -26,9 +26,7 @@ const getProjection = ({ world, query }: Call): Projection => {
     if (!(value >= 0 && value <= largest)) throw invalid(key)
     return value
   }
-  const preset = world.catalogue.presets.find(
-    ({ id }) => id === Number(query.get('preset') || DEFAULT_PRESET),
-  )
+  const preset = findPreset(world, Number(query.get('preset') || DEFAULT_PRESET))
   if (!preset) throw invalid('preset')
   const term = read('term', LONGEST_TERM, DEFAULT_TERM)
   if (!Number.isInteger(term)) throw invalid('term')

@@ -9,7 +9,7 @@ import { breakdownOf, writeWeight } from './lookThrough'
 import { ofDraft, targetsOf } from './subjects'
 
 /** Where anybody with the link sees the outline. */
-const shareUrlOf = ({ origin }: Pick<World, 'origin'>, { settings }: PortfolioState) =>
+export const shareUrlOf = ({ origin }: Pick<World, 'origin'>, { settings }: PortfolioState) =>
   `${origin}/shared/${settings.reference}/`
 
 const Changes = z.object({ is_enabled: z.boolean(), title: z.string(), description: z.string() }).partial()

@@ -1,9 +1,10 @@
 import type { Id, Preset, Security } from '../../src/api/records'
+import { findPreset } from '../find'
 import { notFound } from '../http'
 import type { Units } from '../money/amount'
 import { ONE, sum } from '../money/amount'
 import type { PortfolioState } from '../money/state'
-import { balanceOf, cashOf, holdingsOf, holdingsValueOf } from '../money/state'
+import { balanceOf, cashOf, holdingsValueOf } from '../money/state'
 import type { Account, World } from '../world'
 import type { Part, Subject, Weights } from './lookThrough'
 import { linesOf } from './presets'
@@ -34,9 +35,9 @@ export const ofPreset = (world: World, preset: Preset): Subject => ({
 })
 
 /** Target weights in percent, by fund. Before it holds anything, a portfolio has those of its preset. */
-export const targetsOf = ({ catalogue }: World, portfolio: PortfolioState): Map<Id, number> => {
-  const holdings = holdingsOf(portfolio)
-  const preset = catalogue.presets.find(({ id }) => id === portfolio.settings.preset)
+export const targetsOf = (world: World, portfolio: PortfolioState): Map<Id, number> => {
+  const { holdings } = portfolio
+  const preset = findPreset(world, portfolio.settings.preset)
   if (holdings.length === 0 && preset) {
     return new Map(linesOf(preset).map(({ security_id, amount }) => [security_id, amount]))
   }
@@ -45,7 +46,7 @@ export const targetsOf = ({ catalogue }: World, portfolio: PortfolioState): Map<
 
 /** Its funds with their shares of `whole`. */
 const partsOf = (world: World, portfolio: PortfolioState, whole: Units): Part[] => {
-  const holdings = holdingsOf(portfolio)
+  const { holdings } = portfolio
   return [...targetsOf(world, portfolio)].map(([securityId, target]) => {
     const value = holdings.find((holding) => holding.securityId === securityId)?.value ?? 0
     return {
@@ -123,8 +124,8 @@ export const ofDraft = (world: World, draft: DraftLine[], portfolio: PortfolioSt
   }
 }
 
-export const presetOf = ({ catalogue }: World, id: unknown): Preset => {
-  const preset = catalogue.presets.find((each) => each.id === Number(id))
+export const presetOf = (world: World, id: unknown): Preset => {
+  const preset = findPreset(world, Number(id))
   if (!preset) throw notFound()
   return preset
 }

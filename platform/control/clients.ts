@@ -1,5 +1,6 @@
+import { findAccount } from '../find'
 import type { Call } from '../http'
-import { refuse, route } from '../http'
+import { OUTSIDE_API, refuse, route } from '../http'
 import { allowancesOf } from '../money/allowances'
 import { portfolioRecord } from '../money/figures'
 import { approveClient } from '../profile/clients'
@@ -43,8 +44,8 @@ const stateOf = (world: World, account: Account): ClientState => {
   }
 }
 
-export const accountOf = ({ accounts }: World, email: string): Account => {
-  const account = accounts.find(({ client }) => client.email?.toLowerCase() === email.toLowerCase())
+export const accountOf = (world: World, email: string): Account => {
+  const account = findAccount(world, email)
   if (!account) throw refuse(`There is no client ${email}`)
   return account
 }
@@ -96,7 +97,7 @@ export const clientControls = [
     'GET',
     '/__control/clients/:email',
     ({ world, params }) => stateOf(world, accountOf(world, params.email ?? '')),
-    { base: 'root', open: true },
+    OUTSIDE_API,
   ),
-  route('PATCH', '/__control/clients/:email', changeClient, { base: 'root', open: true }),
+  route('PATCH', '/__control/clients/:email', changeClient, OUTSIDE_API),
 ]

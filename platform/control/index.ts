@@ -1,6 +1,7 @@
 import { z } from 'zod'
+import { findSecurity } from '../find'
 import type { Call, Route } from '../http'
-import { refuse, route } from '../http'
+import { OUTSIDE_API, refuse, route } from '../http'
 import { makeWorld } from '../makeWorld'
 import { findBankRequest } from '../money/bankPage'
 import { decideRequest } from '../money/bankRequests'
@@ -71,7 +72,7 @@ const changePlatform = (call: Call) => {
   const { catalogue } = world
   const state = readControl(call, PlatformState)
   const changes = Object.entries(state.securities ?? {}).map(([id, values]) => {
-    const security = world.securities.find((each) => each.id === Number(id))
+    const security = findSecurity(world, Number(id))
     if (!security) throw refuse(`There is no ETF ${id}`)
     return { security, values }
   })
@@ -111,7 +112,7 @@ const settle = (call: Call) => {
 }
 
 const control = (method: Route['method'], path: string, handler: Route['handler']) =>
-  route(method, `/__control/${path}`, handler, { base: 'root', open: true })
+  route(method, `/__control/${path}`, handler, OUTSIDE_API)
 
 /** Only the local platform has these. They need no token and are never recorded. */
 export const controlRoutes: Route[] = [

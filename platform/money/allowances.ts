@@ -30,7 +30,8 @@ const allowance = (total: Units, topups: Units, rebates: Units): Allowance => ({
   rebates_contribution: money(rebates),
 })
 
-const reliefOn = (amount: Units) => toPence(mulDiv(amount, 25, 100))
+/** A quarter on top from the tax office. */
+export const reliefOn = (amount: Units) => toPence(mulDiv(amount, 25, 100))
 
 export const allowancesOf = (world: World, account: Account): Allowances => {
   const pension = paidThisYear(world, account, 'SIPP')

@@ -56,6 +56,9 @@ export const money = (value: Units) => write(toPence(value) / PENNY, 2)
 /** "1234.5678", or "1234.50" when that is all. */
 export const exact = (value: Units) => (value % PENNY === 0 ? money(value) : write(value, 4))
 
+export const percent = (part: Units, whole: Units) =>
+  whole > 0 ? money(mulDiv(part, HUNDRED, whole)) : '0.00'
+
 export const sum = (values: readonly Units[]): Units => values.reduce((total, value) => total + value, 0)
 
 /** Splits a total by weights into whole steps that add up to it again; what is smaller than a step goes last. */

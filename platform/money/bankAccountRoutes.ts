@@ -1,11 +1,11 @@
 import { z } from 'zod'
 import { ClientBankAccount } from '../../src/api/records'
 import type { Call } from '../http'
-import { notFound, readBody, refuse, refuseWithText, route } from '../http'
+import { readBody, refuse, refuseWithText, route } from '../http'
 import { beginCheck } from '../profile/checks'
 import { keepUpload } from '../uploads'
-import type { Account } from '../world'
 import { bankOf, newBankAccount, writeSortCode } from './banks'
+import { bankAccountOf } from './lookup'
 
 const Numbers = z.object({
   sort_code: z
@@ -14,12 +14,6 @@ const Numbers = z.object({
     .transform(writeSortCode),
   account_number: z.string().regex(/^\d{8}$/),
 })
-
-export const bankAccountOf = ({ money }: Account, id: unknown) => {
-  const linked = money.bankAccounts.find(({ record }) => record.id === Number(id))
-  if (!linked) throw notFound()
-  return linked.record
-}
 
 const list = ({ account: { money }, query }: Call) =>
   money.bankAccounts

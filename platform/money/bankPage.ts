@@ -2,7 +2,7 @@ import { html } from 'hono/html'
 import { z } from 'zod'
 import type { Id } from '../../src/api/records'
 import type { Call } from '../http'
-import { notFound, readBody, route } from '../http'
+import { notFound, OUTSIDE_API, readBody, route } from '../http'
 import { webPage } from '../webPage'
 import type { World } from '../world'
 import { decideRequest, describeRequest } from './bankRequests'
@@ -45,6 +45,6 @@ const decide = (call: Call) => {
 }
 
 export const bankPageRoutes = [
-  route('GET', '/bank/:kind/:id/', showPage, { base: 'root', open: true }),
-  route('POST', '/bank/:kind/:id/', decide, { base: 'root', open: true }),
+  route('GET', '/bank/:kind/:id/', showPage, OUTSIDE_API),
+  route('POST', '/bank/:kind/:id/', decide, OUTSIDE_API),
 ]

@@ -2,6 +2,13 @@ import type { ClientBankAccount, Id } from '../../src/api/records'
 import { picture } from '../catalogue/setting'
 import type { World } from '../world'
 
+/** Where clients send transfers to. */
+export const PAYEE = {
+  bank_title: 'Brimvale Client Money',
+  sort_code: '04-11-22',
+  account_number: '87654321',
+}
+
 /** Banks are told apart by the sort code. Only one can take savings plans and instant payments. */
 export const bankOf = (world: Pick<World, 'origin'>, sortCode: string): ClientBankAccount['bank'] => {
   const isFirthbank = sortCode.startsWith('04')

@@ -1,7 +1,8 @@
 import { todayOf } from '../days'
 import type { Account, World } from '../world'
+import { reliefOn } from './allowances'
 import type { Units } from './amount'
-import { apportion, downToPence, mulDiv, toPence } from './amount'
+import { apportion, downToPence } from './amount'
 import { addHolding, sellHoldings } from './holdings'
 import { findPortfolio } from './lookup'
 import type { CashMove, Contribution, PortfolioState, Taken } from './state'
@@ -17,9 +18,9 @@ const credit = (world: World, portfolio: PortfolioState, amount: Units): Contrib
   return contribution
 }
 
-/** A quarter on top from the tax office, for money that is new to the pension. */
+/** For money that is new to the pension. */
 const reliefFor = ({ settings }: PortfolioState, amount: Units): Units =>
-  settings.regulatory_type === 'SIPP' ? toPence(mulDiv(amount, 25, 100)) : 0
+  settings.regulatory_type === 'SIPP' ? reliefOn(amount) : 0
 
 export const payIn = (world: World, portfolio: PortfolioState, amount: Units) => {
   credit(world, portfolio, amount)

@@ -1,12 +1,13 @@
 import type { Portfolio, PortfolioSecurity, Security } from '../../src/api/records'
 import { linesOf } from '../catalogue/presets'
 import { todayOf } from '../days'
+import { findPreset, findSecurity } from '../find'
 import type { Account, World } from '../world'
 import type { Units } from './amount'
 import { apportion, downToPence, exact, HUNDRED, money, mulDiv, ONE, sum, toPence, units } from './amount'
 import { contributedOf, contributionsOf, holdingStatsOf, statsOf } from './history'
 import type { PortfolioFigures, PortfolioState } from './state'
-import { balanceOf, cashOf, holdingsOf, holdingsValueOf } from './state'
+import { balanceOf, cashOf, holdingsValueOf } from './state'
 
 /** Managed and ready-made portfolios sell ETFs by themselves when money leaves. */
 const sellsItself = ({ settings }: PortfolioState) =>
@@ -26,7 +27,7 @@ const averageOf = (
   portfolio: PortfolioState,
   of: (security: Security) => string | undefined,
 ) => {
-  const preset = world.catalogue.presets.find(({ id }) => id === portfolio.settings.preset)
+  const preset = findPreset(world, portfolio.settings.preset)
   const lines = holdingsValueOf(portfolio)
     ? portfolio.holdings.map(({ securityId, value }) => ({ securityId, weight: value }))
     : (preset ? linesOf(preset) : []).map(({ security_id, amount }) => ({
@@ -35,7 +36,7 @@ const averageOf = (
       }))
   const total = sum(lines.map(({ weight }) => weight))
   const weighted = lines.map(({ securityId, weight }) => {
-    const security = world.securities.find(({ id }) => id === securityId)
+    const security = findSecurity(world, securityId)
     return weight * units((security && of(security)) ?? '0')
   })
   return money(total ? Math.round(sum(weighted) / total) : 0)
@@ -63,7 +64,7 @@ const isDeletable = (account: Account, portfolio: PortfolioState) => {
 
 /** Shares of the balance in hundredths of a percent: one for each ETF, then the cash; together 100. */
 const sharesOf = (portfolio: PortfolioState) =>
-  apportion(HUNDRED, [...holdingsOf(portfolio).map(({ value }) => value), cashOf(portfolio)])
+  apportion(HUNDRED, [...portfolio.holdings.map(({ value }) => value), cashOf(portfolio)])
 
 export const figuresOf = (world: World, account: Account, portfolio: PortfolioState): PortfolioFigures => {
   const today = todayOf(world)
@@ -102,7 +103,7 @@ export const quantityOf = (value: Units, { share_price }: Pick<Security, 'share_
   mulDiv(value, ONE, units(share_price))
 
 export const holdingRecords = (world: World, portfolio: PortfolioState): PortfolioSecurity[] => {
-  const holdings = holdingsOf(portfolio)
+  const { holdings } = portfolio
   const weights = apportion(
     HUNDRED,
     holdings.map(({ value }) => value),
@@ -110,7 +111,7 @@ export const holdingRecords = (world: World, portfolio: PortfolioState): Portfol
   const shares = sharesOf(portfolio)
   return holdings.map((holding, place) => {
     const { securityId, target, value, cost } = holding
-    const security = world.securities.find(({ id }) => id === securityId)
+    const security = findSecurity(world, securityId)
     const quantity = security ? quantityOf(value, security) : 0
     return {
       security_id: securityId,

@@ -1,7 +1,7 @@
 import type { ContributionPoint, Day, PerformancePoint, Portfolio, Stats } from '../../src/api/records'
 import { addDays, addMonths, daysBetween } from '../days'
 import type { Units } from './amount'
-import { HUNDRED, money, mulDiv, sum } from './amount'
+import { money, percent, sum } from './amount'
 import type { HoldingState, PortfolioState } from './state'
 import { balanceOf } from './state'
 
@@ -53,8 +53,6 @@ const PERIODS: Period[] = ['week', 'month', 'six_months', 'year', 'max']
 
 export const eachPeriod = <Value>(work: (period: Period) => Value) =>
   Object.fromEntries(PERIODS.map((period) => [period, work(period)])) as Record<Period, Value>
-
-const percent = (part: Units, whole: Units) => (whole > 0 ? money(mulDiv(part, HUNDRED, whole)) : '0.00')
 
 /** Return = balance now - balance then - contributions since. */
 export const statsOf = (portfolio: PortfolioState, today: Day): Stats =>

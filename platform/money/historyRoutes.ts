@@ -7,12 +7,13 @@ import {
   PerformancePoint,
 } from '../../src/api/records'
 import { addDays, londonDay, todayOf } from '../days'
+import { findSecurity } from '../find'
 import type { Call } from '../http'
 import { route } from '../http'
 import { allowancesOf } from './allowances'
 import { money, sum, units } from './amount'
 import { figuresOf } from './figures'
-import { contributionHistoryOf, performanceOf } from './history'
+import { contributionHistoryOf, eachPeriod, performanceOf } from './history'
 import { portfolioOf } from './lookup'
 import type { TransactionState } from './state'
 
@@ -21,7 +22,7 @@ const creditOf = (transactions: TransactionState[]) =>
 
 const byETF = ({ world }: Call, payments: TransactionState[]) =>
   [...new Set(payments.map(({ securityId }) => securityId))].flatMap((id) => {
-    const security = world.securities.find((each) => each.id === id)
+    const security = findSecurity(world, id)
     const paidOut = creditOf(payments.filter(({ securityId }) => securityId === id))
     return security ? [{ id: security.id, ticker: security.ticker, paid_out: paidOut }] : []
   })
@@ -58,13 +59,7 @@ const clientStats = ({ world, account }: Call): ClientStats => {
   })
   return {
     current_balance: money(sum(figures.map(({ current_balance }) => units(current_balance)))),
-    periods: {
-      week: returnIn('week'),
-      month: returnIn('month'),
-      six_months: returnIn('six_months'),
-      year: returnIn('year'),
-      max: returnIn('max'),
-    },
+    periods: eachPeriod(returnIn),
   }
 }
 

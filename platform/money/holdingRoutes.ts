@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import { Id, PortfolioSecurity, TradeEvent } from '../../src/api/records'
 import { londonDay } from '../days'
+import { findSecurity } from '../find'
 import type { Call } from '../http'
 import { invalid, readBody, refuseWithText, route } from '../http'
 import { exact, HUNDRED, money, mulDiv, ONE, sum, units } from './amount'
@@ -18,7 +19,7 @@ const changeTargets = (call: Call) => {
   const targets = readBody(call, Targets)
   const ids = targets.map(({ security_id }) => security_id)
   if (new Set(ids).size < ids.length) throw invalid('security_id')
-  if (ids.some((id) => !world.securities.some((security) => security.id === id))) throw invalid('security_id')
+  if (ids.some((id) => !findSecurity(world, id))) throw invalid('security_id')
   if (sum(targets.map(({ target_weight }) => target_weight)) !== HUNDRED) {
     throw refuseWithText('invalid', 'target_weight must add up to 100')
   }

@@ -30,3 +30,12 @@ export const checkNoWithdrawal = ({ money }: Account, { settings }: PortfolioSta
   )
   if (isUnderWay) throw refuseMoney('withdrawal_exists', 'A withdrawal is already being processed')
 }
+
+export const bankAccountOf = ({ money }: Account, id: unknown) => {
+  const linked = money.bankAccounts.find(({ record }) => record.id === Number(id))
+  if (!linked) throw notFound()
+  return linked.record
+}
+
+export const findNominated = ({ money }: Account) =>
+  money.bankAccounts.find(({ record }) => record.is_nominated)?.record

@@ -6,6 +6,8 @@ import { noMoney } from './state'
 export const WRAPPER_POSITIONS = { GIA: 0, ISA: 1, SIPP: 2 }
 
 export const DEFAULT_PRESET = 7
+/** In years. */
+export const LONGEST_TERM = 100
 
 const FIRST_REFERENCE = 4459
 

@@ -1,6 +1,7 @@
 import type { OnboardingState } from '../../src/api/records'
 import { addDays, todayOf } from '../days'
 import type { Account, World } from '../world'
+import { findNominated } from './lookup'
 import type { PortfolioState } from './state'
 import { holdingsValueOf } from './state'
 
@@ -12,14 +13,14 @@ export const onboardingOf = (world: World, account: Account, portfolio: Portfoli
   const { client, money } = account
   const { id, manage_type, first_topup } = portfolio.settings
   const isOld = first_topup !== null && first_topup < addDays(todayOf(world), -LASTS_DAYS)
-  const nominated = money.bankAccounts.find(({ record }) => record.is_nominated)
+  const nominated = findNominated(account)
   const isAnnounced = money.transactions.some(({ record }) => record.goal === id && record.is_deletable)
   const hasOrder = money.orders.some(({ record }) => record.portfolio_id === id && record.state === 'PLACED')
 
   if (portfolio.onboardingClosed || isOld || manage_type === 'CASH') return 'COMPLETED'
   if (client.state === 'NEW' || client.state === 'NOT_COMPLETED') return 'REGISTRATION_NOT_COMPLETED'
   if (client.state === 'COMPLETED') return 'REGISTRATION_CHECK'
-  if (nominated?.record.state === 'AWAITING_APPROVAL') return 'BANK_ACCOUNT_AWAITING_APPROVAL'
+  if (nominated?.state === 'AWAITING_APPROVAL') return 'BANK_ACCOUNT_AWAITING_APPROVAL'
   if (!first_topup) return isAnnounced ? 'TOPUP_VERIFYING' : 'MAKE_TOPUP'
   if (holdingsValueOf(portfolio)) return 'HAS_SECURITIES'
   if (hasOrder) return 'ORDER_PLACED'

@@ -3,10 +3,9 @@ import { BankLinkStatus, BankRequest, Id, PaymentStatus } from '../../src/api/re
 import type { Call } from '../http'
 import { notFound, readBody, refuse, route } from '../http'
 import { money } from './amount'
-import { bankAccountOf } from './bankAccountRoutes'
 import { askDecision, openRequest } from './bankRequests'
 import { Amount } from './input'
-import { openPortfolioOf } from './lookup'
+import { bankAccountOf, openPortfolioOf } from './lookup'
 import { ReturnUri } from './returnUri'
 import type { BankRequest as RequestState } from './state'
 

@@ -1,7 +1,8 @@
 import type { Id, PendingOrder } from '../../src/api/records'
+import { findSecurity } from '../find'
 import type { World } from '../world'
 import type { Units } from './amount'
-import { apportion, downToPence, exact, HUNDRED, money, mulDiv, PENNY, sum } from './amount'
+import { apportion, downToPence, exact, PENNY, percent, sum } from './amount'
 import { quantityOf } from './figures'
 import { findHolding } from './holdings'
 import type { HoldingState, PortfolioState } from './state'
@@ -16,9 +17,7 @@ export interface Change {
 const targetOf = ({ target }: HoldingState) => target ?? 0
 
 const tradableOf = (world: World, { holdings }: PortfolioState) =>
-  holdings.filter(
-    ({ securityId }) => world.securities.find(({ id }) => id === securityId)?.is_trading_available,
-  )
+  holdings.filter(({ securityId }) => findSecurity(world, securityId)?.is_trading_available)
 
 /** Spreads a purchase by the target weights. Empty when there is nothing to buy. */
 export const splitPurchase = (world: World, portfolio: PortfolioState, amount: Units): Change[] => {
@@ -79,8 +78,6 @@ export const splitRebalance = (world: World, portfolio: PortfolioState): Change[
 
 const TRADE_TYPES = { '1': 'BUY', '0': 'UNCHANGED', '-1': 'SELL' } as const
 
-const share = (part: Units, whole: Units) => money(whole ? mulDiv(part, HUNDRED, whole) : 0)
-
 export const toLines = (
   world: World,
   portfolio: PortfolioState,
@@ -90,13 +87,13 @@ export const toLines = (
   const after = before + sum(changes.map(({ change }) => change))
   return changes.map(({ securityId, change }) => {
     const value = findHolding(portfolio, securityId)?.value ?? 0
-    const security = world.securities.find(({ id }) => id === securityId)
+    const security = findSecurity(world, securityId)
     return {
       id: securityId,
       trade_type: TRADE_TYPES[`${Math.sign(change) as -1 | 0 | 1}`],
       amount: exact(Math.abs(change)),
-      weight_before: share(value, before),
-      weight_after: share(value + change, after),
+      weight_before: percent(value, before),
+      weight_after: percent(value + change, after),
       quantity_change: exact(security ? quantityOf(Math.abs(change), security) : 0),
     }
   })

@@ -1,4 +1,5 @@
 import type { Id, PendingOrder } from '../../src/api/records'
+import { findSecurity } from '../find'
 import { refuseMoney, refuseWithText } from '../http'
 import type { Account, World } from '../world'
 import { checkMove } from './allowances'
@@ -47,7 +48,7 @@ const planOrder = (world: World, account: Account, wish: OrderWish): Change[] =>
     throw refuseMoney('unsettled_trades_exist', 'Some of your trades have not settled yet')
   }
   if (securityId !== null) {
-    const security = world.securities.find(({ id }) => id === securityId)
+    const security = findSecurity(world, securityId)
     if (!security?.is_trading_available) throw cannotTrade()
   }
   if (type !== 'REBALANCE' && amount > availableFor(world, account, wish)) throw insufficientFunds()

@@ -7,8 +7,9 @@ import { notFound, readBody, refuseWithText, route } from '../http'
 import type { Units } from './amount'
 import { money, units } from './amount'
 import { askDecision, openRequest, startPlan } from './bankRequests'
+import { PAYEE } from './banks'
 import { Amount, Between } from './input'
-import { openPortfolioOf } from './lookup'
+import { findNominated, openPortfolioOf } from './lookup'
 import { bankRequestOf } from './openBankingRoutes'
 import { ReturnUri } from './returnUri'
 
@@ -38,8 +39,6 @@ const daysOf = (wish: z.infer<typeof Wish>) =>
 const describeAccount = ({ bank, sort_code, account_number }: ClientBankAccount) =>
   `${bank.title} ${sort_code} ${account_number}`
 
-const PAYEE = 'Brimvale Client Money 04-11-22 87654321'
-
 type Terms = Pick<OpenBankingPayment, 'portfolio_id' | 'frequency' | 'day_of_month' | 'start_day_week'>
 
 export const newPlan = (
@@ -52,7 +51,7 @@ export const newPlan = (
     id,
     ...rest,
     amount: money(amount),
-    to_bank_account: PAYEE,
+    to_bank_account: `${PAYEE.bank_title} ${PAYEE.sort_code} ${PAYEE.account_number}`,
     from_bank_account: describeAccount(from),
     max_amount_in_period: money(Math.max(MAX_IN_PERIOD, amount * 5)),
     max_amount_per_payment: money(Math.max(MAX_PER_PAYMENT, amount)),
@@ -68,7 +67,7 @@ const create = (call: Call) => {
   const { amount, frequency, enable_autoinvest, return_uri } = wish
   const portfolio_id = openPortfolioOf(account, wish.portfolio_id, 'portfolio_id').settings.id
 
-  const nominated = account.money.bankAccounts.find(({ record }) => record.is_nominated)?.record
+  const nominated = findNominated(account)
   if (!nominated?.bank.recurring_payment_support) {
     throw refuseWithText('not_supported', 'Your nominated bank does not support savings plans')
   }

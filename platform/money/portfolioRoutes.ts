@@ -1,15 +1,14 @@
 import { z } from 'zod'
 import { Id, Manage, Portfolio, Wrapper } from '../../src/api/records'
+import { findPreset } from '../find'
 import type { Call } from '../http'
 import { invalid, Refusal, readBody, refuseWithText, route } from '../http'
 import { changePreset } from './changePreset'
 import { figuresOf, portfolioRecord } from './figures'
 import { Between, OptionalMoney } from './input'
 import { portfolioOf } from './lookup'
-import { DEFAULT_PRESET, newPortfolio, WRAPPER_POSITIONS } from './newPortfolio'
+import { DEFAULT_PRESET, LONGEST_TERM, newPortfolio, WRAPPER_POSITIONS } from './newPortfolio'
 import type { PortfolioState } from './state'
-
-const LONGEST_TERM = 100
 
 const NewPortfolio = z.object({
   regulatory_type: Wrapper,
@@ -20,7 +19,7 @@ const NewPortfolio = z.object({
 })
 
 const checkPreset = ({ world }: Pick<Call, 'world'>, preset: number | null | undefined) => {
-  if (preset && !world.catalogue.presets.some(({ id }) => id === preset)) throw invalid('preset')
+  if (preset && !findPreset(world, preset)) throw invalid('preset')
 }
 
 const recordOf = ({ world, account }: Pick<Call, 'world' | 'account'>, portfolio: PortfolioState) =>

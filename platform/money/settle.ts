@@ -1,4 +1,5 @@
 import type { Id } from '../../src/api/records'
+import { findSecurity } from '../find'
 import type { Account, World } from '../world'
 import type { Units } from './amount'
 import { apportion, sum, toPence, units } from './amount'
@@ -24,7 +25,7 @@ const bookTrade = (
   type: 'purchases' | 'sales',
   { securityId, cash, value = cash }: Trade,
 ) => {
-  const security = world.securities.find(({ id }) => id === securityId)
+  const security = findSecurity(world, securityId)
   book(world, account, portfolio, {
     type,
     title: `${type === 'purchases' ? 'Bought' : 'Sold'} ${security?.title ?? 'ETF'}`,

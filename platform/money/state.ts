@@ -191,8 +191,6 @@ export const noMoney = (): AccountMoney => ({
   setAllowances: {},
 })
 
-export const holdingsOf = (portfolio: PortfolioState) => portfolio.holdings
-
 export const cashOf = ({ settled, unsettled, inOrders }: PortfolioState): Units =>
   settled + unsettled + inOrders
 

@@ -4,15 +4,13 @@ import type { Call } from '../http'
 import { invalid, notFound, readBody, refuseWithText, route } from '../http'
 import { checkMove, inPension } from './allowances'
 import { units } from './amount'
+import { PAYEE } from './banks'
 import { moveCash, takeOut } from './cash'
 import { figuresOf } from './figures'
 import { Amount } from './input'
 import { checkNoWithdrawal, insufficientFunds, openPortfolioOf, portfolioOf } from './lookup'
 import { pageOf } from './pages'
 import { book } from './transactions'
-
-/** Where clients send transfers to. */
-const PAYEE = { bank_title: 'Brimvale Client Money', sort_code: '04-11-22', account_number: '87654321' }
 
 const announceTopup = (call: Call) => {
   const { world, account, params } = call

@@ -2,7 +2,7 @@ import { z } from 'zod'
 import { Time } from '../../src/api/records'
 import { addDays, londonTime, todayOf } from '../days'
 import type { Call } from '../http'
-import { route } from '../http'
+import { OUTSIDE_API, route } from '../http'
 
 const DAYS_SINCE_RELEASE = 30
 
@@ -17,8 +17,7 @@ const findApp = ({ world }: Call) => ({
 
 export const appStoreRoutes = [
   route('GET', '/store/lookup', findApp, {
-    base: 'root',
-    open: true,
+    ...OUTSIDE_API,
     answer: z.object({
       results: z.array(z.object({ version: z.string(), currentVersionReleaseDate: Time })),
     }),

@@ -1,7 +1,7 @@
 import { z } from 'zod'
 import { ReferralBonuses, Story } from '../../src/api/records'
 import type { Call } from '../http'
-import { route } from '../http'
+import { OUTSIDE_API, route } from '../http'
 
 const COLLECTION = 'collection-'
 /** The ready-made portfolios have a collection of their own. */
@@ -32,15 +32,14 @@ const SITE_DATA = {
 }
 
 const Stories = z.object({ data: z.array(Story) })
-const stories = { base: 'root', open: true, answer: Stories } as const
+const stories = { ...OUTSIDE_API, answer: Stories } as const
 
 export const contentRoutes = [
   route('GET', '/content/api/user-stories/', listUserStories, stories),
   route('GET', '/content/api/security-collectionsstories/', listCollectionStories, stories),
   route('GET', '/content/api/portfolio-collectionsstories/', listPortfolioStories, stories),
   route('GET', '/content/api/common-site-datum/', () => ({ data: SITE_DATA }), {
-    base: 'root',
-    open: true,
+    ...OUTSIDE_API,
     answer: z.object({ data: ReferralBonuses.required() }),
   }),
 ]

@@ -1,5 +1,5 @@
 import type { Call } from '../http'
-import { notFound, route } from '../http'
+import { notFound, OUTSIDE_API, route } from '../http'
 import { draw } from './drawing'
 import { makePDF } from './pdf'
 
@@ -23,10 +23,8 @@ const showDocument = ({ params }: Call) => {
   return file(makePDF(name.replaceAll('-', ' ')), 'application/pdf')
 }
 
-const open = { base: 'root', open: true } as const
-
 export const fileRoutes = [
-  route('GET', '/assets/uploads/:name', showUpload, open),
-  route('GET', '/assets/:kind/:name', showPicture, open),
-  route('GET', '/documents/:name', showDocument, open),
+  route('GET', '/assets/uploads/:name', showUpload, OUTSIDE_API),
+  route('GET', '/assets/:kind/:name', showPicture, OUTSIDE_API),
+  route('GET', '/documents/:name', showDocument, OUTSIDE_API),
 ]

@@ -1,7 +1,7 @@
 import { z } from 'zod'
 import { HelpCentreArticle } from '../../src/api/records'
 import type { Call } from '../http'
-import { notFound, route } from '../http'
+import { notFound, OUTSIDE_API, route } from '../http'
 
 const TITLES = [
   'How long does a pension transfer take?',
@@ -22,8 +22,7 @@ const listArticles = ({ world, params }: Call) => {
 
 export const helpCentreRoutes = [
   route('GET', '/help/api/v2/help_center/sections/:section/articles', listArticles, {
-    base: 'root',
-    open: true,
+    ...OUTSIDE_API,
     answer: z.object({ articles: z.array(HelpCentreArticle) }),
   }),
 ]

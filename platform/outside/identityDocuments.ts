@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import type { Call } from '../http'
-import { Refusal, refuse, route } from '../http'
+import { bearerOf, OUTSIDE_API, Refusal, refuse, route } from '../http'
 
 const FAULTS: Record<string, string> = {
   detect_blur: 'Blur detected',
@@ -15,7 +15,7 @@ const refuseFields = (field: string, text: string) =>
 
 /** Whose photo it is, by the token that the platform made for it. */
 const profileOf = ({ world, headers }: Call) => {
-  const [, token = ''] = /^Bearer (.+)$/.exec(headers.get('authorization') ?? '') ?? []
+  const token = bearerOf(headers) ?? ''
   const account = world.accounts.find(({ profile }) => (profile.sdkTokens.get(token) ?? 0) > Date.now())
   if (!account) throw refuse('invalid_token', 401)
   return account.profile
@@ -44,7 +44,7 @@ const takeDocument = (call: Call) => {
   return takePhoto(call)
 }
 
-const photos = { base: 'root', open: true, answer: z.object({ id: z.string() }) } as const
+const photos = { ...OUTSIDE_API, answer: z.object({ id: z.string() }) } as const
 
 export const identityDocumentRoutes = [
   route('POST', '/identity/v3.4/documents/', takeDocument, photos),

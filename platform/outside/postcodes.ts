@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import type { Call } from '../http'
-import { route } from '../http'
+import { OUTSIDE_API, route } from '../http'
 
 interface Place {
   street: string
@@ -49,8 +49,7 @@ const FoundAddress = z.object({
 
 export const postcodeRoutes = [
   route('GET', '/postcodes-io/postcodes/:text/autocomplete', complete, {
-    base: 'root',
-    open: true,
+    ...OUTSIDE_API,
     answer: z.object({ result: z.array(z.string()).nullable() }),
   }),
   route('GET', '/ideal_postcodes/postcodes/:postcode/', listAddresses, { answer: z.array(FoundAddress) }),

@@ -1,6 +1,6 @@
 import { html } from 'hono/html'
 import type { Call } from '../http'
-import { notFound, route } from '../http'
+import { notFound, OUTSIDE_API, route } from '../http'
 import { enableFactor } from '../profile/factors'
 import { raiseScope } from '../profile/sessions'
 import { webPage } from '../webPage'
@@ -57,11 +57,9 @@ const showOwnPath = ({ params, query }: Call) => {
 const showImpact = ({ params }: Call) =>
   webPage('Your impact', html`<p>What your money has done in ${params.year}.</p>`)
 
-const open = { base: 'root', open: true } as const
-
 export const webSiteRoutes = [
-  route('GET', '/', showFrontPage, open),
-  route('POST', '/', finishSetUp, open),
-  route('GET', '/impact/:year/', showImpact, open),
-  route('GET', '/:path{.+}', showOwnPath, open),
+  route('GET', '/', showFrontPage, OUTSIDE_API),
+  route('POST', '/', finishSetUp, OUTSIDE_API),
+  route('GET', '/impact/:year/', showImpact, OUTSIDE_API),
+  route('GET', '/:path{.+}', showOwnPath, OUTSIDE_API),
 ]

@@ -1,5 +1,6 @@
 import { z } from 'zod'
 import { Company, SignificantControl } from '../../src/api/records'
+import { findAccount } from '../find'
 import type { Call } from '../http'
 import { invalid, notFound, Refusal, readBody, route } from '../http'
 import { keepUpload } from '../uploads'
@@ -7,9 +8,7 @@ import { keepUpload } from '../uploads'
 /** Also lifts the block that wrong passwords led to. The mail itself goes nowhere. */
 const resetPassword = ({ world, ...call }: Call) => {
   const { email } = readBody(call, z.object({ email: z.string() }))
-  const account = world.accounts.find(
-    ({ client }) => client.email?.toLowerCase() === email.trim().toLowerCase(),
-  )
+  const account = findAccount(world, email.trim())
   if (account) account.profile.wrongPasswords = 0
 }
 

@@ -2,12 +2,15 @@ import { randomUUID } from 'node:crypto'
 import { z } from 'zod'
 import type { Id } from '../../src/api/records'
 import { Check } from '../../src/api/records'
+import { MINUTE } from '../days'
+import { contactOf } from '../find'
 import type { Call } from '../http'
-import { notFound, route } from '../http'
+import { route } from '../http'
+import { bankAccountOf } from '../money/lookup'
 import type { Account } from '../world'
 import type { CheckKind } from './state'
 
-const SDK_TOKEN_LIFE = 90 * 60_000
+const SDK_TOKEN_LIFE = 90 * MINUTE
 
 /** Begins it anew when it ran before. `subject`: the contact or the bank account. */
 export const beginCheck = ({ profile }: Account, kind: CheckKind, subject: Id) => {
@@ -24,25 +27,18 @@ const askCheck = ({ profile }: Account, kind: CheckKind, subject: Id): Check => 
   return { status: 'complete', result: outcome }
 }
 
-const contactIdOf = ({ account, params }: Call) => {
-  const contact = account.contacts.find(({ id }) => id === Number(params.id))
-  if (!contact) throw notFound()
-  return contact.id
-}
-
-const askAboutContact = (kind: CheckKind) => (call: Call) => askCheck(call.account, kind, contactIdOf(call))
+const askAboutContact = (kind: CheckKind) => (call: Call) => askCheck(call.account, kind, contactOf(call).id)
 
 const askAboutBankAccount = ({ account, params }: Call) => {
-  const linked = account.money.bankAccounts.find(({ record }) => record.id === Number(params.id))
-  if (!linked) throw notFound()
-  const check = askCheck(account, 'bank', linked.record.id)
-  if (check.result === 'pass') linked.record.state = 'APPROVED'
+  const record = bankAccountOf(account, params.id)
+  const check = askCheck(account, 'bank', record.id)
+  if (check.result === 'pass') record.state = 'APPROVED'
   return check
 }
 
 /** Opens the identity-document service to this client's photos. */
 const makeSdkToken = (call: Call) => {
-  contactIdOf(call)
+  contactOf(call)
   const token = randomUUID()
   call.account.profile.sdkTokens.set(token, Date.now() + SDK_TOKEN_LIFE)
   return { token }
@@ -54,7 +50,7 @@ export const checkRoutes = [
     answer: z.object({ token: z.string() }),
   }),
   route('POST', '/id_check/documents/start/:id/', (call) =>
-    beginCheck(call.account, 'documents', contactIdOf(call)),
+    beginCheck(call.account, 'documents', contactOf(call).id),
   ),
   route('GET', '/id_check/documents/status/:id/', askAboutContact('documents'), { answer: Check }),
   route('GET', '/id-check/gbg-authentication-bank-account/status/:id/', askAboutBankAccount, {

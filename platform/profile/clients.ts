@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import { Client, NewClient } from '../../src/api/records'
 import { todayOf } from '../days'
+import { findAccount } from '../find'
 import type { Call } from '../http'
 import { invalid, Refusal, readBody, route } from '../http'
 import { firstMoney } from '../money/newPortfolio'
@@ -19,16 +20,14 @@ const SignUp = z.object({
   agreed_with_promo_notifications: z.boolean().default(false),
 })
 
-export const isEmailTaken = ({ accounts }: World, email: string, except?: Account) =>
-  accounts.some(
-    (account) => account !== except && account.client.email?.toLowerCase() === email.toLowerCase(),
-  )
+export const checkEmailFree = (world: World, email: string, except?: Account) => {
+  const holder = findAccount(world, email)
+  if (holder && holder !== except) throw new Refusal(400, { email: ['This email is already in use'] })
+}
 
 const signUp = ({ world, ...call }: Call) => {
   const wanted = readBody(call, SignUp)
-  if (isEmailTaken(world, wanted.email)) {
-    throw new Refusal(400, { email: ['This email is already in use'] })
-  }
+  checkEmailFree(world, wanted.email)
   const id = Math.max(...world.accounts.map(({ client }) => client.id)) + 1
   const client = newClient(id, wanted.email)
   client.agreed_with_privacy_policy = wanted.agreed_with_privacy_policy

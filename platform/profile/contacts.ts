@@ -1,20 +1,15 @@
 import { z } from 'zod'
 import { ClientAddress, Contact } from '../../src/api/records'
 import { isDay, todayOf, yearOf } from '../days'
+import { contactOf, findOwner } from '../find'
 import type { Call } from '../http'
-import { invalid, notFound, Refusal, readBody, refuseWithText, route } from '../http'
+import { invalid, readBody, refuseWithText, route } from '../http'
 import { keepUpload } from '../uploads'
 import type { Account, World } from '../world'
 import { SentAddress, toAddress, toAddresses } from './addresses'
 import { beginCheck } from './checks'
-import { isEmailTaken } from './clients'
+import { checkEmailFree } from './clients'
 import { ageOn, blankContact } from './persons'
-
-const contactOf = ({ account, params }: Pick<Call, 'account' | 'params'>) => {
-  const contact = account.contacts.find(({ id }) => id === Number(params.id))
-  if (!contact) throw notFound()
-  return contact
-}
 
 /** The age, when everything about the person can be true. */
 const checkPerson = (world: World, { birthday, gender }: Pick<Contact, 'birthday' | 'gender'>) => {
@@ -37,7 +32,7 @@ const addContact = ({ world, account, ...call }: Call) => {
   const wanted = readBody(call, NewContact)
   const age = checkPerson(world, wanted)
   const { client, contacts } = account
-  if (contacts.some(({ role }) => role === 'OWNER')) {
+  if (findOwner(account)) {
     throw refuseWithText('owner_exists', 'This account already has an owner')
   }
   const contact: Contact = {
@@ -70,9 +65,7 @@ const TAX_DETAILS = [
 /** It is what the client signs in with, too. */
 const changeEmail = (world: World, account: Account, contact: Contact, email: string) => {
   if (contact.role === 'OWNER') {
-    if (isEmailTaken(world, email, account)) {
-      throw new Refusal(400, { email: ['This email is already in use'] })
-    }
+    checkEmailFree(world, email, account)
     account.client.email = email
     account.profile.closedPanels = account.profile.closedPanels.filter((code) => code !== 'verify-email')
   }

@@ -2,6 +2,7 @@ import { z } from 'zod'
 import type { PanelAction } from '../../src/api/records'
 import { Id, NotificationPanel } from '../../src/api/records'
 import { addMonths, londonDay, todayOf } from '../days'
+import { findOwner } from '../find'
 import type { Call } from '../http'
 import { invalid, notFound, readBody, route } from '../http'
 import { findPortfolio } from '../money/lookup'
@@ -40,7 +41,7 @@ const opens = (link: string, params: PanelAction['params'] = {}): PanelAction =>
 })
 
 const accountPanels = ({ client, contacts, profile }: Account) => {
-  const owner = contacts.find(({ role }) => role === 'OWNER')
+  const owner = findOwner({ contacts })
   const { isa_transfer_prefilled_data: prefill } = client
   return [
     ['NEW', 'NOT_COMPLETED'].includes(client.state) &&

@@ -1,3 +1,4 @@
+import { findOwner } from '../find'
 import { invalid, refuse } from '../http'
 import type { Account, World } from '../world'
 
@@ -20,6 +21,6 @@ export const checkPhone = (world: World, account: Account, phone: unknown): stri
 /** The number is proven to be the client's. */
 export const setVerifiedPhone = ({ client, contacts }: Account, phone: string) => {
   client.phone = phone
-  const owner = contacts.find(({ role }) => role === 'OWNER')
+  const owner = findOwner({ contacts })
   if (owner) Object.assign(owner, { phone, phone_verified: true })
 }

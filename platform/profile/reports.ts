@@ -1,8 +1,9 @@
 import { z } from 'zod'
 import { ClientDocument, Id, Report, ReportFormat, ReportType } from '../../src/api/records'
-import { isDay, todayOf, yearOf } from '../days'
+import { todayOf, yearOf } from '../days'
 import type { Call } from '../http'
 import { invalid, readBody, refuseWithText, route } from '../http'
+import { CalendarDay } from '../money/input'
 import type { Account } from '../world'
 import { draftReport, finishReport, REPORT_TYPES } from './reportRecords'
 
@@ -10,8 +11,8 @@ const ReportRequest = z.object({
   type: z.string(),
   format: ReportFormat,
   portfolio_ids: z.array(Id).nullish(),
-  date_from: z.string().refine(isDay).nullish(),
-  date_to: z.string().refine(isDay).nullish(),
+  date_from: CalendarDay.nullish(),
+  date_to: CalendarDay.nullish(),
 })
 
 const requestReport = (call: Call) => {

@@ -1,4 +1,5 @@
 import type { ClientAnswer, Id } from '../../src/api/records'
+import { BUSINESS } from '../catalogue/questions'
 
 interface Recommended {
   clientId: Id
@@ -14,8 +15,6 @@ const RECOMMENDED: Recommended[] = [
   { clientId: 1, portfolioId: 18, questionnaireId: 2, reaction: 3 },
   { clientId: 5, portfolioId: 63, questionnaireId: 4, reaction: 2 },
 ]
-
-const BUSINESS = 4
 
 /** The answers behind the presets that the seeds recommend. */
 export const seedAnswers = (clientId: Id, age = 0): ClientAnswer[] =>

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto'
 import type { TokenAnswer } from '../../src/api/records'
+import { MINUTE } from '../days'
 import type { Session, World } from '../world'
 
-const MINUTE = 60_000
 const ACCESS_LIFE = 30 * MINUTE
 const REFRESH_LIFE = 30 * 24 * 60 * MINUTE
 const GRACE = MINUTE

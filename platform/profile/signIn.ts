@@ -1,5 +1,6 @@
 import { z } from 'zod'
 import { TokenAnswer } from '../../src/api/records'
+import { findAccount } from '../find'
 import type { Call } from '../http'
 import { readBody, refuse, route } from '../http'
 import { scopeOfPassword, startChallenge } from './factors'
@@ -18,8 +19,7 @@ const getToken = ({ world, ...call }: Call) => {
     if (!tokens) throw refuse('invalid_grant')
     return tokens
   }
-  const email = grant.username.trim().toLowerCase()
-  const account = world.accounts.find(({ client }) => client.email?.toLowerCase() === email)
+  const account = findAccount(world, grant.username.trim())
   if (!account) throw refuse('password')
   checkPassword(account, grant.password, 'password')
   const { session, tokens } = openSession(world, account.client.id, scopeOfPassword(account))

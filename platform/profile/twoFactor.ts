@@ -1,12 +1,13 @@
 import { z } from 'zod'
 import { AuthFactors, TwoFactorDetails, TwoFactorSetup } from '../../src/api/records'
+import { findOwner } from '../find'
 import type { Call } from '../http'
 import { readBody, refuse, route } from '../http'
 import { enableFactor, factorsOf } from './factors'
 import { checkPassword } from './passwords'
 
 const getDetails = ({ account: { client, contacts } }: Call) => {
-  const owner = contacts.find(({ role }) => role === 'OWNER')
+  const owner = findOwner({ contacts })
   const isOwnersNew = client.phone === owner?.phone && !owner?.phone_verified
   return {
     phone: client.phone ?? owner?.phone ?? null,

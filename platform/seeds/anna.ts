@@ -1,3 +1,4 @@
+import { shareUrlOf } from '../catalogue/sharing'
 import { addDays, addMonths, londonTime, todayOf } from '../days'
 import { money, units } from '../money/amount'
 import { portfolioOf } from '../money/lookup'
@@ -62,7 +63,7 @@ export const seedAnna = (world: World, account: Account) => {
 
   seedAutoinvestOrder(world, account, twentyOne)
   seedPlans(world, account, growth)
-  growth.settings.share_url = `${world.origin}/shared/${growth.settings.reference}/`
+  growth.settings.share_url = shareUrlOf(world, growth)
   growth.outline = { title: growth.settings.title, description: 'Built for the long run' }
 
   account.money.isaTransfers.push({

@@ -3,6 +3,7 @@ import { levelOf } from '../catalogue/market'
 import { priceOn } from '../catalogue/prices'
 import { securityOf } from '../catalogue/range'
 import { addDays, addMonths, daysBetween, londonTime, todayOf } from '../days'
+import { findSecurity } from '../find'
 import type { Units } from '../money/amount'
 import { apportion, ONE, sum, toPence } from '../money/amount'
 import { quantityOf } from '../money/figures'
@@ -101,7 +102,7 @@ const bookPurchases = (
 }
 
 const bookSale = (world: World, account: Account, portfolio: PortfolioState) => {
-  const security = world.securities.find(({ id }) => id === portfolio.holdings[0]?.securityId)
+  const security = findSecurity(world, portfolio.holdings[0]?.securityId)
   if (!security) return
   book(world, account, portfolio, {
     type: 'sales',

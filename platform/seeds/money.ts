@@ -1,4 +1,4 @@
-import { londonTime, todayOf } from '../days'
+import { londonTime, MINUTE, todayOf } from '../days'
 import { findPortfolio } from '../money/lookup'
 import { book } from '../money/transactions'
 import type { Account, World } from '../world'
@@ -7,8 +7,6 @@ import { seedBankAccounts } from './bankAccounts'
 import { seedBooks } from './books'
 import { seedPortfolio } from './portfolio'
 import { PORTFOLIOS } from './portfolios'
-
-const MINUTE = 60_000
 
 /** "Generated 1" is the newest one. They only fill the list: no balance changes. */
 const generate = (world: World, account: Account, count: number) => {

@@ -1,6 +1,7 @@
 import type { Manage, Wrapper } from '../../src/api/records'
 import { linesOf } from '../catalogue/presets'
 import { addMonths, londonTime, todayOf } from '../days'
+import { findPreset } from '../find'
 import type { Units } from '../money/amount'
 import { downToPence, HUNDRED, mulDiv, sum, units } from '../money/amount'
 import { newPortfolio } from '../money/newPortfolio'
@@ -26,7 +27,7 @@ const readHoldings = (text = ''): HoldingState[] =>
 
 /** As the preset shares it out, in whole pence. */
 const followPreset = (world: World, presetId: number | null, balance: Units): HoldingState[] => {
-  const preset = world.catalogue.presets.find(({ id }) => id === presetId)
+  const preset = findPreset(world, presetId)
   if (!preset) throw new Error(`There is no preset ${presetId}`)
   return linesOf(preset).map(({ security_id: securityId, amount }) => {
     const target = units(String(amount))

@@ -1,4 +1,5 @@
 import { makeApp } from '../app'
+import type { Method } from '../http'
 import { makeWorld } from '../makeWorld'
 import { openSession } from '../profile/sessions'
 
@@ -8,8 +9,6 @@ export interface Answer {
   body: any
   headers: Headers
 }
-
-type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'
 
 const API = 'http://127.0.0.1/api/v0.31'
 
