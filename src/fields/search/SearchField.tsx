@@ -76,7 +76,7 @@ export const SearchField = ({
   const blur = () => inputRef.current?.blur()
   const cancel = () => {
     setIsActive(false)
-    if (resetOnCancel) onChangeText?.('')
+    if (resetOnCancel) handleChangeText('')
     onCancel?.()
     setTimeout(() => {
       blur()
@@ -84,7 +84,7 @@ export const SearchField = ({
     }, blurDelay)
   }
   const clear = () => {
-    onChangeText?.('')
+    handleChangeText('')
     focus()
   }
   useImperativeHandle(ref, () => ({

@@ -1,0 +1,26 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { use, useState } from 'react'
+import { SearchField } from './SearchField'
+
+const never = new Promise(() => {})
+
+/** Once it has been searched, the list takes for ever to draw. */
+const SlowSearch = () => {
+  const [query, setQuery] = useState('')
+  const [isSearched, setIsSearched] = useState(false)
+  if (isSearched) use(never)
+  const search = (text: string) => {
+    setQuery(text)
+    if (text) setIsSearched(true)
+  }
+  return <SearchField value={query} onChangeText={search} testID="search" />
+}
+
+test.each(['Clear', 'Cancel'])('letters and "%s" wait for no list', async (name) => {
+  jest.useFakeTimers()
+  render(<SlowSearch />)
+  await act(async () => fireEvent.changeText(screen.getByTestId('search'), 'gold'))
+  expect(screen.getByTestId('search').props.value).toBe('gold')
+  await act(async () => fireEvent.press(screen.getByLabelText(name)))
+  expect(screen.getByTestId('search').props.value).toBe('')
+})
