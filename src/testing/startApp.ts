@@ -3,7 +3,12 @@ import type { Endpoints } from '@/services'
 type Rule = import('../../platform/control/schemas').Rule
 type Received = import('../../platform/control/state').Received
 
-const noAddresses = { brimvale: {}, strapi: { token: 'content-token' }, zendesk: { sippSection: '360' } }
+const noAddresses = {
+  brimvale: {},
+  strapi: { token: 'content-token' },
+  zendesk: { sippSection: '360' },
+  clientMoney: {},
+}
 
 /** As a browser reads a picked file; the tests' own `fetch` loses its type. */
 const readDataAddress = async (address: unknown) => {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { InfoRow } from '@/components'
+import { ListStatus } from '@/screens/main'
 import type { ScreenProps } from '@/services'
 import { formatMoney } from '@/services'
 import { Metrics, Typography } from '@/theme'
@@ -14,7 +15,9 @@ const styles = StyleSheet.create({ page: { padding: margin, gap: margin } })
 
 /** The last look at a direct debit before it is sent. */
 export const CheckDetailsScreen = ({ route: { params } }: ScreenProps<'CheckDetailsScreen'>) => {
-  const { isIO, owner, nominatedAccount, destination, handleConfirm } = useCheckDetails(params)
+  const { isIO, owner, nominatedAccount, accountStatus, handleAccountRetry, destination, handleConfirm } =
+    useCheckDetails(params)
+  const isAccountUnknown = accountStatus !== 'answered'
   return (
     <Layout>
       <Content scrollable style={styles.page}>
@@ -28,9 +31,16 @@ export const CheckDetailsScreen = ({ route: { params } }: ScreenProps<'CheckDeta
           <InfoRow label="On or around">{formatPaymentDay(params.day_of_month)}</InfoRow>
           <InfoRow label="To">{destination}</InfoRow>
         </View>
+        {isAccountUnknown && <ListStatus status={accountStatus} onRetry={handleAccountRetry} />}
       </Content>
       <Footer type="paper">
-        <Button title="Confirm details" block loading={isIO} disabled={isIO} onPress={handleConfirm} />
+        <Button
+          title="Confirm details"
+          block
+          loading={isIO}
+          disabled={isIO || isAccountUnknown}
+          onPress={handleConfirm}
+        />
       </Footer>
     </Layout>
   )

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { ListStatus } from '@/screens/main'
 import type { ScreenProps } from '@/services'
 import { Metrics, Typography } from '@/theme'
 import { Anchor, Button, Content, Footer, Layout, Picture, TextLink } from '@/ui'
@@ -26,11 +27,14 @@ export const DirectDebitSetupScreen = ({ route }: ScreenProps<'DirectDebitSetupS
     planDay,
     contact,
     nominatedAccount,
+    accountStatus,
+    handleAccountRetry,
     directDebitGuaranteeSheetRef,
     handleShowGuarantee,
     handleStopMonthlyPayment,
     handleContinue,
   } = useDirectDebitSetup(route.params)
+  const isAccountUnknown = accountStatus !== 'answered'
   return (
     <Layout keyboard>
       <Content ref={scrollableRef} scrollable style={styles.page}>
@@ -45,6 +49,7 @@ export const DirectDebitSetupScreen = ({ route }: ScreenProps<'DirectDebitSetupS
         <View>
           <AccountRows holder={contact} account={nominatedAccount} />
         </View>
+        {isAccountUnknown && <ListStatus status={accountStatus} onRetry={handleAccountRetry} />}
         <View style={styles.guarantee}>
           <Typography size={12} style={styles.guaranteeText}>
             Your payments are protected by the{' '}
@@ -57,7 +62,7 @@ export const DirectDebitSetupScreen = ({ route }: ScreenProps<'DirectDebitSetupS
         <ConfirmCheckbox control={control} />
       </Content>
       <Footer>
-        <Button title="Continue" block onPress={handleContinue} />
+        <Button title="Continue" block disabled={isAccountUnknown} onPress={handleContinue} />
       </Footer>
       <DirectDebitGuaranteeSheet ref={directDebitGuaranteeSheetRef} />
     </Layout>

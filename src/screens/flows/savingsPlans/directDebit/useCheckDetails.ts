@@ -15,7 +15,7 @@ export const useCheckDetails = ({ id, goal, amount, day_of_month }: DirectDebitF
   const report = useFlowReport('CheckDetailsScreen')
   const { isIO, saveSubscription } = useDirectDebitSubscription()
   const owner = useAppSelector(getOwner)
-  const { account: nominatedAccount } = useNominatedAccount()
+  const { account: nominatedAccount, status: accountStatus, retry } = useNominatedAccount()
   const destination = useAppSelector((state) => getPortfolioName(state, goal))
 
   const handleConfirm = async () => {
@@ -29,5 +29,13 @@ export const useCheckDetails = ({ id, goal, amount, day_of_month }: DirectDebitF
     else if (!report('next')) NotificationService.showSuccess('Your Direct Debit is being processed')
   }
 
-  return { isIO, owner, nominatedAccount, destination, handleConfirm }
+  return {
+    isIO,
+    owner,
+    nominatedAccount,
+    accountStatus,
+    handleAccountRetry: retry,
+    destination,
+    handleConfirm,
+  }
 }

@@ -2,12 +2,7 @@ import { useRef, useState } from 'react'
 import { useAppSelector, useAppStore, useFlowReport, useNominatedAccount } from '@/hooks'
 import type { TunnelsRoutes } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
-import {
-  getFirstContact,
-  getNominatedAccount,
-  getPortfolioDirectDebitSubscriptions,
-  getPortfolioQuickStart,
-} from '@/store'
+import { getFirstContact, getPortfolioDirectDebitSubscriptions, getPortfolioQuickStart } from '@/store'
 import { trackPlanSubmitted } from '../planEvents'
 import type { PlanForm } from '../usePlanForm'
 import { usePlanForm } from '../usePlanForm'
@@ -18,7 +13,7 @@ export const useDirectDebitSetup = ({ portfolioId, amount }: TunnelsRoutes['Dire
   const [plan] = useAppSelector((state) => getPortfolioDirectDebitSubscriptions(state, portfolioId))
   const quickStart = useAppSelector((state) => getPortfolioQuickStart(state, portfolioId))
   const contact = useAppSelector(getFirstContact)
-  const { account: nominatedAccount } = useNominatedAccount()
+  const { account: nominatedAccount, status: accountStatus, retry } = useNominatedAccount()
   const directDebitGuaranteeSheetRef = useRef<BottomSheetHandle>(null)
   const [isBankApproved, setIsBankApproved] = useState(true)
 
@@ -36,7 +31,7 @@ export const useDirectDebitSetup = ({ portfolioId, amount }: TunnelsRoutes['Dire
   })
 
   const goOn = (values: PlanForm) => {
-    if (getNominatedAccount(getState())?.state !== 'APPROVED') {
+    if (nominatedAccount?.state !== 'APPROVED') {
       setIsBankApproved(false)
       return scrollToAnchor({ name: 'day-of-month' })
     }
@@ -53,6 +48,8 @@ export const useDirectDebitSetup = ({ portfolioId, amount }: TunnelsRoutes['Dire
     planDay: plan?.day_of_month,
     contact,
     nominatedAccount,
+    accountStatus,
+    handleAccountRetry: retry,
     directDebitGuaranteeSheetRef,
     handleShowGuarantee: () => directDebitGuaranteeSheetRef.current?.present(),
     handleStopMonthlyPayment: () => report('cancel', { subscription: plan }),

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { BankAccountCard, BankAccountStatus } from '@/components'
+import { ListStatus } from '@/screens/main'
 import type { ScreenProps } from '@/services'
 import { Metrics, Typography } from '@/theme'
 import { Anchor, Button, Content, Footer, Layout } from '@/ui'
@@ -23,9 +24,12 @@ export const RecurringPaymentSetupScreen = ({ route }: ScreenProps<'RecurringPay
     isIO,
     isBankErrorVisible,
     nominatedAccount,
+    accountStatus,
+    handleAccountRetry,
     isAwaitingApproval,
     handleContinue,
   } = useRecurringPaymentSetup(route.params)
+  const isAccountUnknown = accountStatus !== 'answered'
   return (
     <Layout keyboard>
       <Content ref={scrollableRef} scrollable style={styles.page}>
@@ -36,6 +40,7 @@ export const RecurringPaymentSetupScreen = ({ route }: ScreenProps<'RecurringPay
         <Anchor name="amount">
           <AmountField control={control} isFixed={isIO} />
         </Anchor>
+        {isAccountUnknown && <ListStatus status={accountStatus} onRetry={handleAccountRetry} />}
         {nominatedAccount && (
           <Anchor name="nominated-account" style={styles.account}>
             {isBankErrorVisible && <BankNotVerified />}
@@ -52,7 +57,13 @@ export const RecurringPaymentSetupScreen = ({ route }: ScreenProps<'RecurringPay
         <ConfirmCheckbox control={control} />
       </Content>
       <Footer type="paper">
-        <Button title="Continue" block loading={isIO} disabled={isIO} onPress={handleContinue} />
+        <Button
+          title="Continue"
+          block
+          loading={isIO}
+          disabled={isIO || isAccountUnknown}
+          onPress={handleContinue}
+        />
         <Typography size={12} align="center">
           We will securely transfer you to your bank for authentication
         </Typography>

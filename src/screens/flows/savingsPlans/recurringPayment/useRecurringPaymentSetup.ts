@@ -27,7 +27,7 @@ export const useRecurringPaymentSetup = ({
   const report = useFlowReport('RecurringPaymentSetupScreen')
   const { isIO, createPayment } = useOpenBankingPayment()
   const quickStart = useAppSelector((state) => getPortfolioQuickStart(state, portfolioId))
-  const { account: nominatedAccount } = useNominatedAccount()
+  const { account: nominatedAccount, status: accountStatus, retry } = useNominatedAccount()
   const isAwaitingApproval = nominatedAccount?.state === 'AWAITING_APPROVAL'
   const [isBankErrorVisible, setIsBankErrorVisible] = useState(false)
 
@@ -81,6 +81,8 @@ export const useRecurringPaymentSetup = ({
     isIO,
     isBankErrorVisible,
     nominatedAccount,
+    accountStatus,
+    handleAccountRetry: retry,
     isAwaitingApproval,
     handleContinue: () => submit(send),
   }
