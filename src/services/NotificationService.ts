@@ -4,7 +4,7 @@ import { readingTime, wait } from './timing'
 
 export type ToastType = 'success' | 'danger' | 'info'
 
-/** While the client reads that something was done. */
+/** While the client reads what became of a change. */
 let reading: Promise<void> | undefined
 
 const beginReading = () => {
@@ -20,7 +20,8 @@ const show = (type: ToastType, message: unknown) =>
     type,
     text1: typeof message === 'string' ? message : 'Something went wrong',
     visibilityTime: readingTime,
-    onShow: type === 'success' ? beginReading : undefined,
+    // A failure that comes meanwhile is that of the next change, and needs its time too.
+    onShow: type !== 'danger' || reading ? beginReading : undefined,
   })
 
 /** Short messages at the top of the screen. */
@@ -33,7 +34,7 @@ export class NotificationService {
     if (message) show('danger', message)
   }
 
-  /** Waits until a success has been read: in its place it would deny the change, and invite a second one. */
+  /** Waits until the news of a change has been read: in its place it would deny the change, and invite a second one. */
   static async showLoadError(message?: string | null) {
     const isSignedOut = session.watch()
     while (reading) await reading

@@ -50,6 +50,22 @@ test('a change that fails says so at once', () => {
   expect(screen.queryByText('Something went wrong')).not.toBeNull()
 })
 
+test('a load that has waited leaves the refusal of the next change its time', async () => {
+  checkIOResponse(failed('get'))
+  await pass(readingTime - 1)
+  act(() => NotificationService.showError('Not enough cash'))
+  await pass(readingTime - 1)
+  expect(screen.queryByText('Not enough cash')).not.toBeNull()
+})
+
+test('a load that fails doesn’t wipe out that an earlier try has got through', async () => {
+  await pass(readingTime)
+  act(() => NotificationService.showInfo('Your earlier portfolio has been created'))
+  act(() => void checkIOResponse(failed('get')))
+  await pass(readingTime - 1)
+  expect(screen.queryByText('Your earlier portfolio has been created')).not.toBeNull()
+})
+
 test('who has signed out meanwhile hears nothing of the load', async () => {
   checkIOResponse(failed('get'))
   session.end()

@@ -1,10 +1,10 @@
 import { act, render, screen } from '@testing-library/react-native'
-import { NotificationService } from '@/services'
+import { NotificationService, StoreService } from '@/services'
 import { AppActions, AuthActions, createStore, NetworkActions } from '@/store'
 import { withStore } from '@/testing'
 import { NotificationContainer } from './NotificationContainer'
 
-test('a message that has gone can’t be read out under the lock, nor after it', async () => {
+test('a message that has gone can’t be read out under the lock, after it, or after a logout', async () => {
   jest.useFakeTimers()
   const { store } = await createStore({ readAll: async () => ({}), write: async () => {} })
   store.dispatch(AuthActions.loginSuccess({ scope: 'fully_authorised' }))
@@ -23,4 +23,10 @@ test('a message that has gone can’t be read out under the lock, nor after it',
     expect(screen.queryByText(message)).toBeNull()
   }
   show()
+  act(() => jest.advanceTimersByTime(10_000))
+  act(() => {
+    StoreService.setStore(store)
+    StoreService.reset()
+  })
+  expect(screen.queryByText(message)).toBeNull()
 })

@@ -3,11 +3,10 @@ import { getAPIError, getResponseError } from '@/api'
 import { NotificationService } from '@/services'
 
 /**
- * The shared check leaves these to the sign-in. But a token that couldn't be renewed just now, or a proxy's page,
+ * The shared check leaves these to the sign-in. But a token that couldn't be renewed just now, or a "Forbidden",
  * signs nobody out: the press would seem to have done nothing.
  */
-const isUnexplained = ({ status, data }: ApiResponse<unknown>) =>
-  status === 401 || (status === 403 && typeof data !== 'object')
+const isUnexplained = ({ status }: ApiResponse<unknown>) => status === 401 || status === 403
 
 /** A toast for the failures of a change that the shared check keeps silent about, such as too many tries. */
 export const showUntold = (response: ApiResponse<unknown>) => {

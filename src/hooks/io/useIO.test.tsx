@@ -44,6 +44,7 @@ const tooMany = answer('post', 429, { error: 'too_many_requests' })
 
 test.each([
   ['a change that a proxy turns away', answer('post', 403, '<html>'), {}, ['Something went wrong']],
+  ['a forbidden change', answer('post', 403, { message: 'Forbidden' }), {}, ['Something went wrong']],
   [
     'a change without a valid token',
     answer('put', 401, { error: 'invalid_token' }),

@@ -22,7 +22,7 @@ export const useSubmission = () => {
     setRequestStatus('fetch')
     const { result, error } = await send()
     if (error?.code === 'earlier_change') {
-      NotificationService.showError(
+      NotificationService.showInfo(
         'Your earlier transfer request has been submitted, so this one was not sent',
       )
       onEarlier?.(error.meta?.earlier as Request)
