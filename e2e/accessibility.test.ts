@@ -59,6 +59,10 @@ test('axe finds nothing serious on the main screens and sheets', async ({ app })
   }
 
   await openTab(app, 'Dashboard')
+  await press(app, 'Transfer a pension')
+  await check(app, 'Transfer your pension as cash')
+  await app.keyboard.press('Escape')
+  await expect(app.getByTestId('transfer-sipp-form')).toHaveCount(0)
   await press(app, 'Profile')
   await check(app, 'Log out')
   await press(app, 'Settings')

@@ -1,24 +1,35 @@
-import type { ReactNode } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import { useController } from 'react-hook-form'
 import { StyleSheet, View } from 'react-native'
 import { RadioField } from '@/fields'
 import { Metrics, Typography } from '@/theme'
-import { TextLink } from '@/ui'
+import { TextLink, Touchable, unannounced } from '@/ui'
 import { FieldMessage } from '../form/FieldMessage'
 import { Question } from '../form/Question'
 import type { SIPPFieldProps } from './sippForm'
 
-const styles = StyleSheet.create({
-  option: { alignItems: 'flex-start' },
-  texts: { flex: 1, marginLeft: Metrics.grid * 2 },
-})
+type OptionProps = Pick<ComponentProps<typeof RadioField<string>>, 'value' | 'isError'> & {
+  title: string
+  initialValue: string
+  onChangeText: (value: string) => void
+  children: ReactNode
+}
 
-const Explained = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={styles.texts}>
-    <Typography size={14} weight="semibold">
-      {title}
-    </Typography>
-    {children}
+const { grid } = Metrics
+
+const styles = StyleSheet.create({ title: { flex: 1, marginLeft: grid * 2 }, text: { marginLeft: grid * 8 } })
+
+/** The explanation takes a finger too, but is no part of the option: screen readers couldn't reach its link there. */
+const Option = ({ title, children, ...option }: OptionProps) => (
+  <View>
+    <RadioField {...option}>
+      <Typography size={14} weight="semibold" style={styles.title}>
+        {title}
+      </Typography>
+    </RadioField>
+    <Touchable {...unannounced} onPress={() => option.onChangeText(option.initialValue)} style={styles.text}>
+      {children}
+    </Touchable>
   </View>
 )
 
@@ -28,26 +39,22 @@ export const TransferTypeField = ({ control, onDetails }: SIPPFieldProps & { onD
     field: { value, onChange },
     fieldState: { error },
   } = useController({ control, name: 'asset_transfer_type' })
-  const option = { value, onChangeText: onChange, isError: Boolean(error), style: styles.option }
+  const option = { value, onChangeText: onChange, isError: Boolean(error) }
   return (
     <>
       <Question text="Transfer options" size={16}>
-        <RadioField {...option} initialValue="IN_SPECIE">
-          <Explained title="Transfer your existing ETFs (in-specie)">
-            <Typography size={14}>
-              Move your existing ETFs to Brimvale without selling them (known as an in-specie transfer). Other
-              investments will be sold and transferred as cash. See our{' '}
-              <TextLink onPress={onDetails}>ETF</TextLink> range to check which ETFs we accept.
-            </Typography>
-          </Explained>
-        </RadioField>
-        <RadioField {...option} initialValue="ENCASH">
-          <Explained title="Transfer your pension as cash">
-            <Typography size={14}>
-              Your current investments will be sold and transferred to Brimvale as cash for you to invest.
-            </Typography>
-          </Explained>
-        </RadioField>
+        <Option {...option} initialValue="IN_SPECIE" title="Transfer your existing ETFs (in-specie)">
+          <Typography size={14}>
+            Move your existing ETFs to Brimvale without selling them (known as an in-specie transfer). Other
+            investments will be sold and transferred as cash. See our{' '}
+            <TextLink onPress={onDetails}>ETF</TextLink> range to check which ETFs we accept.
+          </Typography>
+        </Option>
+        <Option {...option} initialValue="ENCASH" title="Transfer your pension as cash">
+          <Typography size={14}>
+            Your current investments will be sold and transferred to Brimvale as cash for you to invest.
+          </Typography>
+        </Option>
       </Question>
       <FieldMessage control={control} name="asset_transfer_type" />
     </>
