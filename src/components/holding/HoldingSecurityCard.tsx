@@ -1,6 +1,6 @@
 import { Text } from 'react-native'
 import { formatMinimalPercent } from '@/services'
-import { Typography, useTheme } from '@/theme'
+import { Metrics, Typography, useTheme } from '@/theme'
 import type { HoldingSecurityRowProps } from './HoldingSecurityRow'
 import { HoldingSecurityRow } from './HoldingSecurityRow'
 import { TargetWeight } from './TargetWeight'
@@ -18,9 +18,11 @@ interface HoldingSecurityCardProps extends HoldingSecurityRowProps {
 export const HoldingSecurityCard = ({ actual, target, review = false, ...row }: HoldingSecurityCardProps) => {
   const { contentOnBackgroundMinor: color } = useTheme().theme.colors
   const hasBoth = actual !== undefined && target !== undefined
+  // On a small phone the two weights and their arrow would take two lines.
+  const size = hasBoth && review && Metrics.isSmallDevice ? 15 : 18
   return (
     <HoldingSecurityRow {...row}>
-      <Typography size={18} weight={hasBoth && review ? 'regular' : 'semibold'}>
+      <Typography size={size} weight={hasBoth && review ? 'regular' : 'semibold'}>
         {/* A weight of 0 alone counts as none. */}
         {!hasBoth && formatMinimalPercent(actual || target || undefined)}
         {hasBoth && <Text style={review && { color }}>{formatMinimalPercent(actual)}</Text>}

@@ -50,7 +50,8 @@ const styleSheetCreator = ({ colors }: Theme) => {
         right: 16,
         height: 24,
         flexDirection: 'row',
-        gap: Metrics.margin,
+        // On a small phone the cross would touch a long label.
+        gap: Metrics.isSmallDevice ? grid * 2 : Metrics.margin,
       },
       label: { position: 'absolute', left: 18, right: 18, top: 0, transformOrigin: 'left top' },
       labelBesideIcon: { right: grid * 11 },
