@@ -34,6 +34,9 @@ jest.mock('expo-constants', () => {
   return { __esModule: true, ...constants, default: Object.create(constants.default, { expoConfig }) }
 })
 
+// A phone's views have a number, by which animations find them. Else React is asked, which a strict tree forbids.
+require('@react-native/jest-preset/jest/MockNativeMethods').default._nativeTag = 1
+
 // No test finds what another one has stored.
 beforeEach(() => require('idb-keyval').clear())
 

@@ -22,4 +22,5 @@ export {
 } from './builders'
 export type { StartedApp } from './startApp'
 export { setUpApp, startApp } from './startApp'
+export { watchRequests } from './watchRequests'
 export { withStore } from './withStore'

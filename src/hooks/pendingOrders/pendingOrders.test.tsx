@@ -5,7 +5,7 @@ import { AnalyticService, NotificationService, StoreService, wait } from '@/serv
 import type { AppStore } from '@/store'
 import { createStore, getOpenChange, getPortfolioPendingOrders } from '@/store'
 import type { StartedApp } from '@/testing'
-import { startApp, withStore } from '@/testing'
+import { startApp, watchRequests, withStore } from '@/testing'
 import { usePendingOrderIO } from './usePendingOrderIO'
 
 type Rule = Parameters<StartedApp['addRule']>[0]
@@ -22,7 +22,7 @@ let app: StartedApp
 let store: AppStore
 const showError = jest.spyOn(NotificationService, 'showError')
 const timers = jest.spyOn(globalThis, 'setTimeout')
-const get = jest.spyOn(api, 'get')
+const finishRequests = watchRequests()
 const showSuccess = jest.spyOn(NotificationService, 'showSuccess')
 const trackEvent = jest.spyOn(AnalyticService, 'trackEvent')
 
@@ -50,8 +50,7 @@ const call = <Answer,>(run: (io: ReturnType<typeof usePendingOrderIO>) => Promis
   const io = draw()
   return act(async () => {
     const answer = await run(io)
-    await Promise.all(get.mock.results.map(({ value }) => value))
-    await wait(0)
+    await finishRequests()
     return answer
   })
 }

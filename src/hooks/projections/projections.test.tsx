@@ -12,7 +12,7 @@ import {
   RecurringPaymentActions,
   stateAfter,
 } from '@/store'
-import { aClient, aPortfolio, setUpApp, withStore } from '@/testing'
+import { aClient, aPortfolio, setUpApp, watchRequests, withStore } from '@/testing'
 import { usePortfolioIO } from '../portfolios/usePortfolioIO'
 import { usePortfolioSettings } from '../portfolios/usePortfolioSettings'
 import { getProjectionQuery } from './getProjectionQuery'
@@ -40,6 +40,7 @@ const showSuccess = jest.spyOn(NotificationService, 'showSuccess')
 const trackEvent = jest.spyOn(AnalyticService, 'trackEvent')
 
 const app = setUpApp()
+const finishRequests = watchRequests()
 const use = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: withStore(app.store) }).result
 
 beforeEach(async () => {
@@ -132,7 +133,11 @@ describe('submitting', () => {
 describe('the settings of an open portfolio', () => {
   const save = (portfolioId: number, changes: Partial<Plan>) => {
     const { current } = use(usePortfolioSettings)
-    return act(() => current.updatePortfolioSettings({ portfolioId, data: { ...plan, ...changes } }))
+    return act(async () => {
+      const isSaved = await current.updatePortfolioSettings({ portfolioId, data: { ...plan, ...changes } })
+      await finishRequests()
+      return isSaved
+    })
   }
   const getChanges = async () => (await app.readRequests()).filter(({ method }) => method !== 'GET')
 

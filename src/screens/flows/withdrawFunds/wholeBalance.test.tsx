@@ -1,7 +1,7 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import type { ScreenProps, TunnelsRoutes } from '@/services'
 import { BankAccountActions, ClientActions, PortfolioActions } from '@/store'
-import { aBankAccount, aClient, aPortfolio, setUpApp, withStore } from '@/testing'
+import { aBankAccount, aClient, aPortfolio, setUpApp, watchRequests, withStore } from '@/testing'
 import { ISALimitScreen } from './ISALimitScreen'
 import { WithdrawFundsScreen } from './WithdrawFundsScreen'
 
@@ -20,6 +20,7 @@ const given = <Name extends keyof TunnelsRoutes>(params: TunnelsRoutes[Name]) =>
   ({ route: { params } }) as ScreenProps<Name>
 
 const app = setUpApp()
+const finishRequests = watchRequests()
 beforeEach(async () => {
   mockReport.mockClear()
   await app.reset()
@@ -35,6 +36,7 @@ const expectAllToLeave = async () => {
   await waitFor(() => expect(mockReport).toHaveBeenCalledWith('confirm', { portfolioId: 25 }), {
     timeout: 20_000,
   })
+  await act(finishRequests)
   const sent = (await app.takeRequests()).filter(({ path }) => path === '/withdrawals/goal/25/')
   expect(sent.map(({ body }) => body)).toEqual([{ debit: '150.10' }])
 }

@@ -1,0 +1,25 @@
+/**
+ * For the tests of changes that load on when they have answered. What it returns settles when no request to the
+ * platform is under way any more, nor follows one that was.
+ */
+export const watchRequests = () => {
+  const { api } = jest.requireActual<typeof import('@/api')>('@/api')
+  const underWay = new Set<Promise<unknown>>()
+  for (const verbs of [api, api.record, api.maybeEmpty, api.list, api.value])
+    for (const verb of ['get', 'post', 'put', 'patch'] as const) {
+      const send: (url: string) => Promise<unknown> = verbs[verb]
+      const watched = (...given: Parameters<typeof send>) => {
+        const request = send(...given).finally(() => underWay.delete(request))
+        underWay.add(request)
+        return request
+      }
+      Object.assign(verbs, { [verb]: watched })
+    }
+
+  return async () => {
+    do {
+      await Promise.all(underWay)
+      await new Promise((resolve) => setTimeout(resolve))
+    } while (underWay.size > 0)
+  }
+}
