@@ -104,7 +104,8 @@ describe('the page', () => {
 
     fireEvent.press(continueButton())
     await waitFor(() => expect(onSubmit).toHaveBeenCalledTimes(1))
-    expect(await getPlans()).toEqual([
+    // The new plan's projection may come meanwhile.
+    expect(await act(getPlans)).toEqual([
       {
         initial_deposit: '900.00',
         one_off_payment: null,
