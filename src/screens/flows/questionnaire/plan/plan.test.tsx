@@ -2,7 +2,7 @@ import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-li
 import { useAppSelector, usePortfolioIO } from '@/hooks'
 import { NotificationService } from '@/services'
 import { DictionaryActions, getPortfolio, PortfolioActions } from '@/store'
-import { aPortfolio, setUpApp, withStore } from '@/testing'
+import { aPortfolio, setUpApp, watchRequests, withStore } from '@/testing'
 import { ReviewPortfolio } from './ReviewPortfolio'
 import { useQuestionnaireReview } from './useQuestionnaireReview'
 
@@ -35,6 +35,7 @@ const onSubmit = jest.fn()
 const showError = jest.spyOn(NotificationService, 'showError')
 
 const app = setUpApp()
+const finishRequests = watchRequests()
 beforeEach(async () => {
   for (const mock of [mockReport, onSubmit, showError]) mock.mockClear()
   await app.reset()
@@ -85,7 +86,10 @@ describe('the page', () => {
   const draw = async () => {
     render(<Page />, { wrapper: withStore(app.store) })
     await screen.findByText('Expected')
+    await act(finishRequests)
   }
+  // A typed plan asks for its projection a moment later.
+  afterEach(() => act(finishRequests))
   const type = (label: string, text: string) =>
     act(async () => fireEvent.changeText(screen.getByLabelText(label), text))
   const getPlans = async () =>
