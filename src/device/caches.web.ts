@@ -1,4 +1,5 @@
 import type { caches as phone } from './caches'
+import { pictureCopies } from './pictureCopies'
 
-/** A page has no say over its browser's cache. */
-export const caches: typeof phone = { clear: async () => {} }
+/** Only the app's own: a page has no say over its browser's cache. */
+export const caches: typeof phone = { clear: async () => pictureCopies.clear() }

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet, View } from 'react-native'
+import { SmallImage } from '@/device'
 import { session } from '@/services'
 import { getPicture, LightTheme, PictureView } from '@/theme'
 
@@ -26,9 +26,8 @@ export const Logo = ({ uri, name, size, style }: LogoProps) => {
     cached.add(address)
     setLoaded(address)
   }
-  const whole = { width: size, height: size }
   return (
-    <View style={[styles.box, whole, style]}>
+    <View style={[styles.box, { width: size, height: size }, style]}>
       {(!uri || loaded !== uri) && (
         <PictureView
           source={getPicture('components.logo.emptyLogo', LightTheme)}
@@ -37,14 +36,12 @@ export const Logo = ({ uri, name, size, style }: LogoProps) => {
         />
       )}
       {uri ? (
-        <Image
-          source={uri}
-          accessibilityLabel={name ? `${name} logo` : ''}
-          contentFit="contain"
-          cachePolicy="memory-disk"
+        <SmallImage
+          uri={uri}
+          label={name ? `${name} logo` : ''}
+          size={size}
           onLoad={() => handleLoad(uri)}
           onError={() => setLoaded(undefined)}
-          style={whole}
         />
       ) : null}
     </View>

@@ -1,0 +1,31 @@
+import { useState } from 'react'
+import { pictureCopies } from './pictureCopies'
+import type { SmallImage as phone, SmallImageProps } from './SmallImage'
+
+const Img = ({ uri, label, size, onLoad, onError }: SmallImageProps) => {
+  // A copy that is made later is for later rows: this one has loaded by then.
+  const [copy] = useState(() => pictureCopies.find(uri))
+  const [hasFailed, setHasFailed] = useState(false)
+  const handleLoad = () => {
+    pictureCopies.noteLoad(uri)
+    onLoad()
+  }
+  const handleError = () => {
+    setHasFailed(true)
+    onError()
+  }
+  if (hasFailed) return null
+  return (
+    <img
+      loading={copy ? 'eager' : 'lazy'}
+      src={copy ?? uri}
+      alt={label}
+      onLoad={handleLoad}
+      onError={handleError}
+      style={{ position: 'relative', width: size, height: size, objectFit: 'contain' }}
+    />
+  )
+}
+
+/** A plain element: the library's would be drawn three times for each row. */
+export const SmallImage: typeof phone = (props: SmallImageProps) => <Img key={props.uri} {...props} />
