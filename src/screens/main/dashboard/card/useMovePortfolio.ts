@@ -1,20 +1,22 @@
 import type { DisplaySettings, Portfolio } from '@/api'
-import { useAppDispatch, useAppSelector, usePortfolioPropertiesIO } from '@/hooks'
+import { useAppStore, usePortfolioPropertiesIO } from '@/hooks'
 import { NotificationService } from '@/services'
 import { getPortfolioTitle, PortfolioActions, trackActivity } from '@/store'
 import type { Direction } from '../arrange'
 import { moveEntry } from '../arrange'
+import { getSectionPortfolios } from '../getSectionPortfolios'
 import { usePointOut } from '../usePointOut'
 import { getCardAnchor } from './getCardAnchor'
 
-/** Moves the portfolio within its section, which holds all that the dashboard shows there, in its order. */
-export const useMovePortfolio = (portfolio: Portfolio, section: Portfolio[]) => {
-  const dispatch = useAppDispatch()
+/** Moves the portfolio within its section. */
+export const useMovePortfolio = (portfolio: Portfolio) => {
+  const { dispatch, getState } = useAppStore()
   const { changePortfoliosDisplaySettingsIO } = usePortfolioPropertiesIO()
   const pointOut = usePointOut()
-  const title = useAppSelector((state) => getPortfolioTitle(state, portfolio.id))
 
   return (direction: Direction) => {
+    const title = getPortfolioTitle(getState(), portfolio.id)
+    const section = getSectionPortfolios(getState(), portfolio.regulatory_type)
     const portfolios: DisplaySettings['portfolios'] = {}
     const from = section.findIndex(({ id }) => id === portfolio.id)
     moveEntry(section, from, direction).forEach(({ id: portfolioId, display }, position) => {

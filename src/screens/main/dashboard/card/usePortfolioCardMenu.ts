@@ -2,8 +2,8 @@ import type { Portfolio } from '@/api'
 import { useAppSelector } from '@/hooks'
 import { toFinite } from '@/services'
 import { getPortfolioISATransfersProgress, isCash } from '@/store'
+import { getSectionPortfolios } from '../getSectionPortfolios'
 import { useContextMenu } from '../useContextMenu'
-import { useSectionPortfolios } from '../useSectionPortfolios'
 import { useDeletePortfolio } from './useDeletePortfolio'
 import { useHidePortfolio } from './useHidePortfolio'
 import { useMovePortfolio } from './useMovePortfolio'
@@ -18,9 +18,11 @@ const isUsedUp = (portfolio: Portfolio) =>
 export const usePortfolioCardMenu = (portfolio: Portfolio) => {
   const { id, regulatory_type, is_deletable } = portfolio
   const transfers = useAppSelector((state) => getPortfolioISATransfersProgress(state, id))
-  const section = useSectionPortfolios(regulatory_type)
+  // Not the section itself: news of one portfolio would draw all the cards again.
+  const isFirst = useAppSelector((state) => getSectionPortfolios(state, regulatory_type)[0]?.id === id)
+  const isLast = useAppSelector((state) => getSectionPortfolios(state, regulatory_type).at(-1)?.id === id)
 
-  const movePortfolio = useMovePortfolio(portfolio, section)
+  const movePortfolio = useMovePortfolio(portfolio)
   const hidePortfolio = useHidePortfolio(portfolio)
   const deletePortfolio = useDeletePortfolio(portfolio)
 
@@ -28,13 +30,13 @@ export const usePortfolioCardMenu = (portfolio: Portfolio) => {
     {
       title: 'Move portfolio up',
       icon: 'up',
-      visible: section[0]?.id !== id,
+      visible: !isFirst,
       act: () => movePortfolio('up'),
     },
     {
       title: 'Move portfolio down',
       icon: 'down',
-      visible: section.at(-1)?.id !== id,
+      visible: !isLast,
       act: () => movePortfolio('down'),
     },
     {

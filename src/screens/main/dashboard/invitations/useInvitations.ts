@@ -3,14 +3,14 @@ import { isAllowedISA, isAllowedSIPP, useAppSelector, useAppStore } from '@/hook
 import { AnalyticService } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import { getClient, isClientCompleted, NavigationActions } from '@/store'
-import { useSectionPortfolios } from '../useSectionPortfolios'
+import { getSectionPortfolios } from '../getSectionPortfolios'
 
 export const useInvitations = () => {
   const { dispatch, getState } = useAppStore()
   const isaSheetRef = useRef<BottomSheetHandle>(null)
   const sippSheetRef = useRef<BottomSheetHandle>(null)
-  const hasISA = useSectionPortfolios('ISA').length > 0
-  const hasSIPP = useSectionPortfolios('SIPP').length > 0
+  const hasISA = useAppSelector((state) => getSectionPortfolios(state, 'ISA').length > 0)
+  const hasSIPP = useAppSelector((state) => getSectionPortfolios(state, 'SIPP').length > 0)
 
   const handleISADeclaration = () => {
     AnalyticService.trackEvent('open_acc_clicked', { regulatory_type: 'ISA' })

@@ -1,14 +1,15 @@
 import { StyleSheet, View } from 'react-native'
-import type { Wrapper } from '@/api'
+import type { Portfolio, Wrapper } from '@/api'
 import { ContextMenuModal } from '@/components'
+import { useAppSelector } from '@/hooks'
 import { isCash } from '@/store'
 import { Metrics } from '@/theme'
 import { Anchor, Card, Highlight } from '@/ui'
 import { getCardAnchor } from '../card/getCardAnchor'
 import { PortfolioCard } from '../card/PortfolioCard'
+import { getSectionPortfolios } from '../getSectionPortfolios'
 import { TourStop } from '../tour/Tour'
 import { TransferRow } from '../transfers/TransferRow'
-import { useSectionPortfolios } from '../useSectionPortfolios'
 import { FirstPortfolioRow } from './FirstPortfolioRow'
 import { SectionHeader } from './SectionHeader'
 import { usePortfolioRegulatoryTypeMenu } from './usePortfolioRegulatoryTypeMenu'
@@ -22,9 +23,19 @@ const styles = StyleSheet.create({
   copy: { padding: margin, pointerEvents: 'none' },
 })
 
+const SectionCard = ({ portfolio }: { portfolio: Portfolio }) => (
+  <Anchor name={getCardAnchor(portfolio)}>
+    <Highlight id={`portfolio-${portfolio.id}`} style={styles.halo}>
+      <TourStop id={isCash(portfolio) ? getCardAnchor(portfolio) : undefined}>
+        <PortfolioCard portfolio={portfolio} />
+      </TourStop>
+    </Highlight>
+  </Anchor>
+)
+
 /** The client's portfolios of one tax wrapper. A long press on the header moves them all. */
 export const PortfolioSection = ({ type }: { type: Wrapper }) => {
-  const portfolios = useSectionPortfolios(type)
+  const portfolios = useAppSelector((state) => getSectionPortfolios(state, type))
   const { contextMenu, isContextMenuVisible, showContextMenu, hideContextMenu } =
     usePortfolioRegulatoryTypeMenu(type)
   if (portfolios.length === 0) return null
@@ -39,13 +50,7 @@ export const PortfolioSection = ({ type }: { type: Wrapper }) => {
         </ContextMenuModal>
         <View style={styles.cards}>
           {portfolios.map((portfolio) => (
-            <Anchor key={portfolio.id} name={getCardAnchor(portfolio)}>
-              <Highlight id={`portfolio-${portfolio.id}`} style={styles.halo}>
-                <TourStop id={isCash(portfolio) ? getCardAnchor(portfolio) : undefined}>
-                  <PortfolioCard portfolio={portfolio} />
-                </TourStop>
-              </Highlight>
-            </Anchor>
+            <SectionCard key={portfolio.id} portfolio={portfolio} />
           ))}
           <FirstPortfolioRow type={type} />
           {type !== 'GIA' && <TransferRow type={type} />}
