@@ -3,11 +3,11 @@ import { StatusBar } from 'expo-status-bar'
 import { useEffect } from 'react'
 import { BottomSheetsContainer, SheetBoundary } from '@/bottomSheets'
 import { ModalHost } from '@/components'
-import { useAppRefresh } from '@/hooks'
 import { useTheme } from '@/theme'
 import { AnchorProvider } from '@/ui'
 import { DialogHost } from './dialogs/DialogHost'
 import { AppBoundary } from './failures/AppBoundary'
+import { DataRefresh } from './lifecycle/DataRefresh'
 import { useAppAuthEvents } from './lifecycle/useAppAuthEvents'
 import { useAppLifecycleEvents } from './lifecycle/useAppLifecycleEvents'
 import { followLinks } from './links/followLinks'
@@ -19,7 +19,6 @@ import { Offers } from './navigation/Offers'
 /** Draws nothing: what changes here draws nothing else again. */
 const AppEvents = ({ flush }: { flush: () => void }) => {
   useAppLifecycleEvents(flush)
-  useAppRefresh()
   useAppAuthEvents()
   return null
 }
@@ -53,6 +52,7 @@ export const AppContainer = ({ flush }: { flush: () => void }) => {
       <DialogHost isFromLock>
         <AppBoundary>
           <AppLockContainer>
+            <DataRefresh />
             <AppEvents flush={flush} />
             <ClientApp />
           </AppLockContainer>

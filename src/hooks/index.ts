@@ -1,6 +1,6 @@
 export { getAnalyticsKey, useAnalytics, useAnalyticsIO } from './analytics'
 export { useBaseURL } from './api'
-export { useAppRefresh, useAppUpdate, useOnChange } from './app'
+export { useAppRefresh, useAppUpdate, useOnChange, useVisitorRefresh } from './app'
 export {
   askToLogOut,
   logout,
