@@ -35,6 +35,8 @@ test('before the first screen no other is loaded, and nothing that only others n
   const signedOut = await launchUntil('welcome-login-button')
   expect(signedOut.filter(isScreen)).toEqual(['src/screens/flows/auth/welcome/WelcomeScreen.tsx'])
   expect(signedOut.filter(isForLater)).toEqual([])
+  expect(signedOut).not.toContain('src/hooks/app/useClientData.ts')
+  expect(signedOut).not.toContain('src/sheets/bottomSheet/BottomSheet.tsx')
 
   await signIn()
   await leave()

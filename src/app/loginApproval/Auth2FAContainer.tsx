@@ -1,5 +1,6 @@
 import { useRef } from 'react'
 import type { BottomSheetHandle } from '@/sheets'
+import { SheetOnDemand } from '@/sheets'
 import { Confirm2FASheet } from './Confirm2FASheet'
 import { useAuth2FAContainer } from './useAuth2FAContainer'
 import { useSetupLink } from './useSetupLink'
@@ -9,5 +10,5 @@ export const Auth2FAContainer = () => {
   const sheetRef = useRef<BottomSheetHandle>(null)
   useAuth2FAContainer(sheetRef)
   useSetupLink()
-  return <Confirm2FASheet sheetRef={sheetRef} />
+  return <SheetOnDemand ref={sheetRef} sheet={Confirm2FASheet} />
 }

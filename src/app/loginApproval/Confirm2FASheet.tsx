@@ -33,15 +33,15 @@ const texts = {
 }
 
 /** Somebody signs in with this client's password on another device: is it the client? */
-export const Confirm2FASheet = ({ sheetRef }: { sheetRef: RefObject<BottomSheetHandle | null> }) => {
+export const Confirm2FASheet = ({ ref }: { ref: RefObject<BottomSheetHandle | null> }) => {
   const styles = useStyleSheet(styleSheetCreator)
-  const { request, isIO, isRequestError, ...confirmation } = use2FAConfirmation(sheetRef)
+  const { request, isIO, isRequestError, ...confirmation } = use2FAConfirmation(ref)
   const { token, action, location, ip } = request
   const { title, deny, allow } = texts[action === 'ENABLE_2FA' ? action : 'LOGIN']
   const hasButtons = token !== undefined && !isRequestError
   return (
     <BottomSheet
-      ref={sheetRef}
+      ref={ref}
       onAnimate={confirmation.handleAnimate}
       onDismiss={confirmation.handleClose}
       footer={

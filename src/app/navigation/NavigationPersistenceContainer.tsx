@@ -2,6 +2,7 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
 import { OTAUpdateSheet, StoreUpdateSheet } from '@/bottomSheets'
 import { useAppUpdate } from '@/hooks'
 import { navigationRef } from '@/services'
+import { SheetOnDemand } from '@/sheets'
 import type { Theme } from '@/theme'
 import { useTheme } from '@/theme'
 import { RootNavigator } from './RootNavigator'
@@ -36,8 +37,8 @@ export const NavigationPersistenceContainer = () => {
       >
         <RootNavigator />
       </NavigationContainer>
-      <OTAUpdateSheet sheetRef={otaUpdateSheetRef} />
-      <StoreUpdateSheet sheetRef={storeUpdateSheetRef} />
+      <SheetOnDemand ref={otaUpdateSheetRef} sheet={OTAUpdateSheet} />
+      <SheetOnDemand ref={storeUpdateSheetRef} sheet={StoreUpdateSheet} />
     </>
   )
 }

@@ -3,13 +3,7 @@ import { UpdateSheet } from './UpdateSheet'
 import { useOTAUpdate } from './useOTAUpdate'
 
 /** Offers an update that has been downloaded. */
-export const OTAUpdateSheet = ({ sheetRef }: UpdateSheetRef) => {
+export const OTAUpdateSheet = ({ ref }: UpdateSheetRef) => {
   const { installOTAUpdateNow, installOTAUpdateLater } = useOTAUpdate()
-  return (
-    <UpdateSheet
-      sheetRef={sheetRef}
-      onUpdateNow={installOTAUpdateNow}
-      onUpdateLater={installOTAUpdateLater}
-    />
-  )
+  return <UpdateSheet ref={ref} onUpdateNow={installOTAUpdateNow} onUpdateLater={installOTAUpdateLater} />
 }

@@ -3,13 +3,7 @@ import { UpdateSheet } from './UpdateSheet'
 import { useStoreUpdate } from './useStoreUpdate'
 
 /** Offers a newer version in the store. */
-export const StoreUpdateSheet = ({ sheetRef }: UpdateSheetRef) => {
+export const StoreUpdateSheet = ({ ref }: UpdateSheetRef) => {
   const { installStoreUpdateNow, installStoreUpdateLater } = useStoreUpdate()
-  return (
-    <UpdateSheet
-      sheetRef={sheetRef}
-      onUpdateNow={installStoreUpdateNow}
-      onUpdateLater={installStoreUpdateLater}
-    />
-  )
+  return <UpdateSheet ref={ref} onUpdateNow={installStoreUpdateNow} onUpdateLater={installStoreUpdateLater} />
 }

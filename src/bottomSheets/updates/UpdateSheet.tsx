@@ -6,7 +6,7 @@ import { Metrics, Typography } from '@/theme'
 import { Button, Footer } from '@/ui'
 
 export interface UpdateSheetRef {
-  sheetRef: RefObject<BottomSheetHandle | null>
+  ref: RefObject<BottomSheetHandle | null>
 }
 
 type UpdateSheetProps = UpdateSheetRef & {
@@ -21,8 +21,8 @@ const styles = StyleSheet.create({
   texts: { gap: margin, paddingTop: grid * 8, paddingBottom: margin, paddingHorizontal: margin },
 })
 
-export const UpdateSheet = ({ sheetRef, onUpdateNow, onUpdateLater }: UpdateSheetProps) => (
-  <BottomSheet ref={sheetRef} height="CONTENT_HEIGHT" onDismiss={onUpdateLater}>
+export const UpdateSheet = ({ ref, onUpdateNow, onUpdateLater }: UpdateSheetProps) => (
+  <BottomSheet ref={ref} height="CONTENT_HEIGHT" onDismiss={onUpdateLater}>
     <View style={styles.texts}>
       <Typography accessibilityRole="header" size={24} weight="semibold" align="center">
         App update available
@@ -33,7 +33,7 @@ export const UpdateSheet = ({ sheetRef, onUpdateNow, onUpdateLater }: UpdateShee
     </View>
     <Footer>
       <Button title="Update now" block onPress={onUpdateNow} />
-      <Button title="Maybe later" type="text" block onPress={() => sheetRef.current?.dismiss()} />
+      <Button title="Maybe later" type="text" block onPress={() => ref.current?.dismiss()} />
     </Footer>
   </BottomSheet>
 )

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import type { Portfolio } from '@/api'
 import { trackPageClick } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
+import { SheetOnDemand } from '@/sheets'
 import { Metrics } from '@/theme'
 import { Button } from '@/ui'
 import { PortfolioOptionsSheet } from './options/PortfolioOptionsSheet'
@@ -34,7 +35,7 @@ export const PageButtons = ({ portfolio, title, onPress, width = 1 }: PageButton
         <Button title={title} block onPress={onPress} style={{ flex: width }} />
         <Button title="Options" type="outline" block onPress={handleOptions} style={styles.options} />
       </View>
-      <PortfolioOptionsSheet ref={optionsSheetRef} portfolio={portfolio} />
+      <SheetOnDemand ref={optionsSheetRef} sheet={PortfolioOptionsSheet} portfolio={portfolio} />
     </>
   )
 }

@@ -4,7 +4,7 @@ import { crash, deviceInfo } from '@/device'
 import { useAppStore } from '@/hooks'
 import { AnalyticService, navigate } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
-import { useBrimvaleLinks } from '@/sheets'
+import { SheetOnDemand, useBrimvaleLinks } from '@/sheets'
 import { getClient, isFullyAuthorized } from '@/store'
 import { Metrics, Typography } from '@/theme'
 import { Button, Content, Footer, Layout, Picture } from '@/ui'
@@ -81,7 +81,7 @@ export const WelcomeScreen = () => {
           onPress={handlePressOnRiskDisclosure}
         />
       </Footer>
-      <AboutBrimvaleSheet ref={aboutSheet} />
+      <SheetOnDemand ref={aboutSheet} sheet={AboutBrimvaleSheet} />
     </Layout>
   )
 }

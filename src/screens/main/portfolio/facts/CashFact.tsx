@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import type { Portfolio } from '@/api'
 import { formatMoney, trackPageClick } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
-import { PortfolioCashSheet } from '@/sheets'
+import { PortfolioCashSheet, SheetOnDemand } from '@/sheets'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
 import { EnabledTypography } from '@/ui'
@@ -32,7 +32,7 @@ export const CashFact = ({ portfolio }: { portfolio: Portfolio }) => {
         </Typography>
         <EnabledTypography enabled={portfolio.is_autoinvest_enabled} size={14} />
       </FactCard>
-      <PortfolioCashSheet ref={sheetRef} portfolioId={portfolio.id} />
+      <SheetOnDemand ref={sheetRef} sheet={PortfolioCashSheet} portfolioId={portfolio.id} />
     </>
   )
 }
