@@ -49,7 +49,10 @@ test('the paying account and the ISA allowance follow a purchase and its cancell
   page: app,
 }) => {
   await signIn(app)
-  await expect(app.getByText('Remaining allowance £16,690')).toBeVisible()
+  // For some weeks after 6 April the sample payments belong to the last tax year.
+  const readAllowance = async () =>
+    Number((await app.getByText(/^Remaining allowance £[\d,]+$/).innerText()).replace(/\D/g, ''))
+  const allowance = await readAllowance()
   await openPortfolio(app, 15)
   await press(app, 'Invest')
   await press(app, 'Rainy day £300.00')
@@ -59,11 +62,11 @@ test('the paying account and the ISA allowance follow a purchase and its cancell
   await place(app, '2000')
   await goBack(app)
   await expect(app.getByTestId('portfolio-3')).toContainText('£0')
-  await expect(app.getByText('Remaining allowance £14,690')).toBeVisible()
+  await expect.poll(readAllowance).toBe(allowance - 2000)
 
   await openPortfolio(app, 15)
   await cancelOrders(app)
   await goBack(app)
   await expect(app.getByTestId('portfolio-3')).toContainText('£2,000')
-  await expect(app.getByText('Remaining allowance £16,690')).toBeVisible()
+  await expect.poll(readAllowance).toBe(allowance)
 })
