@@ -11,11 +11,13 @@ jest.mock('../money/useMoneyReload', () => ({ useMoneyReload: () => ({ reloadAft
 
 const app = setUpApp()
 const showSuccess = jest.spyOn(NotificationService, 'showSuccess')
+const showError = jest.spyOn(NotificationService, 'showError')
 
 beforeEach(async () => {
   await app.reset()
   await app.logIn()
   showSuccess.mockClear()
+  showError.mockClear()
 })
 
 const draw = () =>
@@ -57,6 +59,24 @@ test('after a cancellation the list keeps its filters', async () => {
   await act(() => cancelTransaction({ transactionId: findAnnounced()?.id ?? 0, portfolioId: 3 }))
   expect([shownPortfolios(), findAnnounced()]).toEqual([[3], undefined])
   expect(showSuccess.mock.calls).toEqual([['Transaction cancelled']])
+})
+
+test.each([
+  ['a lost answer, made', { status: 0, carryOut: true }, true],
+  ['a server’s error, made', { status: 502, body: {}, carryOut: true }, true],
+  ['an earlier try that was made', { status: 404, body: { error: 'not_found' }, carryOut: true }, true],
+  ['no connection', { status: 0 }, false],
+])('a cancellation is told as it ended after %s', async (_, answer, isMade) => {
+  const { fetchTransactionsIO, cancelTransaction } = draw()
+  await act(() => fetchTransactionsIO({ portfolio_id: [3] }))
+  const findAnnounced = () => getTransactions(app.store.getState()).find(({ is_deletable }) => is_deletable)
+  await app.addRule({ method: 'DELETE', path: '/transactions/*/', ...answer })
+  await act(() => cancelTransaction({ transactionId: findAnnounced()?.id ?? 0, portfolioId: 3 }))
+  expect({
+    isCalledCancelled: showSuccess.mock.calls.length > 0,
+    isCalledFailed: showError.mock.calls.length > 0,
+    isListed: findAnnounced() !== undefined,
+  }).toEqual({ isCalledCancelled: isMade, isCalledFailed: !isMade, isListed: !isMade })
 })
 
 describe('a move of cash', () => {

@@ -2,7 +2,7 @@ import { forgotten, getErrorMessageByCode } from '@/api'
 import { formatMoney, NotificationService } from '@/services'
 import { useMoneyReload } from '../money/useMoneyReload'
 import { useNotificationIO } from '../notifications/useNotificationIO'
-import type { CashMove } from './useTransactionIO'
+import type { AnnouncedTransfer, CashMove } from './useTransactionIO'
 import { useTransactionIO } from './useTransactionIO'
 
 /** The two changes of the client's transactions, and what the client is told of them. */
@@ -26,14 +26,8 @@ export const useTransaction = () => {
   }
 
   /** Takes back a payment that was only announced. */
-  const cancelTransaction = async ({
-    transactionId,
-    portfolioId,
-  }: {
-    transactionId: number
-    portfolioId: number
-  }) => {
-    const { error } = await cancelTransactionIO({ transactionId })
+  const cancelTransaction = async ({ transactionId, portfolioId }: AnnouncedTransfer) => {
+    const { error } = await cancelTransactionIO({ transactionId, portfolioId })
     if (error === forgotten) return
     if (!error) {
       NotificationService.showSuccess('Transaction cancelled')

@@ -1,5 +1,5 @@
 import type { Decimal } from '@/api'
-import { TransactionApi } from '@/api'
+import { isRefusal, TransactionApi } from '@/api'
 import { NotificationService, roundDown, toNumber } from '@/services'
 import { getTransactions, TransactionActions } from '@/store'
 import { useAppStore } from '../io/useAppStore'
@@ -12,6 +12,11 @@ export interface CashMove {
   portfolioIdFrom: number
   portfolioIdTo: number
   amount: Decimal
+}
+
+export interface AnnouncedTransfer {
+  transactionId: number
+  portfolioId: number
 }
 
 export const useTransactionIO = () => {
@@ -35,8 +40,27 @@ export const useTransactionIO = () => {
       store: (items) => TransactionActions.setHasTransfers(items.length > 0),
     })
 
-  const cancelTransactionIO = ({ transactionId }: { transactionId: number }) =>
-    runIO(() => TransactionApi.cancelTransaction(transactionId), { thenReload: transactions.reload })
+  /** Whether none of the portfolio's top-ups has this id any more. False too when they can't be loaded. */
+  const isGone = async (announced: AnnouncedTransfer, cursor?: string): Promise<boolean> => {
+    const query = { portfolio_id: [announced.portfolioId], types: ['topup'], cursor }
+    const { result: page } = await runIO(() => TransactionApi.fetchTransactions(query), { showError: false })
+    if (!page || page.items.some(({ id }) => id === announced.transactionId)) return false
+    return page.next ? page.next !== cursor && isGone(announced, page.next) : true
+  }
+
+  /** Without a clear answer the list tells whether it was taken back. */
+  const cancelTransactionIO = (announced: AnnouncedTransfer) =>
+    runIO(() => TransactionApi.cancelTransaction(announced.transactionId), {
+      pick: () => true,
+      thenReload: transactions.reload,
+      lookAgain: async (response) => {
+        // A second try doesn't find what the first has taken back.
+        if (isRefusal(response) && response.status !== 404) return undefined
+        if (!(await isGone(announced))) return undefined
+        await transactions.reload()
+        return true
+      },
+    })
 
   const moveCashBetweenPortfoliosIO = ({ portfolioIdFrom, portfolioIdTo, amount }: CashMove) =>
     runOnceIO(
