@@ -19,8 +19,9 @@ import {
   getParameters,
   OpenChangeActions,
   PortfolioActions,
+  SecurityActions,
 } from '@/store'
-import { aPendingOrder, aPortfolio, aPortfolioSecurity, withStore } from '@/testing'
+import { aPendingOrder, aPortfolio, aPortfolioSecurity, aSecurity, withStore } from '@/testing'
 import { BottomSheetsContainer } from './BottomSheetsContainer'
 
 type MockProps = BottomSheetModalProps & { ref: React.Ref<object> }
@@ -58,6 +59,7 @@ const draw = async () => {
 test('the weights of the portfolio named last are set anew, from zero', async () => {
   const store = await draw()
   const ids = [12, 13]
+  store.dispatch(SecurityActions.setSecurities({ securities: [aSecurity()] }))
   store.dispatch(
     PortfolioActions.setPortfolios({
       portfolios: ids.map((id) => aPortfolio({ id, weights_setup_needed: true })),

@@ -8,6 +8,6 @@ export const useStartOrder = (portfolio: Portfolio) => {
   const checkHoldings = useHoldingsCheck(portfolio)
 
   return async (type?: 'SELL') => {
-    if (checkHoldings()) await beginOrder({ portfolioId: portfolio.id, type })
+    if (await checkHoldings()) await beginOrder({ portfolioId: portfolio.id, type })
   }
 }

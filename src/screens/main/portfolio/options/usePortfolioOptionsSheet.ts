@@ -59,7 +59,7 @@ export const usePortfolioOptionsSheet = (
       title: 'Rebalance portfolio holdings',
       visible: isOwn,
       disabled: isEmpty,
-      onPress: () => checkHoldings() && handlePortfolioRebalance(),
+      onPress: async () => (await checkHoldings()) && handlePortfolioRebalance(),
     },
     { title: 'Sell portfolio', visible: isOwn, disabled: isEmpty, onPress: () => startOrder('SELL') },
     ...transferButtons,
