@@ -38,8 +38,9 @@ export const usePortfolioMoneyIO = () => {
   }
 
   /** The savings plans that were set up with a portfolio. */
-  const fetchQuickStartsIO = () =>
+  const fetchQuickStartsIO = ({ showError }: Load = {}) =>
     runIO(PortfolioApi.fetchQuickStarts, {
+      showError,
       store: (quickstarts) => PortfolioActions.setQuickStarts({ quickstarts }),
     })
 

@@ -44,3 +44,11 @@ test.each([
   expect(getPortfolioQuickStart(app.store.getState(), 12)).toMatchObject({ status })
   expect((await act(() => PortfolioApi.fetchQuickStart(12))).data).toMatchObject({ status })
 })
+
+test('a quick start that had failed to load ends with its plan too', async () => {
+  await app.reset()
+  await app.logIn()
+  const hooks = renderHook(useHooks, { wrapper: withStore(app.store) }).result.current
+  await act(() => hooks.finish(12, stopped))
+  expect((await act(() => PortfolioApi.fetchQuickStart(12))).data).toMatchObject({ status: 'FINISHED' })
+})

@@ -1,6 +1,6 @@
 import { useAppStore, useFlowReport, usePortfolioMoneyIO } from '@/hooks'
 import { NotificationService, session } from '@/services'
-import { getPortfolioQuickStart, isQuickStartActive } from '@/store'
+import { getPortfolioQuickStart, getQuickStarts, isQuickStartActive } from '@/store'
 
 /** What follows once a plan of either method is gone. */
 export const usePlanStopped = (screen: 'StopMonthlyPaymentScreen' | 'StopRecurringPaymentScreen') => {
@@ -10,6 +10,9 @@ export const usePlanStopped = (screen: 'StopMonthlyPaymentScreen' | 'StopRecurri
 
   /** One that stays active asks the client to finish setting up the plan. Answers whether none is left. */
   const endQuickStart = async (portfolioId: number) => {
+    // The store lacks it also when its load has failed.
+    const isKnown = portfolioId in getQuickStarts(getState())
+    if (!isKnown && (await fetchQuickStartsIO({ showError: false })).error) return false
     if (!isQuickStartActive(getPortfolioQuickStart(getState(), portfolioId))) return true
     const { error } = await updatePortfolioQuickStartIO(
       { portfolioId, quickstart: { status: 'FINISHED' } },
