@@ -21,6 +21,7 @@ export {
   useBankAccount,
   useBankAccountIO,
   useBankAccountOperationsIO,
+  useBankAccountsStatus,
   useNominatedAccount,
 } from './bankAccounts'
 export { useBonusIO } from './bonuses'

@@ -21,7 +21,7 @@ const pageAnswers: Fields = {
 
 /** What the refresh of all data brings back. Never what only this phone knows: drafts, choices, open changes. */
 const appAnswers: Fields = {
-  bankAccount: ['items'],
+  bankAccount: ['items', 'isLoaded'],
   client: ['content', 'stats', 'allowances'],
   company: ['content'],
   contact: ['items'],
@@ -40,7 +40,7 @@ const appAnswers: Fields = {
     'transfers_from_nominees',
     'active_sipp_transfers',
   ],
-  recurringPayment: ['directDebitSubscriptions', 'openBankingPayments'],
+  recurringPayment: ['directDebitSubscriptions', 'openBankingPayments', 'isLoaded'],
   securities: ['items', 'providers', 'collections', 'recentlyViewed'],
   story: ['items'],
 }

@@ -17,6 +17,7 @@ export {
   getSecurityHoldingsAnalytics,
   getSecurityRegionsAnalytics,
   getSecuritySectorsAnalytics,
+  hasDraftAnalyticsFailed,
   isBreakdownMissing,
 } from './analytics'
 export type { AppState } from './app'
@@ -58,6 +59,8 @@ export {
   isLogout,
 } from './auth'
 export {
+  areBankAccountsLoaded,
+  areTrueLayerAccountsLoaded,
   BankAccountActions,
   getBankAccount,
   getBankAccounts,
@@ -246,6 +249,7 @@ export {
   QuestionnaireActions,
 } from './questionnaire'
 export {
+  areSavingsPlansLoaded,
   getDirectDebitSubscriptions,
   getOpenBankingPayments,
   getPortfolioDirectDebitSubscriptions,

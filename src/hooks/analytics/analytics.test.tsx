@@ -4,6 +4,7 @@ import {
   AnalyticsActions,
   getDraftHoldingAnalytics,
   getDraftSecuritiesAnalytics,
+  hasDraftAnalyticsFailed,
   PortfolioActions,
 } from '@/store'
 import { setUpApp, withStore } from '@/testing'
@@ -47,6 +48,17 @@ test.each([
     await Promise.all(loads)
   })
   expect(hasLookThrough(app.store.getState())).toEqual([isKept, isKept])
+})
+
+test('a look-through that has failed is not taken for an empty one, until a second try brings it', async () => {
+  const { current } = draw(useAnalytics)
+  app.store.dispatch(AnalyticsActions.clearDraft())
+  setWeight('100')
+  await app.addRule({ path: '/analytics/by_securities/', status: 500, body: {} })
+  for (const hasFailed of [true, false]) {
+    await act(() => current.fetchDraftAnalyticsData(12))
+    expect(hasDraftAnalyticsFailed(app.store.getState())).toBe(hasFailed)
+  }
 })
 
 test('one region of the draft is asked for with the weights as they are edited', async () => {

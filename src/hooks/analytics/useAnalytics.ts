@@ -1,5 +1,5 @@
 import type { HoldingKind } from '@/api'
-import { getDraftWeights } from '@/store'
+import { getDraftWeights, getPortfolio, isNew } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import { useAnalyticsIO } from './useAnalyticsIO'
 
@@ -12,7 +12,16 @@ interface DraftHolding {
 
 export const useAnalytics = () => {
   const appStore = useAppStore()
-  const { fetchDraftHoldingAnalyticsDataIO } = useAnalyticsIO()
+  const { isIO, fetchDraftSecuritiesAnalyticsDataIO, fetchDraftHoldingAnalyticsDataIO } = useAnalyticsIO()
+
+  /** The look-through of the allocation being edited, beside the saved one if the portfolio has any. */
+  const fetchDraftAnalyticsData = (portfolioId: number) => {
+    const state = appStore.getState()
+    return fetchDraftSecuritiesAnalyticsDataIO({
+      securities: getDraftWeights(state),
+      portfolio_id: isNew(getPortfolio(state, portfolioId)) ? undefined : portfolioId,
+    })
+  }
 
   /** One holding, region or sector of the allocation being edited. Doesn't wait for the answer. */
   const fetchDraftHoldingAnalyticsData = async ({ holdingId, portfolioId, type }: DraftHolding) => {
@@ -20,5 +29,5 @@ export const useAnalytics = () => {
     fetchDraftHoldingAnalyticsDataIO({ id: holdingId, type, securities, portfolio_id: portfolioId })
   }
 
-  return { fetchDraftHoldingAnalyticsData }
+  return { isIO, fetchDraftAnalyticsData, fetchDraftHoldingAnalyticsData }
 }

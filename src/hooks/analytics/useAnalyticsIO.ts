@@ -54,6 +54,7 @@ export const useAnalyticsIO = () => {
   const fetchDraftSecuritiesAnalyticsDataIO = ({ securities, portfolio_id }: OfDraft) =>
     runIO(() => AnalyticsApi.fetchSecuritiesAnalyticsData(securities, portfolio_id), {
       store: (data) => (isCurrent(securities) ? AnalyticsActions.setDraftSecuritiesData({ data }) : []),
+      onFailure: () => isCurrent(securities) && appStore.dispatch(AnalyticsActions.failDraft()),
     })
 
   /** One holding, region or sector: in a portfolio, or in the whole account without one. */

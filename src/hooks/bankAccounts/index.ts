@@ -1,4 +1,5 @@
 export { useBankAccount } from './useBankAccount'
 export { isNominationOpen, useBankAccountIO } from './useBankAccountIO'
 export { useBankAccountOperationsIO } from './useBankAccountOperationsIO'
+export { useBankAccountsStatus } from './useBankAccountsStatus'
 export { useNominatedAccount } from './useNominatedAccount'

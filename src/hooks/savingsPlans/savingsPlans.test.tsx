@@ -1,10 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { session } from '@/services'
-import { getPortfolioOpenBankingPayments } from '@/store'
+import { getPortfolioOpenBankingPayments, RecurringPaymentActions } from '@/store'
 import { setUpApp, withStore } from '@/testing'
 import { useDirectDebitSubscription } from './useDirectDebitSubscription'
 import { useOpenBankingPayment } from './useOpenBankingPayment'
 import { useOpenBankingPaymentIO } from './useOpenBankingPaymentIO'
+import { useSavingsPlanIO } from './useSavingsPlanIO'
 
 const portfolioId = 14
 const debit = { goal: portfolioId, amount: '50', day_of_month: '1', enable_autoinvest: false }
@@ -23,6 +24,7 @@ const app = setUpApp()
 beforeEach(async () => {
   await app.reset()
   await app.logIn()
+  await call((plans) => plans.fetchSavingsPlanIO())
   await app.takeRequests()
 })
 
@@ -30,6 +32,7 @@ const usePlans = () => ({
   ...useDirectDebitSubscription(),
   ...useOpenBankingPayment(),
   ...useOpenBankingPaymentIO(),
+  ...useSavingsPlanIO(),
 })
 type Call = (plans: ReturnType<typeof usePlans>) => Promise<{ result?: unknown; error?: unknown }>
 
@@ -73,6 +76,17 @@ test.each<[string, Call, boolean, Call, unknown, string[]]>([
   expect(await takeChanges()).toEqual(['POST'])
 
   expect(await call(second)).toMatchObject({ result })
+  expect(await takeChanges()).toEqual(sent)
+})
+
+test.each<[string, Call, unknown, string[]]>([
+  ['direct debit', saveDebit({ goal: 16 }), 'saved', ['PATCH']],
+  ['mandate', createMandate({ portfolio_id: 12 }), otherPlan, []],
+])('plans that have never loaded are not taken for none: no second %s', async (_, save, result, sent) => {
+  app.store.dispatch(RecurringPaymentActions.reset())
+  await failList(1)
+  expect(await call(save)).toMatchObject({ error: { meta: { isOpen: true } } })
+  expect(await call(save)).toMatchObject({ result })
   expect(await takeChanges()).toEqual(sent)
 })
 

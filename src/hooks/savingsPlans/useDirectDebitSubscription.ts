@@ -3,7 +3,6 @@ import type { DirectDebitFields, IOResult } from '@/api'
 import { compare } from '@/services'
 import { getPortfolioDirectDebitSubscriptions } from '@/store'
 import { useAppStore } from '../io/useAppStore'
-import { useIO } from '../io/useIO'
 import { hasOpenBankingPayment } from '../money/fundingRules'
 import { useAutoInvestReload } from './useAutoInvestReload'
 import { useDirectDebitSubscriptionIO } from './useDirectDebitSubscriptionIO'
@@ -14,15 +13,14 @@ type Saved = IOResult<'saved' | 'other_plan'>
 
 export const useDirectDebitSubscription = () => {
   const { getState } = useAppStore()
-  const { settleIO } = useIO()
   const { saveSubscriptionIO } = useDirectDebitSubscriptionIO()
-  const { setUp } = usePlanChanges()
+  const { settlePlans } = usePlanChanges()
   const reloadAutoInvest = useAutoInvestReload()
   const [isIO, setIsIO] = useState(false)
 
   const save = async (fields: DirectDebitFields): Promise<Saved> => {
     const { goal, amount, day_of_month } = fields
-    const earlier = await settleIO(setUp(goal))
+    const earlier = await settlePlans(goal)
     if (earlier.error) return earlier
 
     const [plan] = getPortfolioDirectDebitSubscriptions(getState(), goal)

@@ -4,7 +4,6 @@ import { compare } from '@/services'
 import { getPortfolioOpenBankingPayments } from '@/store'
 import { getChangeNote } from '../io/changeNote'
 import { useAppStore } from '../io/useAppStore'
-import { useIO } from '../io/useIO'
 import { hasDirectDebit } from '../money/fundingRules'
 import { useAutoInvestReload } from './useAutoInvestReload'
 import { inForce, useOpenBankingPaymentIO } from './useOpenBankingPaymentIO'
@@ -25,10 +24,9 @@ const isAsAsked = (plan: OpenBankingPayment, fields: OpenBankingFields) => {
 
 export const useOpenBankingPayment = () => {
   const appStore = useAppStore()
-  const { settleIO } = useIO()
   const { createPaymentIO } = useOpenBankingPaymentIO()
   const { fetchSavingsPlanIO } = useSavingsPlanIO()
-  const { setUp } = usePlanChanges()
+  const { setUp, settlePlans } = usePlanChanges()
   const reloadAutoInvest = useAutoInvestReload()
   const [isIO, setIsIO] = useState(false)
 
@@ -45,7 +43,7 @@ export const useOpenBankingPayment = () => {
 
   const create = async (fields: OpenBankingFields): Promise<Created> => {
     const portfolioId = fields.portfolio_id
-    const earlier = await settleIO(setUp(portfolioId))
+    const earlier = await settlePlans(portfolioId)
     if (earlier.error) return earlier
 
     const plan = getPlan(portfolioId)

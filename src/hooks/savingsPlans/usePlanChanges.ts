@@ -1,10 +1,16 @@
 import type { Decimal, IOResult } from '@/api'
-import { compare } from '@/services'
+import { defaultErrorMessage, forgotten } from '@/api'
+import { compare, NotificationService } from '@/services'
 import type { RootState } from '@/store'
-import { getPortfolioDirectDebitSubscriptions, getPortfolioOpenBankingPayments } from '@/store'
+import {
+  areSavingsPlansLoaded,
+  getPortfolioDirectDebitSubscriptions,
+  getPortfolioOpenBankingPayments,
+} from '@/store'
 import type { Change } from '../io/changeNote'
 import { runInTurn } from '../io/runInTurn'
 import { useAppStore } from '../io/useAppStore'
+import { useIO } from '../io/useIO'
 import { useSavingsPlanIO } from './useSavingsPlanIO'
 
 export type PlanMethod = 'DD' | 'OPEN_BANKING'
@@ -24,6 +30,7 @@ export const takePlanTurn = <Result>(portfolioId: number, save: () => Promise<IO
 /** What can be open of a portfolio's savings plan, and how the list of plans tells what became of it. */
 export const usePlanChanges = () => {
   const { getState } = useAppStore()
+  const { settleIO } = useIO()
   const { fetchSavingsPlanIO } = useSavingsPlanIO()
 
   const lookAt = async (
@@ -57,5 +64,19 @@ export const usePlanChanges = () => {
       lookAt(portfolioId, asked.method, (plans) => plans.every(({ id }) => id !== asked.id)),
   })
 
-  return { setUp, stop }
+  /**
+   * Before a form decides by the store whether there is a plan. As `settleIO`, and plans that have never loaded
+   * are loaded now: the portfolio may have had one for years.
+   */
+  const settlePlans = async (portfolioId: number): Promise<IOResult<unknown>> => {
+    const earlier = await settleIO(setUp(portfolioId))
+    if (earlier.error || areSavingsPlansLoaded(getState())) return earlier
+    const { error } = await fetchSavingsPlanIO({ showError: false })
+    if (!error) return earlier
+    if (error === forgotten) return { error }
+    NotificationService.showError(defaultErrorMessage)
+    return { error: { code: error.code, meta: { isOpen: true } } }
+  }
+
+  return { setUp, stop, settlePlans }
 }

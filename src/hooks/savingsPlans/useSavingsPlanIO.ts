@@ -18,6 +18,7 @@ export const useSavingsPlanIO = () => {
       store: ({ openBankingPayments, directDebitSubscriptions }) => [
         RecurringPaymentActions.setOpenBankingPayments({ openBankingPayments }),
         RecurringPaymentActions.setDirectDebitSubscriptions({ directDebitSubscriptions }),
+        RecurringPaymentActions.setLoaded(),
       ],
     })
 

@@ -15,6 +15,7 @@ export {
   getSecurityHoldingsAnalytics,
   getSecurityRegionsAnalytics,
   getSecuritySectorsAnalytics,
+  hasDraftAnalyticsFailed,
   isBreakdownMissing,
 } from './selectors'
 export type { DraftHoldingAnalytics, HoldingAnalytics } from './slice'

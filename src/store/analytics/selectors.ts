@@ -52,6 +52,8 @@ export const getPresetSectorsAnalytics = (state: RootState, presetId: number) =>
 /** Of the allocation being edited. */
 export const getDraftSecuritiesAnalytics = (state: RootState) => state.analytics.draftSecurities
 
+export const hasDraftAnalyticsFailed = (state: RootState) => state.analytics.hasDraftFailed
+
 interface HoldingQuery {
   id?: number
   type?: HoldingKind

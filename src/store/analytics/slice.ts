@@ -32,6 +32,7 @@ interface AnalyticsState {
   presets: Record<number, Breakdown | undefined>
   /** The allocation being edited; empty until loaded. */
   draftSecurities: Partial<Breakdown>
+  hasDraftFailed: boolean
   // Both by `getHoldingKey`.
   holdings: Record<string, HoldingAnalytics | undefined>
   draftHoldings: Record<string, DraftHoldingAnalytics | undefined>
@@ -43,6 +44,7 @@ const initialState: AnalyticsState = {
   securities: {},
   presets: {},
   draftSecurities: {},
+  hasDraftFailed: false,
   holdings: {},
   draftHoldings: {},
 }
@@ -63,6 +65,10 @@ export const { reducer, actions: AnalyticsActions } = createSlice({
     },
     setDraftSecuritiesData: (state, { payload }: PayloadAction<{ data: Breakdown }>) => {
       state.draftSecurities = payload.data
+      state.hasDraftFailed = false
+    },
+    failDraft: (state) => {
+      state.hasDraftFailed = state.draftSecurities.equities === undefined
     },
     setHoldingData: (
       state,
@@ -86,6 +92,7 @@ export const { reducer, actions: AnalyticsActions } = createSlice({
     },
     clearDraft: (state) => {
       state.draftSecurities = {}
+      state.hasDraftFailed = false
       state.draftHoldings = {}
     },
     reset: () => initialState,

@@ -1,3 +1,10 @@
 export { needsStatement } from './predicates'
-export { getBankAccount, getBankAccounts, getNominatedAccount, getTrueLayerAccounts } from './selectors'
+export {
+  areBankAccountsLoaded,
+  areTrueLayerAccountsLoaded,
+  getBankAccount,
+  getBankAccounts,
+  getNominatedAccount,
+  getTrueLayerAccounts,
+} from './selectors'
 export { BankAccountActions, reducer } from './slice'

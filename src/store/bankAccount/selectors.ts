@@ -1,6 +1,10 @@
 import { createAppSelector } from '../createAppSelector'
 import type { RootState } from '../types'
 
+export const areBankAccountsLoaded = ({ bankAccount }: RootState) => bankAccount.isLoaded
+
+export const areTrueLayerAccountsLoaded = ({ bankAccount }: RootState) => bankAccount.areLinksLoaded
+
 export const getBankAccounts = ({ bankAccount }: RootState) => bankAccount.items
 
 export const getBankAccount = ({ bankAccount }: RootState, accountId: number) =>

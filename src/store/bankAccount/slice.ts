@@ -6,9 +6,17 @@ interface BankAccountState {
   items: ClientBankAccount[]
   /** The accounts linked through open banking: instant payments can be drawn from them. */
   trueLayerAccountIds: number[]
+  // Until then an empty list says nothing.
+  isLoaded: boolean
+  areLinksLoaded: boolean
 }
 
-const initialState: BankAccountState = { items: [], trueLayerAccountIds: [] }
+const initialState: BankAccountState = {
+  items: [],
+  trueLayerAccountIds: [],
+  isLoaded: false,
+  areLinksLoaded: false,
+}
 
 const slice = createSlice({
   name: 'bankAccounts',
@@ -16,6 +24,7 @@ const slice = createSlice({
   reducers: {
     setBankAccounts: (state, { payload }: PayloadAction<{ accounts: ClientBankAccount[] }>) => {
       state.items = payload.accounts
+      state.isLoaded = true
     },
     setBankAccount: (state, { payload: { account } }: PayloadAction<{ account: ClientBankAccount }>) => {
       const place = state.items.findIndex(({ id }) => id === account.id)
@@ -37,6 +46,7 @@ const slice = createSlice({
       { payload }: PayloadAction<{ accounts: Pick<ClientBankAccount, 'id'>[] }>,
     ) => {
       state.trueLayerAccountIds = payload.accounts.map(({ id }) => id)
+      state.areLinksLoaded = true
     },
     reset: () => initialState,
   },

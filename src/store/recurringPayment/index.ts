@@ -1,4 +1,5 @@
 export {
+  areSavingsPlansLoaded,
   getDirectDebitSubscriptions,
   getOpenBankingPayments,
   getPortfolioDirectDebitSubscriptions,

@@ -1,6 +1,8 @@
 import { createAppSelector, getOptionalId } from '../createAppSelector'
 import type { RootState } from '../types'
 
+export const areSavingsPlansLoaded = ({ recurringPayment }: RootState) => recurringPayment.isLoaded
+
 export const getDirectDebitSubscriptions = ({ recurringPayment }: RootState) =>
   recurringPayment.directDebitSubscriptions
 

@@ -6,9 +6,15 @@ import type { DirectDebitSubscription, OpenBankingPayment } from '@/api'
 interface RecurringPaymentState {
   directDebitSubscriptions: DirectDebitSubscription[]
   openBankingPayments: OpenBankingPayment[]
+  /** Until then an empty list says nothing. */
+  isLoaded: boolean
 }
 
-const initialState: RecurringPaymentState = { directDebitSubscriptions: [], openBankingPayments: [] }
+const initialState: RecurringPaymentState = {
+  directDebitSubscriptions: [],
+  openBankingPayments: [],
+  isLoaded: false,
+}
 
 const slice = createSlice({
   name: 'recurringPayment',
@@ -25,6 +31,9 @@ const slice = createSlice({
       { payload }: PayloadAction<Pick<RecurringPaymentState, 'openBankingPayments'>>,
     ) => {
       state.openBankingPayments = payload.openBankingPayments
+    },
+    setLoaded: (state) => {
+      state.isLoaded = true
     },
     setDirectDebitSubscription: (
       { directDebitSubscriptions: plans },

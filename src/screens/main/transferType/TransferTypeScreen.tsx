@@ -5,6 +5,7 @@ import type { ScreenProps } from '@/services'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
 import { Content, Heading, Layout, RefreshControl, ServiceTypeCard, useSinglePress } from '@/ui'
+import { ListStatus } from '../more/ListStatus'
 import { BankAccountCard } from './BankAccountCard'
 import { SavingsPlanCard } from './SavingsPlanCard'
 import { useTransferType } from './useTransferType'
@@ -24,7 +25,7 @@ export const TransferTypeScreen = ({ route }: ScreenProps<'TransferTypeScreen'>)
   const styles = useStyleSheet(styleSheetCreator)
   const { bottom } = useSafeAreaInsets()
   const ways = useTransferType({ portfolioId })
-  const { isAddCash, accounts } = ways
+  const { isAddCash, accounts, accountStatus } = ways
   const hasAccounts = accounts.length > 0
   const handleManualBankTransfer = useSinglePress(ways.handleManualBankTransfer)
   const handleSavingsPlan = useSinglePress(ways.handleSavingsPlan)
@@ -46,6 +47,9 @@ export const TransferTypeScreen = ({ route }: ScreenProps<'TransferTypeScreen'>)
         <Heading align="center" style={styles.title}>
           {isAddCash ? 'How do you want to add cash' : 'How do you want to fund\nyour portfolio?'}
         </Heading>
+        {accountStatus !== 'answered' && (
+          <ListStatus status={accountStatus} onRetry={ways.handleAccountRetry} />
+        )}
         {drawSection('Instant Transfer')}
         {accounts.map((account) => (
           <BankAccountCard

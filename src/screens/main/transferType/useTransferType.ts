@@ -8,6 +8,7 @@ import {
   useAppSelector,
   useBankAccount,
   useBankAccountOperationsIO,
+  useBankAccountsStatus,
   usePortfolioMoney,
 } from '@/hooks'
 import { trackPortfolio } from '@/services'
@@ -18,6 +19,7 @@ export const useTransferType = ({ portfolioId }: { portfolioId: number }) => {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
   const { isIO: isRefreshing, reloadBankAccounts } = useBankAccount()
+  const { status: accountStatus, retry } = useBankAccountsStatus({ needsLinks: true })
   const { isIO: isLoadingCheckAccount, checkBankAccountIO } = useBankAccountOperationsIO()
   const { openDirectDebit, openRecurringPayment } = usePortfolioMoney()
   const [accountError, setAccountError] = useState<Record<number, string | undefined>>({})
@@ -64,6 +66,8 @@ export const useTransferType = ({ portfolioId }: { portfolioId: number }) => {
     isLoadingCheckAccount,
     isAddCash: isCash(portfolio),
     accounts,
+    accountStatus,
+    handleAccountRetry: retry,
     accountError,
     savingsPlan: { isRecurring, hasPlan: isRecurring ? hasPayments : hasSubscriptions },
     handleChooseBankAccount,

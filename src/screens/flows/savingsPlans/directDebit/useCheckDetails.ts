@@ -8,12 +8,13 @@ import {
 } from '@/hooks'
 import { NotificationService, session, trackPortfolio } from '@/services'
 import { getOwner, getPortfolio, getPortfolioName } from '@/store'
-import { enablesAutoInvest } from '../autoInvest'
+import { useEnablesAutoInvest } from '../useEnablesAutoInvest'
 
 export const useCheckDetails = ({ id, goal, amount, day_of_month }: DirectDebitFields) => {
   const { getState } = useAppStore()
   const report = useFlowReport('CheckDetailsScreen')
   const { isIO, saveSubscription } = useDirectDebitSubscription()
+  const enable_autoinvest = useEnablesAutoInvest(goal)
   const owner = useAppSelector(getOwner)
   const { account: nominatedAccount, status: accountStatus, retry } = useNominatedAccount()
   const destination = useAppSelector((state) => getPortfolioName(state, goal))
@@ -21,7 +22,6 @@ export const useCheckDetails = ({ id, goal, amount, day_of_month }: DirectDebitF
   const handleConfirm = async () => {
     const isSignedOut = session.watch()
     trackPortfolio('sp_setup_check_details', getPortfolio(getState(), goal), { payment_method: 'DD' })
-    const enable_autoinvest = enablesAutoInvest(getState(), goal)
     const { result } = await saveSubscription({ id, goal, amount, day_of_month, enable_autoinvest })
     if (!result || isSignedOut()) return
     if (result === 'other_plan') report('details')

@@ -13,8 +13,8 @@ import {
 import type { TunnelsRoutes } from '@/services'
 import { NotificationService, session } from '@/services'
 import { getPortfolioQuickStart } from '@/store'
-import { enablesAutoInvest } from '../autoInvest'
 import { trackPlanSubmitted } from '../planEvents'
+import { useEnablesAutoInvest } from '../useEnablesAutoInvest'
 import type { PlanForm } from '../usePlanForm'
 import { usePlanForm } from '../usePlanForm'
 
@@ -26,6 +26,7 @@ export const useRecurringPaymentSetup = ({
   const navigation = useNavigation()
   const report = useFlowReport('RecurringPaymentSetupScreen')
   const { isIO, createPayment } = useOpenBankingPayment()
+  const enablesAutoInvest = useEnablesAutoInvest(portfolioId)
   const quickStart = useAppSelector((state) => getPortfolioQuickStart(state, portfolioId))
   const { account: nominatedAccount, status: accountStatus, retry } = useNominatedAccount()
   const isAwaitingApproval = nominatedAccount?.state === 'AWAITING_APPROVAL'
@@ -63,7 +64,7 @@ export const useRecurringPaymentSetup = ({
       day_of_month: values.day_of_month || undefined,
       start_day_week: values.start_day_week || undefined,
       return_uri: links.createURL('true-layer/recurring-payment', { portfolioId }),
-      enable_autoinvest: enablesAutoInvest(getState(), portfolioId),
+      enable_autoinvest: enablesAutoInvest,
     })
     // While nobody can tell, "has not been set up" could be untrue.
     if (isSignedOut() || error?.meta?.isOpen) return

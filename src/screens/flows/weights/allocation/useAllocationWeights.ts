@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import {
-  useAnalyticsIO,
+  useAnalytics,
   useAppSelector,
   useAppStore,
   useFlowReport,
@@ -13,7 +13,6 @@ import type { DraftSecurity } from '@/store'
 import {
   AnalyticsActions,
   getDraftPortfolio,
-  getDraftWeights,
   getPortfolio,
   getSecuritiesById,
   PortfolioActions,
@@ -38,7 +37,7 @@ export const useAllocationWeights = (portfolioId: number) => {
     (state) => getPortfolio(state, portfolioId)?.is_autoinvest_enabled === true,
   )
   const { isNewPortfolio, isSecurityDraftOnly, canDeleteSecurity } = usePortfolioDraftSecurity(portfolioId)
-  const { fetchDraftSecuritiesAnalyticsDataIO } = useAnalyticsIO()
+  const { fetchDraftAnalyticsData } = useAnalytics()
   const tip = useHint({
     hintKey: 'edit_weights',
     itemId: 'allocationWeight',
@@ -82,10 +81,7 @@ export const useAllocationWeights = (portfolioId: number) => {
     if (!getPortfolio(getState(), portfolioId)) return
     // Nothing of an earlier set of weights may show meanwhile.
     dispatch(AnalyticsActions.clearDraft())
-    fetchDraftSecuritiesAnalyticsDataIO({
-      securities: getDraftWeights(getState()),
-      portfolio_id: isNewPortfolio ? undefined : portfolioId,
-    })
+    fetchDraftAnalyticsData(portfolioId)
     report('next')
   }
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { Header } from '@/components'
+import { Header, LoadFailure } from '@/components'
 import type { ScreenProps } from '@/services'
 import { Metrics } from '@/theme'
 import { Button, Content, Footer, Layout, SegmentedControl, SegmentedControlContent } from '@/ui'
@@ -40,7 +40,10 @@ export const DIYPortfolioReviewScreen = ({ route }: ScreenProps<'DIYPortfolioRev
     activeTabIndex,
     setActiveTabIndex,
     draftAnalytics,
+    hasFailed,
+    isRetrying,
     draftHolding,
+    handleRetry,
     handleSave,
     handleCancel,
     handleOpenDraftHolding,
@@ -61,15 +64,21 @@ export const DIYPortfolioReviewScreen = ({ route }: ScreenProps<'DIYPortfolioRev
         selectTab={setActiveTabIndex}
         style={styles.tabs}
       />
-      <Pane active={activeTabIndex === 0}>
-        <Regions items={draftAnalytics.regions} {...tab} />
-      </Pane>
-      <Pane active={activeTabIndex === 1}>
-        <Sectors items={draftAnalytics.sectors} {...tab} />
-      </Pane>
-      <Pane active={activeTabIndex === 2}>
-        <Holdings items={draftAnalytics.equities} {...tab} />
-      </Pane>
+      {hasFailed ? (
+        <LoadFailure isLoading={isRetrying} onRetry={handleRetry} />
+      ) : (
+        <>
+          <Pane active={activeTabIndex === 0}>
+            <Regions items={draftAnalytics.regions} {...tab} />
+          </Pane>
+          <Pane active={activeTabIndex === 1}>
+            <Sectors items={draftAnalytics.sectors} {...tab} />
+          </Pane>
+          <Pane active={activeTabIndex === 2}>
+            <Holdings items={draftAnalytics.equities} {...tab} />
+          </Pane>
+        </>
+      )}
       <Footer type="paper" style={styles.footer}>
         <Button title="Save and continue" block loading={isIO} disabled={isIO} onPress={handleSave} />
       </Footer>

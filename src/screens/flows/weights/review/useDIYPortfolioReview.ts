@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import type { HoldingKind } from '@/api'
 import {
+  useAnalytics,
   useAppSelector,
   useAppStore,
   useFlowReport,
@@ -9,7 +10,13 @@ import {
 } from '@/hooks'
 import { NotificationService } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
-import { getDraftPortfolio, getDraftSecuritiesAnalytics, getPortfolio, isNew } from '@/store'
+import {
+  getDraftPortfolio,
+  getDraftSecuritiesAnalytics,
+  getPortfolio,
+  hasDraftAnalyticsFailed,
+  isNew,
+} from '@/store'
 import { useCancelEditing } from '../useCancelEditing'
 
 /** A region, sector or holding whose make-up the client looks at. */
@@ -23,6 +30,8 @@ export const useDIYPortfolioReview = (portfolioId: number) => {
   const { getState } = useAppStore()
   const isNewPortfolio = useAppSelector((state) => isNew(getPortfolio(state, portfolioId)))
   const draftAnalytics = useAppSelector(getDraftSecuritiesAnalytics)
+  const hasFailed = useAppSelector(hasDraftAnalyticsFailed)
+  const { isIO: isRetrying, fetchDraftAnalyticsData } = useAnalytics()
   const [activeTabIndex, setActiveTabIndex] = useState(0)
   const [draftHolding, setDraftHolding] = useState<DraftHolding>()
   const draftHoldingSheetRef = useRef<BottomSheetHandle>(null)
@@ -58,7 +67,10 @@ export const useDIYPortfolioReview = (portfolioId: number) => {
     activeTabIndex,
     setActiveTabIndex,
     draftAnalytics,
+    hasFailed,
+    isRetrying,
     draftHolding,
+    handleRetry: () => fetchDraftAnalyticsData(portfolioId),
     handleSave,
     handleCancel: useCancelEditing('DIYPortfolioReviewScreen', portfolioId),
     handleOpenDraftHolding,
