@@ -3,6 +3,7 @@ import { Provider } from 'react-redux'
 import type { ApiResponse, FoundAddress } from '@/api'
 import { PostcodesApi } from '@/api'
 import type { AddressFields } from '@/services'
+import { NotificationService } from '@/services'
 import type { AppStore } from '@/store'
 import { createStore } from '@/store'
 import { AddressListSheet } from './AddressListSheet'
@@ -57,7 +58,8 @@ beforeEach(async () => {
   )
 })
 
-test('only the addresses of the latest postcode are offered, and a failed look-up leaves "Cancel"', async () => {
+test('only the addresses of the latest postcode are offered, and a failed look-up is told', async () => {
+  const showError = jest.spyOn(NotificationService, 'showError')
   const { rerender } = render(<Sheet postcode="ST1 1AA" />)
   rerender(<Sheet postcode="ST1 1AB" />)
   await answers['ST1 1AB']?.({ ok: true, data: [flat] })
@@ -69,5 +71,6 @@ test('only the addresses of the latest postcode are offered, and a failed look-u
   rerender(<Sheet postcode="XX1" />)
   await answers.XX1?.({ ok: false })
   expect(screen.queryByText(/Flat/)).toBeNull()
+  expect(showError.mock.calls).toEqual([['Something went wrong']])
   expect(screen.getByRole('button', { name: 'Cancel' })).toBeEnabled()
 })

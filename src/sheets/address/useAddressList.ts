@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react'
-import { PostcodesApi } from '@/api'
+import { defaultErrorMessage, isSilentFailure, PostcodesApi } from '@/api'
 import { useAppStore } from '@/hooks'
 import type { AddressFields } from '@/services'
+import { NotificationService } from '@/services'
 import { getCountries } from '@/store'
 import { toClientAddress } from './toClientAddress'
 
@@ -19,8 +20,11 @@ export const useAddressList = (postcode: string | undefined) => {
       // Those of the postcode before must not be picked meanwhile.
       setAddressList([])
       setFetching(true)
-      const { ok, data } = await PostcodesApi.searchByPostcode(postcode)
+      const response = await PostcodesApi.searchByPostcode(postcode)
       if (!isLatest) return
+      const { ok, data } = response
+      // An empty sheet doesn't tell whether to wait.
+      if (!ok && !isSilentFailure(response)) NotificationService.showError(defaultErrorMessage)
       const found = (ok && data) || []
       setAddressList(found.map((address) => toClientAddress(address, postcode, countries)))
       setFetching(false)
