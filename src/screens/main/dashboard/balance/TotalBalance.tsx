@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { AnimatedBalance, Help } from '@/components'
+import { AnimatedBalance, Help, MissingClientData } from '@/components'
 import { useAppSelector } from '@/hooks'
 import { isZero } from '@/services'
 import { getClientStats } from '@/store'
@@ -22,6 +22,7 @@ export const TotalBalance = () => {
   const { theme } = useTheme()
   const { current_balance, periods } = useAppSelector(getClientStats)
   const money = periods?.max.return_money ?? '0'
+  if (current_balance === undefined) return <MissingClientData />
   return (
     <View>
       <Typography size={14} lineHeight="small" style={styles.caption}>

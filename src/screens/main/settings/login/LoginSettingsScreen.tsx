@@ -1,3 +1,4 @@
+import { MissingClientData } from '@/components'
 import { Content, Layout } from '@/ui'
 import { MenuRow } from '../../MenuRow'
 import { BiometricRow } from './BiometricRow'
@@ -6,7 +7,7 @@ import { useLoginSettingsScreen } from './useLoginSettingsScreen'
 
 /** How the client gets into the app and the account. */
 export const LoginSettingsScreen = () => {
-  const { rows, removeAccountSheetRef } = useLoginSettingsScreen()
+  const { rows, isClientKnown, removeAccountSheetRef } = useLoginSettingsScreen()
   return (
     <Layout safeBottom>
       <Content scrollable>
@@ -14,6 +15,7 @@ export const LoginSettingsScreen = () => {
         {rows.map((entry) => (
           <MenuRow key={entry.title} {...entry} />
         ))}
+        {!isClientKnown && <MissingClientData />}
       </Content>
       <RemoveAccountSheet ref={removeAccountSheetRef} />
     </Layout>

@@ -7,7 +7,9 @@ import { useRemoveAccount } from './useRemoveAccount'
 
 export const useLoginSettingsScreen = () => {
   const dispatch = useAppDispatch()
-  const isOn = is2FAEnabled(useAppSelector(getClient))
+  const client = useAppSelector(getClient)
+  const isClientKnown = client.id !== null
+  const isOn = is2FAEnabled(client)
   const owner = useAppSelector(getOwner)
   const isSetupByEmail = useFeatureToggle('2fa-v3')
   const hasPhrases = useFeatureToggle('recovery-codes')
@@ -20,6 +22,7 @@ export const useLoginSettingsScreen = () => {
     {
       title: '2-factor authentication',
       value: isOn ? 'On' : 'Off',
+      visible: isClientKnown,
       onPress: () => start(isOn && !isSetupByEmail ? 'client-disable2FA' : 'client-activate2FA'),
     },
     {
@@ -37,5 +40,5 @@ export const useLoginSettingsScreen = () => {
     { title: 'Remove my account', hasArrow: false, onPress: handleRemoveAccount },
   ])
 
-  return { rows, removeAccountSheetRef }
+  return { rows, isClientKnown, removeAccountSheetRef }
 }
