@@ -1,13 +1,19 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { BankAccountsApi, ClientApi, NotificationApi, PortfolioApi, TokenService } from '@/api'
 import { NotificationService } from '@/services'
-import { fetchFeaturesIO, getClient, getNominatedAccount, getNotifications } from '@/store'
+import {
+  fetchFeaturesIO,
+  getClient,
+  getNominatedAccount,
+  getNotifications,
+  getPortfolioQuickStart,
+} from '@/store'
 import { setUpApp, withStore } from '@/testing'
 import { useBankAccountIO } from './bankAccounts'
 import { useClientIO } from './client'
 import { useContactIO, useContactOperations } from './contacts'
 import { useNotificationIO } from './notifications'
-import { usePortfolioPropertiesIO } from './portfolios'
+import { usePortfolioMoneyIO, usePortfolioPropertiesIO } from './portfolios'
 
 const app = setUpApp()
 
@@ -20,6 +26,7 @@ const useHooks = () => ({
   ...useBankAccountIO(),
   ...useNotificationIO(),
   ...usePortfolioPropertiesIO(),
+  ...usePortfolioMoneyIO(),
 })
 
 let io: ReturnType<typeof useHooks>
@@ -85,6 +92,16 @@ const settings: Record<string, Setting> = {
         ({ type, enabled }) => type === 'PROMO' && !enabled,
       ),
     isStored: () => !getNotifications(state()).PROMO,
+  },
+  'quick start': {
+    request: { method: 'POST', path: '/portfolios/12/quick-start/' },
+    change: () =>
+      io.createPortfolioQuickStartIO({
+        portfolioId: 12,
+        quickstart: { amount: '60', frequency: 'WEEKLY', start_day_week: 3, day_of_month: null },
+      }),
+    isHeld: async () => (await PortfolioApi.fetchQuickStart(12)).data?.start_day_week === 3,
+    isStored: () => getPortfolioQuickStart(state(), 12).start_day_week === 3,
   },
   'display of a portfolio': {
     request: { method: 'PATCH', path: '/portfolios/display-settings/' },

@@ -1,8 +1,9 @@
 import type { Decimal, QuickStart } from '@/api'
 import { PortfolioApi } from '@/api'
-import { roundDown } from '@/services'
+import { compare, roundDown } from '@/services'
 import type { QuickStartDraft } from '@/store'
-import { fetchPortfolioIO, PortfolioActions } from '@/store'
+import { fetchPortfolioIO, isQuickStartActive, PortfolioActions } from '@/store'
+import { asSetting } from '../io/asSetting'
 import { messageError } from '../io/messageError'
 import { useAppDispatch } from '../io/useAppDispatch'
 import type { Load } from '../io/useIO'
@@ -13,6 +14,13 @@ interface ForQuickStart<Fields> {
   portfolioId: number
   quickstart: Partial<Fields>
 }
+
+const holdsDraft = (held: QuickStart, draft: Partial<QuickStartDraft>) =>
+  isQuickStartActive(held) &&
+  compare(held.amount, draft.amount) === 0 &&
+  held.frequency === (draft.frequency ?? null) &&
+  compare(held.start_day_week, draft.start_day_week) === 0 &&
+  compare(held.day_of_month, draft.day_of_month) === 0
 
 export const usePortfolioMoneyIO = () => {
   const { isIO, runIO, runOnceIO } = useIO(messageError)
@@ -53,7 +61,17 @@ export const usePortfolioMoneyIO = () => {
 
   /** Takes the place of the one that the portfolio has: sent twice it is still one. */
   const createPortfolioQuickStartIO = ({ portfolioId, quickstart }: ForQuickStart<QuickStartDraft>) =>
-    runIO(() => PortfolioApi.createQuickStart(portfolioId, quickstart), keepQuickStart(portfolioId))
+    runIO(() => PortfolioApi.createQuickStart(portfolioId, quickstart), {
+      ...keepQuickStart(portfolioId),
+      ...asSetting(async () => {
+        const { result: held } = await runIO(() => PortfolioApi.fetchQuickStart(portfolioId), {
+          showError: false,
+        })
+        if (!held || !holdsDraft(held, quickstart)) return undefined
+        dispatch(keepQuickStart(portfolioId).store(held))
+        return held
+      }),
+    })
 
   const updatePortfolioQuickStartIO = (
     { portfolioId, quickstart }: ForQuickStart<QuickStart>,
