@@ -41,7 +41,8 @@ export const useQuickStartCreating = (given: TunnelsRoutes['QuickStartCreatingSc
     if (isSignedOut()) return undefined
     const securities = [{ security_id: security.id, target_weight: '100' }]
     if ((await setPortfolioSecuritiesIO({ portfolioId, securities })).error) return undefined
-    await updatePortfolio({ portfolioId, data: { title: truncate(security.title, longestTitle) } })
+    const title = truncate(security.title, longestTitle)
+    await updatePortfolio({ portfolioId, data: { title }, isMade: (held) => held.title === title })
     return !isSignedOut() && (await completePortfolio(portfolio)) ? portfolioId : undefined
   })
 }
