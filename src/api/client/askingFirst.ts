@@ -44,8 +44,10 @@ export const createAskingFirst = () => {
     const earlier = open === change.subject ? await settle(change) : undefined
     if (earlier) return earlier
     const response = await change.call()
+    const isRepeat = open === change.subject
     if (response.ok) open = undefined
-    if (response.ok || isRefusal(response)) return response
+    // A second try may be refused just because the first has got through after all.
+    if (response.ok || (isRefusal(response) && !isRepeat)) return response
     open = change.subject
     return (await settle(change)) ?? response
   }

@@ -81,6 +81,13 @@ describe.each(ways)('$way without an answer', ({ client, path, send }) => {
     expect(await press()).toMatchObject({ said: [], sent: [tokens, path] })
   })
 
+  test('whose second try is refused because the first was only slow lets the client in', async () => {
+    await app.addRule({ method: 'POST', path, status: 0 })
+    await press()
+    await app.addRule({ method: 'POST', path, status: 400, body: { error: 'expired' }, carryOut: true })
+    expect(await press()).toEqual({ said: [], sent: [tokens, path, tokens], isIn: true })
+  })
+
   test.each([
     ['a proxy', { status: 403, text: '<html>Forbidden</html>' }, 'Something went wrong'],
     [
