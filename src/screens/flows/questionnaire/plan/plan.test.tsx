@@ -144,6 +144,14 @@ describe('the page', () => {
     expect(continueButton()).toBeDisabled()
   })
 
+  test('the default pension has no chart, and asks for no projection', async () => {
+    const portfolio = { ...record, is_default_preset_used: true }
+    app.store.dispatch(PortfolioActions.setPortfolios({ portfolios: [portfolio] }))
+    render(<Page />, { wrapper: withStore(app.store) })
+    await act(finishRequests)
+    expect((await app.readRequests()).map(({ path }) => path)).not.toContain('/projections/growth/')
+  })
+
   test('an investment that passes the target says so at once, and takes the target off the chart', async () => {
     await draw()
     fireEvent.press(screen.getByText('Set your target'))

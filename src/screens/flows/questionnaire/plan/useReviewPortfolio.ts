@@ -44,7 +44,13 @@ export const useReviewPortfolio = ({ portfolio, isActive, onSubmit }: ReviewPort
     }
     await goOn.current?.()
   }
-  const projections = useProjections({ portfolio, formValue, afterUpdate: save, isCreatePortfolio: true })
+  const projections = useProjections({
+    portfolio,
+    formValue,
+    afterUpdate: save,
+    isCreatePortfolio: true,
+    isProjected: !isDefaultPortfolio,
+  })
 
   return {
     activeTabIndex,
