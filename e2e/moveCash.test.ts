@@ -70,11 +70,16 @@ test('while nobody can tell whether cash has moved the form stays, and the next 
   expect(await getSent(platform)).toHaveLength(1)
 })
 
-test('a refused move keeps the form; a late answer leaves the client where they are', async ({
+test('a refused move keeps the form, with the cash that there is by now; a late answer leaves the client where they are', async ({
   app,
   platform,
 }) => {
   await startAtCash(app, 'Global growth')
+  await platform.control(
+    'clients/anna@example.com',
+    { portfolios: { 3: { available_to_move_cash: '1990.00' } } },
+    'PATCH',
+  )
   await platform.control('rules', {
     path,
     status: 400,
@@ -82,6 +87,7 @@ test('a refused move keeps the form; a late answer leaves the client where they 
   })
   await confirm(app, '50')
   await expect(app.getByText('Not today')).toBeVisible()
+  await expectInSight(app.getByText('Available cash £1,990'))
   const release = await holdBack(app, `**${path}`)
   await press(app, 'Confirm')
   await expect(button(app, 'Confirm')).toBeDisabled()

@@ -88,6 +88,10 @@ export const useTransactionIO = () => {
             since: sentAt,
             known: before,
           }),
+        // Mostly because there is less by now, and the form must not ask for the same again.
+        onFailure: (response) => {
+          if (isRefusal(response)) reloadAfterMoney(portfolioIdFrom, portfolioIdTo)
+        },
         onMade: (asked) => {
           reloadAfterMoney(portfolioIdFrom, asked.portfolioIdTo)
           NotificationService.showSuccess('Cash has been moved')
