@@ -22,7 +22,7 @@ const openOutline = async (app: Page) => {
   await press(app, 'Options', /^Share portfolio outline ?On$/)
 }
 
-test('an outline shows no pounds; a refused name stays in its sheet; a link that is off leads to its switch', async ({
+test('an outline shows no pounds; a refused name stays in its sheet, and one without an answer is looked up; a link that is off leads to its switch', async ({
   app,
   platform,
 }) => {
@@ -45,6 +45,7 @@ test('an outline shows no pounds; a refused name stays in its sheet; a link that
   await press(app, 'Save')
   await expect(app.getByText('Something went wrong')).toBeVisible()
   await expect(field(app, 'Portfolio name')).toHaveValue('My world')
+  await platform.control('rules', { ...change, status: 0, carryOut: true })
   await press(app, 'Save')
   await expect(app.getByRole('dialog')).toBeHidden()
   await expectInSight(heading(app, 'My world'))

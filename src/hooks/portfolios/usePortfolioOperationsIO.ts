@@ -2,6 +2,8 @@ import type { IOResult, ISATransferForm, SharingChanges, SIPPTransferForm } from
 import { forgotten, isRefusal, PortfolioApi } from '@/api'
 import { session } from '@/services'
 import { fetchPortfolioIO, PortfolioActions } from '@/store'
+import { asSetting } from '../io/asSetting'
+import { holdsFields } from '../io/holdsFields'
 import { messageError } from '../io/messageError'
 import type { OfPortfolio } from '../io/OfPortfolio'
 import { useAppDispatch } from '../io/useAppDispatch'
@@ -60,7 +62,17 @@ export const usePortfolioOperationsIO = () => {
   const changePortfolioSharingIO = ({ portfolioId, ...fields }: OfPortfolio & SharingChanges) => {
     const call = () => PortfolioApi.changePortfolioSharing(portfolioId, fields)
     const { thenReload } = reloading(portfolioId)
-    if (!('is_enabled' in fields)) return runIO(call, { thenReload })
+    if (!('is_enabled' in fields))
+      return runIO(call, {
+        pick: () => true,
+        thenReload,
+        ...asSetting(async () => {
+          const { result: outline } = await runIO(() => PortfolioApi.getPortfolioSharingData(portfolioId), {
+            showError: false,
+          })
+          return outline && holdsFields(outline, fields) ? true : undefined
+        }),
+      })
 
     return runIO(call, {
       pick: () => true,
