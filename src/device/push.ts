@@ -5,7 +5,7 @@ export type PushData = Record<string, unknown>
 export interface PushNotification {
   id?: string
   data?: PushData
-  /** The message that carried the notification; Android keeps the data there when no text came with it. */
+  /** The message that carried the notification. Some pushes keep their data only there. */
   remoteMessage?: { data?: PushData }
 }
 
@@ -22,10 +22,16 @@ interface PushChannel {
   bypassesDoNotDisturb?: boolean
 }
 
+const getRemoteMessage = (trigger: Notifications.NotificationTrigger): PushNotification['remoteMessage'] => {
+  if (!trigger) return undefined
+  // iOS fills `content.data` only for the pushes of Expo's own service. What any other has sent is here.
+  if ('payload' in trigger && trigger.payload) return { data: trigger.payload }
+  return ('remoteMessage' in trigger && trigger.remoteMessage) || undefined
+}
+
 const toNotification = ({ request }: Notifications.Notification): PushNotification => {
   const { identifier, content, trigger } = request
-  const remoteMessage = trigger && 'remoteMessage' in trigger ? trigger.remoteMessage : undefined
-  return { id: identifier, data: content.data ?? undefined, remoteMessage: remoteMessage ?? undefined }
+  return { id: identifier, data: content.data ?? undefined, remoteMessage: getRemoteMessage(trigger) }
 }
 
 export const push = {
