@@ -1,4 +1,5 @@
 import DateTimePicker from '@react-native-community/datetimepicker'
+import { Platform } from 'react-native'
 import { activity } from './activity'
 
 export interface DatePickerProps {
@@ -18,6 +19,8 @@ export const DatePicker = ({ isDark = false, onSelect, ...rest }: DatePickerProp
   <DateTimePicker
     {...rest}
     mode="date"
+    // By default iOS only draws a small button, which opens the calendar at another press.
+    display={Platform.OS === 'ios' ? 'inline' : 'default'}
     themeVariant={isDark ? 'dark' : 'light'}
     onValueChange={(_, date) => activity.heardBy(onSelect)(date)}
   />
