@@ -1,4 +1,6 @@
 import { spawn } from 'node:child_process'
+import { existsSync } from 'node:fs'
+import { resolve } from 'node:path'
 
 /** Keeps the app's tools quiet and off the network. */
 export const quietEnvironment = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' }
@@ -39,13 +41,16 @@ interface Export {
 }
 
 /** Bundles an app as for release. */
-export const exportApp = ({ platform, folder, env, cwd }: Export) => {
+export const exportApp = async ({ platform, folder, env, cwd = '.' }: Export): Promise<Outcome> => {
   // As in a native release build: only with a source map does the debug information leave the bytecode.
   const maps = platform === 'web' ? [] : ['--source-maps']
-  return run(['npx', 'expo', 'export', '--platform', platform, '--output-dir', folder, ...maps], {
-    env: { ...quietEnvironment, ...env },
-    cwd,
-  })
+  const outcome = await run(
+    ['npx', 'expo', 'export', '--platform', platform, '--output-dir', folder, ...maps],
+    { env: { ...quietEnvironment, ...env }, cwd },
+  )
+  // It has ended before it had bundled anything, and called that a success.
+  if (outcome.code !== 0 || existsSync(resolve(cwd, folder, 'metadata.json'))) return outcome
+  return { code: 1, output: `${outcome.output}\nNothing was bundled.\n` }
 }
 
 export const seconds = (from: number) => `${((Date.now() - from) / 1000).toFixed(0)} s`
