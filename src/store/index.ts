@@ -259,6 +259,7 @@ export {
 export { reducers } from './reducers'
 export { getReports, getReportTypes, ReportActions } from './report'
 export {
+  areSecuritiesLoaded,
   fetchCollectionsIO,
   fetchSecuritiesIO,
   getCollection,

@@ -1,6 +1,7 @@
 export { fetchCollectionsIO, fetchSecuritiesIO } from './loaders'
 export { isIndependent } from './providers'
 export {
+  areSecuritiesLoaded,
   getCollection,
   getCollectionBySlug,
   getCollectionGroupByCollectionId,

@@ -3,6 +3,8 @@ import { createAppSelector, getId, getString } from '../createAppSelector'
 import type { RootState } from '../types'
 
 export const getSecurities = (state: RootState) => state.securities.items
+/** The platform always has some: without any, the last load has failed. */
+export const areSecuritiesLoaded = (state: RootState) => getSecurities(state).length > 0
 export const getSecurityProviders = (state: RootState) => state.securities.providers
 /** The groups of collections. */
 export const getSecurityCollections = (state: RootState) => state.securities.collections

@@ -16,6 +16,7 @@ import {
   SecurityActions,
 } from '@/store'
 import { aCollection, aCollectionGroup, aSecurity, withStore } from '@/testing'
+import { SecurityCollectionScreenContent } from './collection/SecurityCollectionScreenContent'
 import { CollectionGroupContainer } from './discovery/CollectionGroupContainer'
 import { ETFRangeScreen } from './ETFRangeScreen'
 import { SecurityUniverseScreenContent } from './universe/SecurityUniverseScreenContent'
@@ -118,6 +119,25 @@ test('a list that opens with a saved text shows its results, and marks those of 
   expect(listed('universe')).toEqual([])
   expect(screen.queryByText(/No ETFs found/)).toBeNull()
   expect(await screen.findByTestId('universe-security-card-2')).toHaveTextContent(/^GoldAdded/)
+})
+
+test.each([
+  ['the tab', <ETFRangeScreen key="tab" />],
+  [
+    'a collection',
+    <SecurityCollectionScreenContent
+      key="collection"
+      collectionId={popular.id}
+      onSecurityPress={jest.fn()}
+      onCollectionPress={jest.fn()}
+      onPressFullRange={jest.fn()}
+    />,
+  ],
+])('ETFs that have failed to load are not counted as none on %s', (_, content) => {
+  store.dispatch(SecurityActions.setSecurities({ securities: [] }))
+  show(content)
+  expect(screen.queryByText(/\b0 ETFs|No ETFs/)).toBeNull()
+  expect(screen.getByText('Try again')).toBeTruthy()
 })
 
 test('an inline group lists each of its ETFs once, two at first', async () => {

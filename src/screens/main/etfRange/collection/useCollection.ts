@@ -1,5 +1,5 @@
 import { useAppSelector } from '@/hooks'
-import { getCollection, getCollections, getSecuritiesById } from '@/store'
+import { areSecuritiesLoaded, getCollection, getCollections, getSecuritiesById } from '@/store'
 import { pickVisible } from '../pickVisible'
 
 const none: number[] = []
@@ -17,7 +17,7 @@ export const useCollection = ({ collectionId }: { collectionId: number }) => {
   return {
     collection,
     recommended,
-    isRangeLoaded: securities.size > 0,
+    isRangeLoaded: useAppSelector(areSecuritiesLoaded),
     collectionSecurities,
     hasPreview,
     collectionPreviewSecurities: hasPreview

@@ -49,7 +49,7 @@ export const useSecurityCollectionScreen = ({ collectionId, onSecurityPress }: C
     search,
     isKnown: isAnswered || (isRangeLoaded && collectionSecurities.length === 0),
     event,
-    isShowAllButtonVisible: isPreview && isEmptySearchQuery,
+    isShowAllButtonVisible: isPreview && isEmptySearchQuery && isRangeLoaded,
     handleShowAllButtonPress,
     handleSecurityPress,
     handleBack,

@@ -2,7 +2,9 @@ import type { ComponentProps, Ref } from 'react'
 import type { FlatList, ListRenderItemInfo } from 'react-native'
 import { Animated, StyleSheet } from 'react-native'
 import type { Security } from '@/api'
-import { UniverseSecurityCard } from '@/components'
+import { MissingClientData, UniverseSecurityCard } from '@/components'
+import { useAppSelector } from '@/hooks'
+import { areSecuritiesLoaded } from '@/store'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
 import { longList } from '@/ui'
@@ -64,6 +66,8 @@ export const SecurityList = ({
 }: SecurityListProps) => {
   const styles = useStyleSheet(styleSheetCreator)
   const draftIds = useDraftIds(showDraftPortfolio)
+  const isRangeLoaded = useAppSelector(areSecuritiesLoaded)
+  const Unknown = isRangeLoaded ? null : MissingClientData
   const renderItem = ({ item }: ListRenderItemInfo<Security>) => (
     <UniverseSecurityCard
       security={item}
@@ -79,7 +83,7 @@ export const SecurityList = ({
       data={securities}
       keyExtractor={getItemKey}
       renderItem={renderItem}
-      ListEmptyComponent={isKnown ? NothingFound : null}
+      ListEmptyComponent={isKnown ? NothingFound : Unknown}
       initialNumToRender={(securities?.length ?? 0) > shortList ? oneScreen : shortList}
       maxToRenderPerBatch={oneScreen / 2}
       {...longList}

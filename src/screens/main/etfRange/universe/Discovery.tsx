@@ -2,8 +2,9 @@ import { useScrollToTop } from '@react-navigation/native'
 import { useRef } from 'react'
 import type { ScrollView } from 'react-native'
 import { Animated, StyleSheet, View } from 'react-native'
+import { MissingClientData } from '@/components'
 import { useAppSelector, useFeatureToggle } from '@/hooks'
-import { getCollectionGroupsByLayout } from '@/store'
+import { areSecuritiesLoaded, getCollectionGroupsByLayout } from '@/store'
 import { Metrics } from '@/theme'
 import { CollectionGroupContainer } from '../discovery/CollectionGroupContainer'
 import { ManagedPortfolioBanner } from '../discovery/ManagedPortfolioBanner'
@@ -42,6 +43,7 @@ export const Discovery = ({
 }: DiscoveryProps) => {
   const scrollRef = useRef<ScrollView>(null)
   useScrollToTop(scrollRef)
+  const isRangeLoaded = useAppSelector(areSecuritiesLoaded)
   const hasMarketplace = useFeatureToggle('portfolio-marketplace')
   const featuredGroupCollections = useAppSelector((state) => getCollectionGroupsByLayout(state, 'featured'))
   const blockGroupCollections = useAppSelector((state) => getCollectionGroupsByLayout(state, 'blocks'))
@@ -55,6 +57,21 @@ export const Discovery = ({
         style={styles.block}
       />
     ))
+  const blocks = (
+    <>
+      {drawGroups(featuredGroupCollections)}
+      <PopularETFs
+        showDraftPortfolio={showDraftPortfolio}
+        onSecurityPress={onSecurityPress}
+        onShowAllPress={onShowAllPress}
+        style={styles.block}
+      />
+      {!showDraftPortfolio && hasMarketplace && <SelfSelectedPortfolios style={styles.block} />}
+      {!showDraftPortfolio && <ManagedPortfolioBanner style={styles.block} />}
+      {drawGroups(blockGroupCollections)}
+      <RecentlyViewed onPress={onSecurityPress} />
+    </>
+  )
   return (
     <Animated.ScrollView
       ref={scrollRef}
@@ -67,17 +84,7 @@ export const Discovery = ({
       testID="discovery"
     >
       <View style={[styles.content, { paddingBottom }]}>
-        {drawGroups(featuredGroupCollections)}
-        <PopularETFs
-          showDraftPortfolio={showDraftPortfolio}
-          onSecurityPress={onSecurityPress}
-          onShowAllPress={onShowAllPress}
-          style={styles.block}
-        />
-        {!showDraftPortfolio && hasMarketplace && <SelfSelectedPortfolios style={styles.block} />}
-        {!showDraftPortfolio && <ManagedPortfolioBanner style={styles.block} />}
-        {drawGroups(blockGroupCollections)}
-        <RecentlyViewed onPress={onSecurityPress} />
+        {isRangeLoaded ? blocks : <MissingClientData />}
       </View>
     </Animated.ScrollView>
   )
