@@ -40,8 +40,10 @@ export const useFoundSecurities = ({ query, unsearched, isPaused = false }: Sear
     let isWanted = true
     const ask = async () => {
       const securities = await search(JSON.parse(asked), () => isWanted)
-      // The next key goes before the drawing of the cards.
-      if (securities) startTransition(() => setFound(securities))
+      if (!isWanted) return
+      // After a failure the list stays, and one that has shown nothing yet shows all. The next key goes before the
+      // drawing of the cards.
+      startTransition(() => setFound((shown) => securities ?? shown ?? 'unsearched'))
     }
     const timer = setTimeout(ask, isTyping ? typingPause : 0)
     return () => {
