@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import type { ReactElement } from 'react'
 import type { ApiResponse, Security } from '@/api'
 import { SecuritiesApi } from '@/api'
+import { navigationRef } from '@/services'
 import type { AppStore, FlowParameters } from '@/store'
 import {
   createStore,
@@ -49,11 +50,15 @@ beforeEach(async () => {
   )
 })
 
-const show = (content: ReactElement) =>
+const show = (content: ReactElement, ...above: string[]) =>
   render(
-    <NavigationContainer>
+    <NavigationContainer
+      ref={navigationRef}
+      initialState={{ routes: ['Range', ...above].map((name) => ({ name })) }}
+    >
       <Stack.Navigator>
-        <Stack.Screen name="Range">{() => content}</Stack.Screen>
+        <Stack.Screen name="Range">{() => (above.length ? null : content)}</Stack.Screen>
+        <Stack.Screen name="Collection">{() => content}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
     { wrapper: withStore(store) },
@@ -107,7 +112,11 @@ test('an ETF starts its journey with the search and an empty draft; only its can
   expect([readField(), listed('universe')]).toEqual(['', []])
 })
 
-test('a list that opens with a saved text shows its results, and marks those of the draft', async () => {
+test.each([
+  ['its results', true, 'GoldAdded'],
+  ['everything when the search fails', false, 'World'],
+])('a list that opens with a saved text shows %s, and marks those of the draft', async (_, ok, first) => {
+  if (!ok) fetchSecurities.mockResolvedValue({ ok, config: {} } as ApiResponse<Security[]>)
   show(
     <SecurityUniverseScreenContent
       showDraftPortfolio
@@ -118,26 +127,34 @@ test('a list that opens with a saved text shows its results, and marks those of 
   )
   expect(listed('universe')).toEqual([])
   expect(screen.queryByText(/No ETFs found/)).toBeNull()
-  expect(await screen.findByTestId('universe-security-card-2')).toHaveTextContent(/^GoldAdded/)
+  const [card] = await screen.findAllByTestId(/^universe-security-card-/)
+  expect(card).toHaveTextContent(new RegExp(`^${first}`))
 })
+
+const collection = (
+  <SecurityCollectionScreenContent
+    collectionId={popular.id}
+    onSecurityPress={jest.fn()}
+    onCollectionPress={jest.fn()}
+    onPressFullRange={jest.fn()}
+  />
+)
 
 test.each([
   ['the tab', <ETFRangeScreen key="tab" />],
-  [
-    'a collection',
-    <SecurityCollectionScreenContent
-      key="collection"
-      collectionId={popular.id}
-      onSecurityPress={jest.fn()}
-      onCollectionPress={jest.fn()}
-      onPressFullRange={jest.fn()}
-    />,
-  ],
+  ['a collection', collection],
 ])('ETFs that have failed to load are not counted as none on %s', (_, content) => {
   store.dispatch(SecurityActions.setSecurities({ securities: [] }))
   show(content)
   expect(screen.queryByText(/\b0 ETFs|No ETFs/)).toBeNull()
   expect(screen.getByText('Try again')).toBeTruthy()
+})
+
+test('a journey doesn’t lead back to a collection that the client has left, by whichever button', () => {
+  show(collection, 'Collection')
+  setParameters({ collectionId: popular.id })
+  act(() => navigationRef.goBack())
+  expect(getParameters(store.getState()).collectionId).toBeUndefined()
 })
 
 test('an inline group lists each of its ETFs once, two at first', async () => {

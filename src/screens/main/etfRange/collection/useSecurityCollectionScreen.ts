@@ -1,4 +1,5 @@
-import { useState } from 'react'
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
 import { useAppDispatch, useFeatureToggle } from '@/hooks'
 import { goBack } from '@/services'
 import { NavigationActions } from '@/store'
@@ -16,6 +17,7 @@ export interface CollectionScreenOptions {
 
 export const useSecurityCollectionScreen = ({ collectionId, onSecurityPress }: CollectionScreenOptions) => {
   const dispatch = useAppDispatch()
+  const navigation = useNavigation()
   const showsPartners = useFeatureToggle('second-level-featured-partners')
   const { event } = useSecurityCollectionAnalyticsEvents({ collectionId })
   const {
@@ -37,11 +39,16 @@ export const useSecurityCollectionScreen = ({ collectionId, onSecurityPress }: C
     onSecurityPress(securityId, { searchQuery, searchFilters: filtersState }),
   )
   const handleShowAllButtonPress = () => setIsPreview(false)
-  /** Else the journey's next step would lead back to this collection. */
-  const handleBack = () => {
-    dispatch(NavigationActions.setFlowParameters({ parameters: { collectionId: undefined } }))
-    goBack()
-  }
+
+  // Else the journey's next step would lead back to this collection. The phone has ways back of its own.
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', ({ data: { action } }) => {
+        if (action.type !== 'GO_BACK' && action.type !== 'POP') return
+        dispatch(NavigationActions.setFlowParameters({ parameters: { collectionId: undefined } }))
+      }),
+    [navigation],
+  )
   return {
     collection,
     partners: showsPartners && recommended.length > 0 ? recommended : undefined,
@@ -52,6 +59,6 @@ export const useSecurityCollectionScreen = ({ collectionId, onSecurityPress }: C
     isShowAllButtonVisible: isPreview && isEmptySearchQuery && isRangeLoaded,
     handleShowAllButtonPress,
     handleSecurityPress,
-    handleBack,
+    handleBack: goBack,
   }
 }
