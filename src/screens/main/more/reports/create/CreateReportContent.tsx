@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { MissingClientData } from '@/components'
 import { useAppSelector } from '@/hooks'
 import type { BottomSheetHandle } from '@/sheets'
-import { getVisiblePortfolios } from '@/store'
+import { getPortfolios, getReportTypes, getVisiblePortfolios } from '@/store'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
 import { Button, Content, Footer, Icon } from '@/ui'
@@ -50,6 +51,10 @@ export const CreateReportContent = ({ isActive, onBack }: { isActive: boolean; o
   const { iconColor, ...styles } = useStyleSheet(styleSheetCreator)
   const sheetRef = useRef<BottomSheetHandle>(null)
   const hasPortfolios = useAppSelector((state) => getVisiblePortfolios(state).length > 0)
+  // Everybody has a portfolio, and something to order: an empty list has failed to load.
+  const isKnown = useAppSelector(
+    (state) => getPortfolios(state).length > 0 && getReportTypes(state).length > 0,
+  )
   const [outcome, setOutcome] = useState<Outcome>()
   if (outcome && !isActive) setOutcome(undefined)
 
@@ -57,6 +62,8 @@ export const CreateReportContent = ({ isActive, onBack }: { isActive: boolean; o
     setOutcome(result)
     sheetRef.current?.dismiss()
   }
+
+  if (!isKnown) return <MissingClientData />
 
   const { icon, title, text, note }: Message =
     messages[hasPortfolios ? (outcome ?? 'initial') : 'noPortfolios']
