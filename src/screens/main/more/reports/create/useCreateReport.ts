@@ -16,6 +16,7 @@ export const useCreateReport = ({ onSubmit, onError }: CreateReportHandlers) => 
   const { isIO, createReportRequestIO } = useReportIO()
   const dateRangeRef = useRef<BottomSheetHandle>(null)
   const [formData, setFormData] = useState<ReportForm>({})
+  const [answeredForm, setAnsweredForm] = useState<ReportForm>()
   const { steps, keys, chosenType } = useCreateReportSteps(formData)
   const { paging, index, isFirst, isLast, goNext, goBack, restart } = usePager(keys)
   const page = paging.page ?? 'type'
@@ -36,6 +37,7 @@ export const useCreateReport = ({ onSubmit, onError }: CreateReportHandlers) => 
     const request = toRequest(formData, chosenType)
     if (!request) return
     const { error } = await createReportRequestIO(request)
+    setAnsweredForm(formData)
     if (error) onError(error.code === 'report_refused')
     else onSubmit()
   }
@@ -47,7 +49,8 @@ export const useCreateReport = ({ onSubmit, onError }: CreateReportHandlers) => 
 
   return {
     isIO,
-    isValid: open < 0 || open > index,
+    // The button can still be pressed while the sheet closes.
+    isValid: formData !== answeredForm && (open < 0 || open > index),
     headerTitle: steps[page].title,
     paging: { ...paging, pages, page },
     dateRangeRef,

@@ -1,0 +1,36 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { ReportActions } from '@/store'
+import { setUpApp, withStore } from '@/testing'
+import { useCreateReport } from './useCreateReport'
+
+const app = setUpApp()
+
+test.each([200, 500])(
+  'what was answered with %d is not sent again while the sheet closes',
+  async (status) => {
+    await app.reset()
+    await app.logIn()
+    const types = [
+      { type: 'STATEMENT', name: 'Statement', formats: ['PDF' as const], is_one_portfolio_allowed: false },
+    ]
+    app.store.dispatch(ReportActions.setReportTypes({ types }))
+    if (status !== 200) await app.addRule({ path: '/reports/request/', status })
+    const handlers = { onSubmit: jest.fn(), onError: jest.fn() }
+    const { result } = renderHook(() => useCreateReport(handlers), { wrapper: withStore(app.store) })
+
+    const fill = async () => {
+      act(() => result.current.handleChangeFormValue('type', 'STATEMENT'))
+      await act(() => result.current.handleNext())
+      act(() => result.current.handleChangeFormValue('dateKey', 'month'))
+      expect(result.current.isValid).toBe(true)
+    }
+    await fill()
+    await act(() => result.current.handleNext())
+    expect([handlers.onSubmit.mock.calls.length, handlers.onError.mock.calls.length]).toEqual(
+      status === 200 ? [1, 0] : [0, 1],
+    )
+    expect(result.current.isValid).toBe(false)
+    act(() => result.current.handleReset())
+    await fill()
+  },
+)
