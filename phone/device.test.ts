@@ -64,10 +64,13 @@ test('the slider, the web view, the calendar and a question reach their handlers
   await answer('Delete?', 'Delete')
   await pickDay('2031-03-30')
   await slide(7)
-  await findNative('RNCWebView', 'Video')
+  const frame = await findNative('RNCWebView', 'Video')
   expect(onSlidingComplete.mock.calls).toEqual([[7]])
   expect(onSelect.mock.calls).toEqual([[new Date(2031, 2, 30, 12)]])
   expect(onLoad).toHaveBeenCalledTimes(1)
+  expect(frame.props.newSource.headers).toEqual([
+    { name: 'Referer', value: 'https://example.brimvale.app.test/' },
+  ])
   expect(onPress).toHaveBeenCalledTimes(1)
 })
 

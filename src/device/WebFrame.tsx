@@ -2,6 +2,7 @@ import type { ViewProps } from 'react-native'
 import { StyleSheet, View } from 'react-native'
 import { WebView } from 'react-native-webview'
 import { isWebAddress } from './addresses'
+import { build } from './build'
 
 type WebFrameProps = ViewProps & {
   /** "http" or "https"; nothing else is opened. */
@@ -26,7 +27,8 @@ export const WebFrame = ({
   <View {...rest} accessibilityLabel={title} style={[styles.frame, style]}>
     {isWebAddress(url) && (
       <WebView
-        source={{ uri: url }}
+        // A browser's frame tells by itself which page shows it. Without that, video services refuse to play.
+        source={{ uri: url, headers: { Referer: `https://${build.appId}/` } }}
         // Links inside the page follow the same rule as its address.
         onShouldStartLoadWithRequest={(request) => isWebAddress(request.url)}
         originWhitelist={['http://*', 'https://*']}

@@ -4,6 +4,8 @@ import type { BuildSettings, Environment } from '@/services'
 
 const environments: readonly unknown[] = ['staging', 'test', 'release'] satisfies Environment[]
 
+const platform = Platform.OS === 'ios' ? 'ios' : 'android'
+
 const extra = () => Constants.expoConfig?.extra as Partial<BuildSettings> | undefined
 
 /** What the build says of itself; read anew at each use. */
@@ -19,6 +21,11 @@ export const build = {
   /** Android's version code: it rises with every build. */
   get versionCode() {
     return Constants.expoConfig?.android?.versionCode ?? 1
+  },
+  /** The id that the stores know the app by. */
+  get appId() {
+    const { ios, android } = Constants.expoConfig ?? {}
+    return (platform === 'ios' ? ios?.bundleIdentifier : android?.package) ?? ''
   },
   get slug() {
     return Constants.expoConfig?.slug ?? ''
@@ -37,7 +44,7 @@ export const build = {
   },
   /** Whether it was built with Firebase's file for this kind of phone. */
   get hasFirebase() {
-    return Boolean(Constants.expoConfig?.[Platform.OS === 'ios' ? 'ios' : 'android']?.googleServicesFile)
+    return Boolean(Constants.expoConfig?.[platform]?.googleServicesFile)
   },
   get endpoints() {
     return extra()?.endpoints
