@@ -118,6 +118,35 @@ test('a person whose answer was lost is corrected, not made again', async ({ app
   expect(await getBodies(platform, 'PATCH', /^\/contacts\//)).toMatchObject([{ last_name: 'Picard' }])
 })
 
+test('what had failed to load stops no registration', async ({ page, appUrl, platform }) => {
+  for (const path of ['/dicts/options/', '/contacts/'])
+    await platform.control('rules', { method: 'GET', path, status: 500, body: {}, times: 99 })
+  await page.goto(appUrl)
+  await startAs(page, 'milo')
+  await platform.control('rules', undefined, 'DELETE')
+  await continueButton(page).click()
+  await passPerson(page)
+  expect(await getBodies(platform, 'PATCH', /^\/contacts\//)).toMatchObject([{ first_name: 'Jean-Luc' }])
+  await expect(field(page, 'Years')).toHaveValue('1')
+})
+
+test('nobody who is approved registers again because their record had failed to load', async ({
+  app,
+  platform,
+}) => {
+  await platform.control('rules', { method: 'GET', path: '/client/', status: 500, body: {}, times: 99 })
+  await signIn(app, 'ben')
+  await openPortfolio(app, 32)
+  await addCash(app)
+  await expectPage(app, 'Finish registration to start investing with Brimvale')
+  await press(app, 'Continue')
+  await expect(app.getByText('Something went wrong')).toBeVisible()
+  await platform.control('rules', undefined, 'DELETE')
+  await press(app, 'Continue')
+  await addCash(app)
+  await expectInSight(app.getByText('How do you want to fund'))
+})
+
 test('addresses are asked for until they cover three years', async ({ app, platform }) => {
   const years = field(app, 'Years')
   await startAs(app, 'milo')

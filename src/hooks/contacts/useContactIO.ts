@@ -1,5 +1,5 @@
 import type { Contact } from '@/api'
-import { ContactApi } from '@/api'
+import { ContactApi, isRefusal } from '@/api'
 import { ContactActions, getOwner } from '@/store'
 import { asSetting } from '../io/asSetting'
 import { holdsFields } from '../io/holdsFields'
@@ -22,12 +22,24 @@ export const useContactIO = () => {
       store: (contacts) => ContactActions.setContacts({ contacts }),
     })
 
-  /** The account has one owner: when an earlier try turns out to have made them, they are corrected instead. */
+  const correctOwner = (fields: ContactFields) => {
+    const owner = getOwner(getState())
+    return owner && ContactApi.updateContact(owner.id, fields)
+  }
+
+  /**
+   * The account has one owner. They are corrected instead when an earlier try turns out to have made them, or when
+   * the platform refuses a second one: then the contacts had failed to load.
+   */
   const createContactIO = (fields: ContactFields) =>
     runOnceIO(
-      () => {
-        const owner = getOwner(getState())
-        return owner ? ContactApi.updateContact(owner.id, fields) : ContactApi.createContact(fields)
+      async () => {
+        const corrected = await correctOwner(fields)
+        if (corrected) return corrected
+        const response = await ContactApi.createContact(fields)
+        if (!isRefusal(response)) return response
+        await fetchContactsIO({ showError: false })
+        return (await correctOwner(fields)) ?? response
       },
       {
         kind: 'owner',
