@@ -21,7 +21,14 @@ test.each([
   expect(answerStart(registrationFlow, journey(state, '', { skipIntro }))).toEqual(step)
 })
 
+test('a client whose record is missing comes to the introduction, which loads it', () => {
+  const unknown = { state: stateAfter(), event: '' as const, parameters: { skipIntro: true } }
+  expect(answerStart(registrationFlow, unknown)).toEqual(showAboveDashboard('InitialScreen'))
+})
+
 test.each<[FlowScreen, FlowEvent, Client['state'], Step]>([
+  ['InitialScreen', 'next', 'NEW', open('RegistrationScreen')],
+  ['InitialScreen', 'next', 'APPROVED', complete],
   ['RegistrationScreen', 'next', 'APPROVED', showAboveDashboard('ApprovedClientScreen')],
   ['RegistrationScreen', 'next', 'COMPLETED', showAboveDashboard('NotApprovedClientScreen')],
   ['RegistrationScreen', 'cancel', 'NEW', giveUp],

@@ -3,6 +3,13 @@ import type { Answer } from '../engine'
 import { askPushPermission, complete, createFlow, giveUp, open, showAboveDashboard } from '../engine'
 import { consentPart } from '../parts'
 
+/** Also for a client whose record has loaded only now, and shows them registered. */
+const register: Answer = ({ state }) => {
+  const client = getClient(state)
+  if (isClientApproved(client)) return complete
+  return open(isClientCompleted(client) ? 'NotApprovedClientScreen' : 'RegistrationScreen')
+}
+
 const showOutcome: Answer = ({ state }) =>
   showAboveDashboard(isClientApproved(getClient(state)) ? 'ApprovedClientScreen' : 'NotApprovedClientScreen')
 
@@ -15,11 +22,15 @@ const askForConsents: Answer = ({ state }) =>
 export const registrationFlow = createFlow({
   name: 'client-registration',
   start: ({ state, parameters }) => {
-    if (isClientCompleted(getClient(state))) return open('NotApprovedClientScreen')
-    return parameters.skipIntro ? open('RegistrationScreen') : showAboveDashboard('InitialScreen')
+    const client = getClient(state)
+    if (isClientCompleted(client)) return open('NotApprovedClientScreen')
+    // The introduction loads the record that is missing.
+    return parameters.skipIntro && client.id !== null
+      ? open('RegistrationScreen')
+      : showAboveDashboard('InitialScreen')
   },
   screens: {
-    InitialScreen: { next: open('RegistrationScreen') },
+    InitialScreen: { next: register },
     RegistrationScreen: { next: showOutcome },
     ApprovedClientScreen: askForConsents,
     NotApprovedClientScreen: giveUp,

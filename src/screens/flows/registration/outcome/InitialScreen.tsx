@@ -1,22 +1,15 @@
 import { Header, Outcome } from '@/components'
-import { useAppSelector, useFlowReport } from '@/hooks'
-import { NotificationService } from '@/services'
-import { getClient, isClientBusiness } from '@/store'
 import { Button, Footer, Layout } from '@/ui'
+import { useInitialScreen } from './useInitialScreen'
 
 export const InitialScreen = () => {
-  const report = useFlowReport('InitialScreen')
-  const isBusiness = isClientBusiness(useAppSelector(getClient))
-  const sendToWebsite = () => {
-    report('cancel')
-    NotificationService.showInfo('Please return to our website to complete your registration.')
-  }
+  const { handleContinue, handleCancel } = useInitialScreen()
   return (
     <Layout>
-      <Header rightPartText="Cancel" onRightPartClick={() => report('cancel')} />
+      <Header rightPartText="Cancel" onRightPartClick={handleCancel} />
       <Outcome title="Finish registration to start investing with Brimvale" />
       <Footer>
-        <Button title="Continue" block onPress={isBusiness ? sendToWebsite : () => report('next')} />
+        <Button title="Continue" block onPress={handleContinue} />
       </Footer>
     </Layout>
   )
