@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test'
 import { comeBack, leave, logIn, typePasscode } from './client'
-import { button } from './find'
+import { button, press } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { expectInSight } from './sight'
@@ -159,11 +159,15 @@ test('a code by SMS in place of the push: a wrong one, a resend too soon, the ri
 })
 
 test('a code whose answer is lost is not called incorrect', async ({ app, platform }) => {
-  await setTara(platform, { second_auth_factors: ['SMS'] })
-  await logIn(app, 'tara')
-  await button(app, 'Didn’t receive a code?').click()
+  await setTara(platform, { second_auth_factors: ['PUSH', 'SMS'] })
+  await waitForPush(app)
+  await press(app, 'Didn’t receive the notification?', 'Send confirmation code', 'Didn’t receive a code?')
   await expectInSight(app.getByText('If you have lost your phone'))
-  await button(app, 'Close').click()
+  // Two presses in one tick lead only one screen back.
+  await button(app, 'Close').evaluate((close: HTMLElement) => {
+    close.click()
+    close.click()
+  })
 
   await platform.control('rules', { path: codeCheck, status: 0, carryOut: true })
   await codeField(app).fill('123456')

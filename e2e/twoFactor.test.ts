@@ -93,6 +93,11 @@ test('only an e-mail that has left is called resent, and a link left half way ha
   await expect(text(app, 'Choose a recovery method')).toBeVisible()
   await press(app, 'Go back')
   await expect(button(app, twoFactorRow)).toHaveText(/On$/)
+  await press(app, 'Go back')
+  await expect(text(app, 'Ben Example')).toBeVisible()
+  await press(app, 'Go back')
+  await expectInSight(text(app, 'Your ISA transfer is ready to send'))
+  await expect(text(app, 'Protect your account')).toBeHidden()
 })
 
 test('a client who had to set it up goes on to a phrase, also when the answer to the link is lost', async ({

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { defaultErrorMessage, TokenService } from '@/api'
-import { useAppLock, useAppSelector, useAppStore, useSetupLinkIO } from '@/hooks'
+import { useAppLock, useAppSelector, useAppStore, useNotificationIO, useSetupLinkIO } from '@/hooks'
 import { afterNavigation, NotificationService, navigate, navigationRef, session } from '@/services'
 import {
   AuthActions,
@@ -22,6 +22,7 @@ export const useSetupLink = () => {
   const store = useAppStore()
   const { dispatch } = store
   const { setup2FAIO } = useSetupLinkIO()
+  const { fetchPanelsIO } = useNotificationIO()
   const token = useAppSelector((state) =>
     isFullyAuthorized(state) || is2FASetupNeeded(state) ? get2FASetupToken(state) : undefined,
   )
@@ -36,6 +37,8 @@ export const useSetupLink = () => {
     if (error) return navigate('Main', 'DashboardScreen')
     // The platform let this client do nothing but the set-up: only a new token tells that it is done.
     if (is2FASetupNeeded(store.getState())) await TokenService.refresh()
+    // One of them asks for the set-up, and the client may leave the journey half way.
+    else fetchPanelsIO({ scope: 'CLIENT' })
     // The next return to the app asks again.
     if (is2FASetupNeeded(store.getState())) NotificationService.showError(defaultErrorMessage)
     onceSignedIn(() => {
