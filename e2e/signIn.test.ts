@@ -35,13 +35,18 @@ test('an empty form says what is missing, and sends nothing', async ({ app, plat
   expect(await platform.requests({ path: '/oauth/token/' })).toHaveLength(0)
 })
 
-test('the box for updates is sent once the client is signed in', async ({ app, platform }) => {
+test('the box for updates is sent once the client is signed in, and holds up nobody', async ({
+  app,
+  platform,
+}) => {
+  await platform.control('rules', { method: 'PATCH', path: '/notifications/PROMO/', delay: 60_000 })
   await app.getByTestId('welcome-login-button').click()
   await app.getByRole('checkbox', { name: 'Receive Brimvale updates' }).click()
   await logIn(app, 'anna')
   await expect
     .poll(async () => (await platform.requests({ method: 'PATCH' })).map(({ path, body }) => [path, body]))
     .toEqual([['/notifications/PROMO/', { enabled: true }]])
+  await expect.poll(() => platform.requests({ method: 'GET', path: '/client/' })).toHaveLength(1)
 })
 
 test('who has just signed up reaches the dashboard', async ({ app }) => {

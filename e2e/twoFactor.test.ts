@@ -168,6 +168,8 @@ test('the password and a phone switch it on; with the answer lost it is switched
   app,
   platform,
 }) => {
+  await app.setViewportSize({ width: 320, height: 568 })
+  await app.reload()
   await signInAs(app, platform, 'ben', byPassword)
   await openLoginSettings(app)
   await press(app, twoFactorRow, 'Activate 2-factor authentication')
@@ -187,7 +189,9 @@ test('the password and a phone switch it on; with the answer lost it is switched
   await press(app, 'Continue')
   await expect(button(app, twoFactorRow)).toHaveText(/On$/)
 
-  await press(app, twoFactorRow, 'Do you want to disable 2-factor authentication?', 'Disable')
+  await press(app, twoFactorRow)
+  await expectInSight(button(app, 'Do you want to disable 2-factor authentication?'))
+  await press(app, 'Do you want to disable 2-factor authentication?', 'Disable')
   await platform.control('rules', { path: '/oauth/2fa/setup/', status: 0, carryOut: true })
   await enterPassword(app)
   await expectInSight(text(app, '2-factor authentication disabled'))

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { isSigningUp, useAppSelector, useAppStore, useAuthIO, useNotificationIO, useOnChange } from '@/hooks'
-import { AnalyticService, navigationRenderDelay, session, wait } from '@/services'
+import { AnalyticService, navigationRenderDelay, session, wait, waitForReload } from '@/services'
 import {
   AppActions,
   getClient,
@@ -30,7 +30,8 @@ export const useAppAuthEvents = () => {
     if (isSignedOut()) return
     if (getPromoNotificationsAgreedAtLogin(store.getState())) {
       dispatch(NotificationActions.setPromoNotificationsAgreedAtLogin(false))
-      await updateNotificationIO({ type: 'PROMO', enabled: true })
+      // Before the settings are loaded, but a client must not wait for their data because of it.
+      await waitForReload(updateNotificationIO({ type: 'PROMO', enabled: true }))
     }
     if (!isSignedOut()) dispatch(AppActions.refresh({ isForced: true }))
   }

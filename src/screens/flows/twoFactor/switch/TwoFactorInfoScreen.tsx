@@ -5,11 +5,12 @@ import { getClient, is2FAEnabled } from '@/store'
 import { Metrics, Typography } from '@/theme'
 import { Button, Content, Footer, Heading, Layout, Picture, TextButton } from '@/ui'
 
-const { grid, margin } = Metrics
+const { grid, margin, isSmallDevice } = Metrics
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, justifyContent: 'center', padding: margin, gap: grid * 6 },
-  picture: { width: 280, height: 220, alignSelf: 'center' },
+  // On a small phone the way on must not lie below the edge.
+  picture: { width: 280, height: isSmallDevice ? 120 : 220, alignSelf: 'center' },
 })
 
 /** What the second factor is good for; it leads to switching it on or off. */
