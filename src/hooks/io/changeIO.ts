@@ -100,8 +100,10 @@ export const createChangeIO = ({ appStore, runIO, setRunning }: Tools) => {
     const { result, error } = await runIO(call, {
       ...io,
       lookAgain: async (response) => {
-        // A second try may be refused just because the first has got through after all.
-        if (!isRefusal(response) || isRepeat) looked = await note.check(sent)
+        // A second try may be refused just because the first has got through after all, and a plan can't be found
+        // that was stopped on the web site.
+        const mayBeMade = !isRefusal(response) || isRepeat || response.status === 404
+        if (mayBeMade) looked = await note.check(sent)
         if (isRefusal(response) && !looked?.error && looked?.result === undefined) note.restore(earlier)
         return looked?.result
       },

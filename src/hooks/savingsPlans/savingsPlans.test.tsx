@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
+import { RecurringPaymentApi } from '@/api'
 import { session } from '@/services'
 import { getPortfolioOpenBankingPayments, RecurringPaymentActions } from '@/store'
 import { setUpApp, withStore } from '@/testing'
@@ -115,6 +116,16 @@ test('a stopped plan is gone though the list can’t be loaded, and a new one ma
   })
   expect(await call(createMandate())).toMatchObject({ result: inForce })
   expect(await takeChanges()).toEqual(['POST', 'DELETE', 'POST'])
+})
+
+test('a plan that was stopped elsewhere is stopped, not a failure', async () => {
+  await call(createMandate())
+  const [plan] = getPortfolioOpenBankingPayments(app.store.getState(), portfolioId)
+  await RecurringPaymentApi.removeOpenBankingPayment(plan!.id)
+  expect(await call((plans) => plans.removePaymentIO({ paymentId: plan!.id, portfolioId }))).toEqual({
+    result: true,
+  })
+  expect(getPortfolioOpenBankingPayments(app.store.getState(), portfolioId)).toEqual([])
 })
 
 test.each<[string, Call, Call, string[]]>([
