@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { signIn } from './client'
 import { getEvents } from './device'
-import { button } from './find'
+import { button, press } from './find'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
 import { expectInSight } from './sight'
@@ -110,4 +110,16 @@ test('a client copies their link for friends', async ({ app }) => {
   await button(app, 'Copy link').click()
   await expect(app.getByText('Referral link copied')).toBeVisible()
   expect(await app.evaluate(() => navigator.clipboard.readText())).toMatch(/^http.+/)
+})
+
+test('the notice of a yearly review goes with the review', async ({ app }) => {
+  await signIn(app)
+  await panel(app, 'Time for your yearly review').click()
+  await press(app, 'Confirm information', 'Answers are still correct')
+  await expect(app.getByText('Thank you for completing your Brimvale MOT')).toBeVisible()
+  await press(app, 'Continue')
+  await expect(app.getByText('One-off payment').filter({ visible: true })).toBeVisible()
+  await press(app, 'Go back')
+  await expectInSight(panel(app, 'Your portfolio waits for money'))
+  await expect(panel(app, 'Time for your yearly review')).toHaveCount(0)
 })

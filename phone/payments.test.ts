@@ -46,6 +46,22 @@ test.each([
   expect(await platform.requests({ method: 'POST', path: '/open-banking/payments/' })).toHaveLength(1)
 })
 
+test('the notice that has asked for a payment goes with it', async () => {
+  await signIn()
+  await press('Your portfolio waits for money', 'bank-account-1')
+  await type('Amount', '100')
+  await press('Continue')
+  await openLink(await approveAtBank('payment'))
+  await see('£100 has been added to your account')
+  await press('Continue')
+  await seeNo('£100 has been added to your account')
+  await back()
+  await see('Fund your portfolio')
+  await back()
+  await see('Time for your yearly review')
+  await seeNo('Your portfolio waits for money')
+})
+
 const getStore = () => (require('@/services') as typeof import('@/services')).StoreService.getStore()!
 
 /** As whatever knows of an announced transfer starts the journey. */

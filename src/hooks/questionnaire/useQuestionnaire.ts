@@ -4,6 +4,7 @@ import { waitForReload } from '@/services'
 import type { QuestionnaireType } from '@/store'
 import { fetchPortfolioIO, QuestionnaireActions } from '@/store'
 import { useAppStore } from '../io/useAppStore'
+import { useNotificationIO } from '../notifications/useNotificationIO'
 import { useQuestionnaireIO } from './useQuestionnaireIO'
 
 export const getQuestionnaireType = (portfolio: Portfolio): QuestionnaireType => ({
@@ -16,6 +17,7 @@ export const getQuestionnaireType = (portfolio: Portfolio): QuestionnaireType =>
 export const useQuestionnaire = () => {
   const { dispatch } = useAppStore()
   const io = useQuestionnaireIO()
+  const { fetchPanelsIO } = useNotificationIO()
   const [isReloading, setIsReloading] = useState(false)
 
   const fetchPortfolioAnswers = async ({
@@ -42,6 +44,8 @@ export const useQuestionnaire = () => {
   }): Promise<IOResult<ClientAnswer[]>> => {
     const saved = await io.clientAnswersBatchIO({ goal_id: portfolioId, answers })
     if (saved.error) return saved
+    // The dashboard may have asked for this review.
+    fetchPanelsIO({}, { showError: false })
     setIsReloading(true)
     await waitForReload(dispatch(fetchPortfolioIO({ portfolioId })))
     dispatch(QuestionnaireActions.deleteClientAnswers())

@@ -54,7 +54,8 @@ export const useCheckInstantPaymentStatus = ({
       await waitForReload(dispatch(fetchPortfolioIO({ portfolioId })))
       setIsLeaving(false)
       fetchPresetsIO()
-      fetchPanelsIO({ scope: 'PORTFOLIO', portfolio_id: portfolioId })
+      // Also the dashboard's, which may have asked for this payment.
+      fetchPanelsIO()
     }
     report('next', { portfolioId, isExecuting: areFundsReady(payment) })
   }
