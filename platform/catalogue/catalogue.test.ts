@@ -86,7 +86,7 @@ test('the price of an ETF ends where it stands, and its figures come from its hi
       expect(points[0].total_returns).toBe('0.00')
       expect(points.at(-1)).toEqual({
         date: '2026-03-02',
-        total_returns: returns.stats[period].return_percent,
+        total_returns: returns.stats[period].return_money,
       })
     }
   }

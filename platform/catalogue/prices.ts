@@ -48,18 +48,18 @@ export const totalReturnsOf = (security: Security, today: Day): SecurityTotalRet
     const start = startOf(period, today)
     return start ? daysFrom(start, today) : daysFrom(firstDay(today), today, STEP_OF_MAX)
   })
-  const percentOn = (start: Day, day: Day) =>
-    percentOf(gainedSince(security, start, day, today), priceOn(security, start, today)).toFixed(2)
+  const gainedBy = (start: Day, day: Day) => gainedSince(security, start, day, today)
   return {
     history: eachPeriod((period) => {
       const days = daysOf[period]
-      return days.map((date) => ({ date, total_returns: percentOn(days[0]!, date) }))
+      return days.map((date) => ({ date, total_returns: gainedBy(days[0]!, date).toFixed(2) }))
     }),
     stats: eachPeriod((period) => {
       const [start = today] = daysOf[period]
+      const gained = gainedBy(start, today)
       return {
-        return_money: gainedSince(security, start, today, today).toFixed(2),
-        return_percent: percentOn(start, today),
+        return_money: gained.toFixed(2),
+        return_percent: percentOf(gained, priceOn(security, start, today)).toFixed(2),
       }
     }),
   }
