@@ -123,11 +123,21 @@ test('a second sum, sent while the first is still on its way, is not passed off 
   expect(await getSent(platform)).toEqual([{ debit: '100' }])
 })
 
-test('a portfolio that can only leave as a whole says so, and sends that sum', async ({ app, platform }) => {
+test('a portfolio that can only leave as a whole says so, and sends what that is by now', async ({
+  app,
+  platform,
+}) => {
   await startAt(app, 25)
   await expectInSight(app.getByText('Your whole available balance of £150.10 will be withdrawn'))
   await expect(amount(app)).not.toBeEditable()
+  await platform.control(
+    'clients/anna@example.com',
+    { portfolios: { 25: { withdrawable_cash: '149.90' } } },
+    'PATCH',
+  )
+  await button(app, 'Withdraw').click()
+  await expectInSight(app.getByText('Your whole available balance of £149.90 will be withdrawn'))
   await button(app, 'Withdraw').click()
   await expect(created(app)).toBeVisible()
-  expect(await getSent(platform)).toEqual([{ debit: '150.10' }])
+  expect(await getSent(platform)).toEqual([{ debit: '150.10' }, { debit: '149.90' }])
 })

@@ -1,5 +1,5 @@
 import type { Decimal, Portfolio } from '@/api'
-import { defaultErrorMessage, PortfolioApi } from '@/api'
+import { defaultErrorMessage, isRefusal, PortfolioApi } from '@/api'
 import { crash } from '@/device'
 import { AnalyticService, formatMoney, NotificationService, roundDown, toNumber } from '@/services'
 import { getClient, getPortfolio } from '@/store'
@@ -58,6 +58,10 @@ export const useWithdrawFunds = () => {
       ...withdrawal(portfolio),
       asked,
       pick: () => true as const,
+      // Mostly because there is less by now, and a whole balance would be asked for as it was.
+      onFailure: (response) => {
+        if (isRefusal(response)) reloadAfterMoney(portfolioId)
+      },
     })
     const earlier = error?.meta?.earlier as Asked | undefined
     if (!error) NotificationService.showSuccess(created)
