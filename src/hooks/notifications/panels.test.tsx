@@ -8,6 +8,7 @@ import {
   ClientActions,
   FeatureActions,
   getClientPanels,
+  getNotifications,
   NavigationActions,
   PanelActions,
 } from '@/store'
@@ -101,4 +102,17 @@ test('a list that was asked for before a panel was closed does not bring it back
   const codes = getClientPanels(app.store.getState()).map(({ code }) => code)
   expect(codes).toContain('impact')
   expect(codes).not.toContain('stories')
+})
+
+test('a switch stays as it was put when settings arrive that were asked for before', async () => {
+  await app.logIn()
+  const io = draw(useNotificationIO).current
+  await app.takeRequests()
+  await app.addRule({ method: 'GET', path: '/notifications/', delay: 500 })
+  await act(async () => {
+    const late = io.fetchNotificationsIO()
+    await waitFor(async () => expect(await app.readRequests()).toHaveLength(1))
+    await Promise.all([late, io.updateNotificationIO({ type: 'PROMO', enabled: false })])
+  })
+  expect(getNotifications(app.store.getState()).PROMO).toBe(false)
 })

@@ -25,7 +25,11 @@ export const useNotificationIO = () => {
   const updateNotificationIO = ({ type, enabled }: NotificationSetting) =>
     runInTurn({ kind: 'notifications' }, () =>
       runIO(() => NotificationApi.updateNotification(type, enabled), {
-        store: NotificationActions.setNotification,
+        store: (setting) => {
+          // The list of settings that was asked for earlier would turn the switch back.
+          overtakeLoads('/notifications/')
+          return NotificationActions.setNotification(setting)
+        },
         ...asSetting(async () => {
           const { result: settings } = await fetchNotificationsIO({ showError: false })
           return settings?.find((setting) => setting.type === type && setting.enabled === enabled)
