@@ -38,12 +38,15 @@ describe('a new password', () => {
     expect([Boolean(error), showError.mock.lastCall?.[0]]).toEqual([Boolean(toast), toast])
   })
 
-  test('isn’t called failed while nobody can tell, nor when the second try is refused for the first', async () => {
+  test('isn’t called failed while nobody can tell, nor when another screen’s try is refused for the first', async () => {
     await app.addRule({ path, status: 502, body: {}, carryOut: true })
     await app.addRule({ path: '/oauth/reauth/', status: 0 })
-    const io = draw(useClientIO)
-    expect((await act(() => io.current.changePasswordIO(fields))).error).toBeDefined()
-    expect((await act(() => io.current.changePasswordIO(fields))).error).toBeUndefined()
+    const change = () => {
+      const io = draw(useClientIO)
+      return act(() => io.current.changePasswordIO(fields))
+    }
+    expect((await change()).error).toBeDefined()
+    expect((await change()).error).toBeUndefined()
     expect(showError.mock.calls).toEqual([['Something went wrong']])
   })
 })
