@@ -5,24 +5,23 @@ import { readingTime, wait } from './timing'
 export type ToastType = 'success' | 'danger' | 'info'
 
 /** While the client reads what became of a change. */
-let reading: Promise<void> | undefined
+let reading: { text: string; end: Promise<void> } | undefined
 
-const beginReading = () => {
-  const own = wait(readingTime).then(() => {
-    if (reading === own) reading = undefined
-  })
+const beginReading = (text: string) => {
+  const own = {
+    text,
+    end: wait(readingTime).then(() => {
+      if (reading === own) reading = undefined
+    }),
+  }
   reading = own
 }
 
 /** A text may come from an odd answer. Toasts stand outside every boundary: one that throws takes the app down. */
-const show = (type: ToastType, message: unknown) =>
-  Toast.show({
-    type,
-    text1: typeof message === 'string' ? message : 'Something went wrong',
-    visibilityTime: readingTime,
-    // A failure that comes meanwhile is that of the next change, and needs its time too.
-    onShow: type !== 'danger' || reading ? beginReading : undefined,
-  })
+const show = (type: ToastType, message: unknown) => {
+  const text1 = typeof message === 'string' ? message : 'Something went wrong'
+  Toast.show({ type, text1, visibilityTime: readingTime, onShow: () => beginReading(text1) })
+}
 
 /** Short messages at the top of the screen. */
 export class NotificationService {
@@ -37,8 +36,16 @@ export class NotificationService {
   /** Waits until the news of a change has been read: in its place it would deny the change, and invite a second one. */
   static async showLoadError(message?: string | null) {
     const isSignedOut = session.watch()
-    while (reading) await reading
-    if (!isSignedOut()) NotificationService.showError(message)
+    let read: string | undefined
+    while (reading) {
+      read = reading.text
+      await reading.end
+    }
+    // The same once more would tell nothing new.
+    if (isSignedOut() || message === read) return
+    NotificationService.showError(message)
+    // Whatever comes next may take its place.
+    reading = undefined
   }
 
   static showInfo(message: string) {

@@ -58,6 +58,22 @@ test('a load that has waited leaves the refusal of the next change its time', as
   expect(screen.queryByText('Not enough cash')).not.toBeNull()
 })
 
+test('a load that fails leaves a refusal its time too, and doesn’t repeat it', async () => {
+  await pass(readingTime)
+  const showError = jest.spyOn(NotificationService, 'showError')
+  act(() => NotificationService.showError('Not enough cash'))
+  act(() => void checkIOResponse(failed('get')))
+  await pass(readingTime - 1)
+  expect(screen.queryByText('Not enough cash')).not.toBeNull()
+  await pass(1)
+  expect(screen.queryByText('Something went wrong')).not.toBeNull()
+
+  act(() => NotificationService.showError('Something went wrong'))
+  act(() => void checkIOResponse(failed('get')))
+  await pass(readingTime)
+  expect(showError).toHaveBeenCalledTimes(3)
+})
+
 test('a load that fails doesn’t wipe out that an earlier try has got through', async () => {
   await pass(readingTime)
   act(() => NotificationService.showInfo('Your earlier portfolio has been created'))
