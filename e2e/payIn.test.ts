@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { signIn, typePasscode } from './client'
-import { openLink } from './device'
+import { getEvents, openLink } from './device'
 import { press } from './find'
 import { addCash, amount, decideAtBank, openBank, openChooser } from './funding'
 import { expect, test } from './journey'
@@ -189,6 +189,7 @@ test('a transfer is announced once, and AutoInvest is suggested after it', async
   await amount(app).fill('500')
   await app.getByRole('button', { name: 'Continue' }).dblclick()
   await expectInSight(app.getByText('£500', { exact: true }))
+  expect(await getEvents(app, 'mt_bank_details')).toMatchObject([{ manage_type: 'DIY', amount: 500 }])
   const payee = await app.getByText('Payee name').locator('+ *').innerText()
   await app.getByRole('button', { name: payee }).click()
   await expect(app.getByText('Payee name copied')).toBeVisible()

@@ -8,7 +8,7 @@ import {
   useTransaction,
 } from '@/hooks'
 import type { TunnelsRoutes } from '@/services'
-import { afterNavigation, trackPortfolio } from '@/services'
+import { afterNavigation, toNumber, trackPortfolio } from '@/services'
 import { fetchRequisitesIO, getPortfolio, getRequisites } from '@/store'
 
 export const useManualTransferConfirmScreen = ({
@@ -25,7 +25,7 @@ export const useManualTransferConfirmScreen = ({
   const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
   const requisites = useAppSelector(getRequisites)
 
-  const track = (event: string) => trackPortfolio(event, portfolio, { amount: credit })
+  const track = (event: string) => trackPortfolio(event, portfolio, { amount: toNumber(credit) })
 
   useOnFocus(() => track('mt_bank_details'), transactionId)
 
