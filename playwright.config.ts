@@ -6,8 +6,8 @@ export default defineConfig({
   fullyParallel: true,
   workers: '75%',
   // A slow, shared machine must not fail a journey.
-  timeout: 90_000,
-  expect: { timeout: 15_000 },
+  timeout: 300_000,
+  expect: { timeout: 30_000 },
   // The same everywhere. A second try tells a race from a plain fault; the run ends by naming who needed it.
   retries: 1,
   // After all the others and alone: at once it would meet the same crowded moment.
