@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { signIn, typePasscode } from './client'
 import { signDeclaration } from './createPortfolio'
-import { getEvents, openLink } from './device'
+import { getEvents, openLink, readDisk } from './device'
 import { button, press, text } from './find'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
@@ -102,7 +102,6 @@ test('a part of an ISA moves, and the client gets to the form to sign', async ({
   await press(app, 'Go back')
   await release()
   await expectInSight(text(app, 'Final Step Required'))
-  await expectInSight(text(app, /requires a physical signed form/))
   expect(await getSent(platform, path)).toMatchObject([
     {
       portfolio_id: 15,
@@ -115,10 +114,15 @@ test('a part of an ISA moves, and the client gets to the form to sign', async ({
     .poll(() => getEvents(app, 'transfer_submit'))
     .toMatchObject([{ provider: 'Harbour Savings', transfer_size: 'PARTIAL' }])
 
+  // Nothing else knows where the form is.
+  await app.reload()
+  await typePasscode(app)
+  await expectInSight(text(app, /requires a physical signed form/))
   await openTab(app, () => press(app, 'Go to final step'))
   await expectInSight(button(app, 'Options'))
   await expect(text(app, 'Rainy day').first()).toBeVisible()
   await expect(app.getByTestId('transfer-isa-card')).toHaveCount(0)
+  await expect.poll(() => readDisk(app)).not.toContain('/transfer-signature/')
 })
 
 test('a form to sign that can’t be opened keeps its screen, and gets a way out', async ({

@@ -183,6 +183,7 @@ export {
   getETFPortfolios,
   getGIAPortfolios,
   getISAPortfolios,
+  getISATransferToSign,
   getManagedPortfolios,
   getPortfolio,
   getPortfolioColor,

@@ -1,4 +1,6 @@
 import { links, push } from '@/device'
+import { StoreService } from '@/services'
+import { getISATransferToSign, isFullyAuthorized, NavigationActions } from '@/store'
 import { processNotificationResponse } from '../push/processNotification'
 import { handleHelperDeepLink } from './handleHelperDeepLink'
 import { handleLinks } from './handleLinks'
@@ -11,12 +13,26 @@ const follow = (link: string) => {
 /** Follows the links that reach the running app; returns how to stop that. */
 export const followLinks = () => links.onURL(follow)
 
+/** The app was closed before the client had opened the form that their old ISA provider wants signed. */
+const returnToSigning = () => {
+  const store = StoreService.getStore()
+  const transferISA = store && isFullyAuthorized(store.getState()) && getISATransferToSign(store.getState())
+  if (!transferISA) return
+  const parameters = { portfolioId: transferISA.portfolio_id, transferISA }
+  const from = { screen: 'TransferISAFormScreen', event: 'next' } as const
+  store.dispatch(
+    NavigationActions.setFlow({ flowName: 'portfolio-transfer-isa-dashboard', ...from, parameters }),
+  )
+}
+
 let isLaunched = false
 
 /** Follows what has started the app: the link of a tapped push, else a link of its own. Once. */
 export const followLaunch = async () => {
   if (isLaunched) return
   isLaunched = true
+  // First: whoever is taken elsewhere from there is offered the form.
+  returnToSigning()
   const tapped = push.getLastTapped()
   if (tapped && processNotificationResponse(tapped)) return
   const link = await links.getInitialURL()

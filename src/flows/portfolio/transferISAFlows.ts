@@ -43,6 +43,7 @@ const createDashboardFlow = <Name extends FlowName>(name: Name) => {
       : registerBefore({ flowName: name })
   return createFlow({
     name,
+    startsMidway: true,
     start: (journey) => {
       if (!isAllowedISA(journey.state)) return leaveTransfer(journey)
       return mustSign(journey) ? open('ISADeclarationScreen') : transfer(journey)

@@ -33,6 +33,7 @@ export const usePortfolioOperationsIO = () => {
       asked: form,
       before,
       neverRecurs: true,
+      store: (transfer) => (transfer.jotform_link ? PortfolioActions.setISATransferToSign({ transfer }) : []),
     })
   }
 

@@ -64,6 +64,8 @@ export const hasPortfolioISATransfersLoaded = ({ portfolio }: RootState, portfol
 export const getPortfolioOnboardingProgress = ({ portfolio }: RootState, portfolioId: number) =>
   portfolio.onboarding[portfolioId] ?? completed
 
+export const getISATransferToSign = ({ portfolio }: RootState) => portfolio.isa_transfer_to_sign
+
 export const getActiveSIPPTransfers = ({ portfolio }: RootState) => portfolio.active_sipp_transfers
 
 /** The draft as the platform's analytics take it. */

@@ -5,6 +5,7 @@ export {
   getDraftPortfolio,
   getDraftQuickStart,
   getDraftWeights,
+  getISATransferToSign,
   getPortfolioEvents,
   getPortfolioEventsVisible,
   getPortfolioHistory,

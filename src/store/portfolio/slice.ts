@@ -3,6 +3,7 @@ import { createSlice } from '@reduxjs/toolkit'
 import type {
   IncomePoint,
   ISATransfer,
+  ISATransferResult,
   OnboardingState,
   Portfolio,
   PortfolioSecurity,
@@ -154,6 +155,9 @@ export const { reducer, actions: PortfolioActions } = createSlice({
       const { portfolioId, transferId } = payload
       const transfers = state.transfers_from_nominees[portfolioId] ?? []
       state.transfers_from_nominees[portfolioId] = transfers.filter(({ id }) => id !== transferId)
+    },
+    setISATransferToSign: (state, { payload }: PayloadAction<{ transfer: ISATransferResult | null }>) => {
+      state.isa_transfer_to_sign = payload.transfer
     },
     setActiveSIPPTransfers: (state, { payload }: PayloadAction<{ activeTransfers: SIPPTransfer[] }>) => {
       state.active_sipp_transfers = payload.activeTransfers

@@ -3,6 +3,7 @@ import type {
   Decimal,
   IncomePoint,
   ISATransfer,
+  ISATransferResult,
   OnboardingState,
   PerformancePoint,
   Portfolio,
@@ -88,6 +89,8 @@ export interface PortfolioState {
   securityDividends: ById<{ securities: ById<IncomePoint[]> }>
   onboarding: ById<{ state: OnboardingState }>
   active_sipp_transfers: SIPPTransfer[]
+  /** Its old provider wants a form signed that the client hasn't opened yet. Only this answer knows where it is. */
+  isa_transfer_to_sign: ISATransferResult | null
 }
 
 export const emptyQuickStart: QuickStartDraft = {
@@ -116,4 +119,5 @@ export const initialState: PortfolioState = {
   securityDividends: {},
   onboarding: {},
   active_sipp_transfers: [],
+  isa_transfer_to_sign: null,
 }

@@ -13,7 +13,7 @@ import {
 } from '@/hooks'
 import { AnalyticService, goBack, NotificationService } from '@/services'
 import { useBrimvaleLinks } from '@/sheets'
-import { getISAProviders } from '@/store'
+import { getISAProviders, PortfolioActions } from '@/store'
 import { useAnchorProvider } from '@/ui'
 import { checkedOnSubmit, getFirstFault, toResolver } from '../form/toResolver'
 import { useSubmission } from '../form/useSubmission'
@@ -42,7 +42,7 @@ const anchors: Partial<Record<keyof ISAForm, string>> = {
 }
 
 export const useTransferISAForm = (portfolioId = createNewPortfolioOptionValue) => {
-  const { getState } = useAppStore()
+  const { dispatch, getState } = useAppStore()
   const report = useFlowReport('TransferISAFormScreen')
   const { sendTransferISAForm } = usePortfolioOperations()
   const { closeISAPanelIO } = usePortfolioOperationsIO()
@@ -76,7 +76,10 @@ export const useTransferISAForm = (portfolioId = createNewPortfolioOptionValue) 
     // A link or a push has taken the client elsewhere.
     NotificationService.showSuccess('ISA Transfer Submitted')
     if (transferISA.isAnswerLost) offerSupport(transferISA, providers, handleHelpCentreRequestAsync)
-    else offerSigningForm(transferISA, providers)
+    else
+      offerSigningForm(transferISA, providers, () =>
+        dispatch(PortfolioActions.setISATransferToSign({ transfer: null })),
+      )
     return false
   }
 

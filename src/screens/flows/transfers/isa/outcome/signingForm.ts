@@ -50,10 +50,17 @@ export const offerSupport = (
 }
 
 /** For a client whom a link or a push has taken elsewhere before the form has opened. */
-export const offerSigningForm = (transfer: ISATransferResult, providers: readonly TransferProvider[]) => {
+export const offerSigningForm = (
+  transfer: ISATransferResult,
+  providers: readonly TransferProvider[],
+  onOpened: () => void,
+) => {
   const address = transfer.jotform_link
   if (!address) return
+  const handlePress = async () => {
+    if (await openSigningForm(address)) onOpened()
+  }
   Alert.alert('Final Step Required', getSignatureText(transfer, providers), [
-    { text: 'Go to final step', onPress: () => browser.open(address) },
+    { text: 'Go to final step', onPress: handlePress },
   ])
 }

@@ -2,28 +2,34 @@ import { useEffect, useRef, useState } from 'react'
 import { defaultErrorMessage } from '@/api'
 import { useAppSelector, useAppStore, useBackBlocker, useFlowReport } from '@/hooks'
 import { NotificationService, session } from '@/services'
-import { getISAProviders, getParameters } from '@/store'
+import { getISAProviders, getParameters, PortfolioActions } from '@/store'
 import { getSignatureText, offerSigningForm, openSigningForm } from './signingForm'
 
 export const useTransferISASignature = () => {
   const report = useFlowReport('TransferISASignatureScreen')
-  const { getState } = useAppStore()
+  const { dispatch, getState } = useAppStore()
   // Kept here: a link or a push ends the journey, and its parameters with it.
   const [transferISA] = useState(() => getParameters(getState()).transferISA)
   const providers = useAppSelector(getISAProviders)
   const [hasFailed, setHasFailed] = useState(false)
   useBackBlocker()
 
+  const forget = () => {
+    dispatch(PortfolioActions.setISATransferToSign({ transfer: null }))
+  }
+
   const isLeftByClient = useRef(false)
   useEffect(() => {
     const isSignedOut = session.watch()
     return () => {
-      if (transferISA && !isLeftByClient.current && !isSignedOut()) offerSigningForm(transferISA, providers)
+      if (transferISA && !isLeftByClient.current && !isSignedOut())
+        offerSigningForm(transferISA, providers, forget)
     }
   }, [])
 
   const leave = (event: 'next' | 'cancel') => {
     isLeftByClient.current = true
+    forget()
     report(event)
   }
 
