@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { choose, pdf } from './files'
-import { press, text } from './find'
+import { button, press, text } from './find'
 import { decideAtBank, openBank } from './funding'
 import { expect, test } from './journey'
 import { longPress } from './press'
@@ -99,4 +99,18 @@ test('each plan opens its own journey', async ({ app }) => {
   await app.keyboard.press('Escape')
   await app.getByTestId('plan-12').click()
   await expect(app.getByRole('button', { name: /^Stop/ })).toBeVisible()
+})
+
+test('accounts and plans that have failed to load are not taken for none', async ({ app, platform }) => {
+  const failing = { method: 'GET', status: 500, body: {}, times: 99 }
+  for (const path of ['/bank-accounts/', '/recurring-payments/'])
+    await platform.control('rules', { ...failing, path })
+  await openBanks(app)
+  await expect(app.getByTestId('load-failure')).toHaveCount(2)
+  await expect(text(app, 'Instant bank transfer')).toHaveCount(0)
+  await platform.control('rules', undefined, 'DELETE')
+  await button(app, 'Try again').click()
+  await expect(account(app, 1)).toContainText(mark)
+  await expect(app.getByTestId(/^plan-/)).toHaveCount(2)
+  await expect(app.getByTestId('load-failure')).toHaveCount(0)
 })

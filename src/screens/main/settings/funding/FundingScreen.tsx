@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { InstantBankTransfer, PaymentCard } from '@/components'
+import { InstantBankTransfer, LoadFailure, PaymentCard } from '@/components'
 import { Metrics } from '@/theme'
 import { Heading } from '@/ui'
 import { SettingsPage } from '../SettingsPage'
@@ -13,12 +13,17 @@ const styles = StyleSheet.create({ accounts: { gap: Metrics.grid * 4 } })
 export const FundingScreen = () => {
   const {
     bankAccounts,
+    areAccountsLoaded,
     portfoliosWithPayments,
+    arePlansLoaded,
+    isLoading,
+    handleRetry,
     handleUploadBankStatement,
     handlePaymentPress,
     isRefreshFetching,
     handleRefresh,
   } = useFundingScreen()
+  const missing = <LoadFailure isLoading={isLoading} onRetry={handleRetry} />
   return (
     <SettingsPage isRefreshing={isRefreshFetching} onRefresh={handleRefresh}>
       <View style={styles.accounts}>
@@ -30,9 +35,10 @@ export const FundingScreen = () => {
             onUpload={() => handleUploadBankStatement(account.id)}
           />
         ))}
-        <InstantBankTransfer hasBankAccounts={bankAccounts.length > 0} />
+        {areAccountsLoaded ? <InstantBankTransfer hasBankAccounts={bankAccounts.length > 0} /> : missing}
       </View>
-      {portfoliosWithPayments.length > 0 && <Heading>Savings Plans</Heading>}
+      {(portfoliosWithPayments.length > 0 || !arePlansLoaded) && <Heading>Savings Plans</Heading>}
+      {!arePlansLoaded && missing}
       <WrapperGroups
         items={portfoliosWithPayments}
         renderItem={(entry) => (

@@ -1,5 +1,15 @@
-import { useAppDispatch, useAppSelector, useBankAccountIO, useRefreshFetch, useSavingsPlanIO } from '@/hooks'
+import { useEffect } from 'react'
 import {
+  useAppDispatch,
+  useAppSelector,
+  useBankAccountIO,
+  useLoadEnd,
+  useRefreshFetch,
+  useSavingsPlanIO,
+} from '@/hooks'
+import {
+  areBankAccountsLoaded,
+  areSavingsPlansLoaded,
   getBankAccounts,
   getDirectDebitSubscriptions,
   getOpenBankingPayments,
@@ -18,10 +28,19 @@ export const useFundingScreen = () => {
   const { fetchBankAccountsIO } = useBankAccountIO()
   const { fetchSavingsPlanIO } = useSavingsPlanIO()
 
-  const refresh = useRefreshFetch(async () => {
+  const areAccountsLoaded = useAppSelector(areBankAccountsLoaded)
+  const arePlansLoaded = useAppSelector(areSavingsPlansLoaded)
+
+  const loadBoth = async () => {
     await fetchBankAccountsIO()
     await fetchSavingsPlanIO()
-  }, 'funding')
+  }
+  const refresh = useRefreshFetch(loadBoth, 'funding')
+  const { load, hasEnded } = useLoadEnd(loadBoth)
+  useEffect(() => {
+    // Both come with the refresh of all data, unless that has failed ever since the sign-in.
+    if (!areAccountsLoaded || !arePlansLoaded) load()
+  }, [])
 
   const handleUploadBankStatement = (accountId: number) =>
     dispatch(
@@ -42,6 +61,10 @@ export const useFundingScreen = () => {
 
   return {
     bankAccounts,
+    areAccountsLoaded,
+    arePlansLoaded,
+    isLoading: !hasEnded,
+    handleRetry: load,
     portfoliosWithPayments: getPlanEntries(portfolios, debits, payments),
     handleUploadBankStatement,
     handlePaymentPress,
