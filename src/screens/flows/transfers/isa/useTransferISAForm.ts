@@ -13,7 +13,7 @@ import {
 } from '@/hooks'
 import { AnalyticService, goBack, NotificationService } from '@/services'
 import { useBrimvaleLinks } from '@/sheets'
-import { getISAProviders, PortfolioActions } from '@/store'
+import { getISAProviders, getPortfolio, PortfolioActions } from '@/store'
 import { useAnchorProvider } from '@/ui'
 import { checkedOnSubmit, getFirstFault, toResolver } from '../form/toResolver'
 import { useSubmission } from '../form/useSubmission'
@@ -66,10 +66,17 @@ export const useTransferISAForm = (portfolioId = createNewPortfolioOptionValue) 
     if (!isBusy) leave()
   }
 
+  const endPrompts = (destination: number | null) => {
+    if (destination !== null) closeISAPanelIO({ portfolioId: destination })
+    // The ISA from whose page the client has come would ask for the same transfer again.
+    const isAsked = getPortfolio(getState(), portfolioId)?.isa?.transferring_in_process
+    if (isAsked && portfolioId !== destination) closeISAPanelIO({ portfolioId })
+  }
+
   const moveOn = (form: ISAForm, transferISA: MadeISATransfer) => {
     AnalyticService.trackEvent('transfer_submit', describeISAForm(form, providers))
     const destination = toISARequest(form).portfolio_id
-    if (destination !== null) closeISAPanelIO({ portfolioId: destination })
+    endPrompts(destination)
     const landing = destination === null && !showsNewPortfolio ? portfolioId : transferISA.portfolio_id
     const hasMovedOn = report('next', { portfolioId: landing, transferISA })
     if (hasMovedOn) return true
