@@ -1,4 +1,4 @@
-export type { AlertButton, AlertOptions } from './Alert'
+export type { AlertOptions } from './Alert'
 export { Alert } from './Alert'
 export { activity } from './activity'
 export { encodeFields, ownSchemes, parseLink } from './addresses'

@@ -16,7 +16,6 @@ test.each([
   ['', false],
 ])('%j opens: %s', async (address, isOpened) => {
   log.entries.length = 0
-  expect(await links.canOpenURL(address)).toBe(isOpened)
   expect(await links.openURL(address)).toBe(isOpened)
   if (!isOpened) expect(log.entries).toEqual([])
 })

@@ -1,5 +1,5 @@
 import { Linking } from 'react-native'
-import { isOpenable, isWebAddress, toQuery } from './addresses'
+import { isOpenable, toQuery } from './addresses'
 import { build } from './build'
 
 export const links = {
@@ -11,8 +11,6 @@ export const links = {
       () => false,
     )
   },
-  canOpenURL: async (url: string) =>
-    isWebAddress(url) || (isOpenable(url) && (await Linking.canOpenURL(url).catch(() => false))),
   /** The app's own page in the phone's settings. */
   openSettings: () => Linking.openSettings(),
   /** The link that started the app. */

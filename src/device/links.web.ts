@@ -34,7 +34,6 @@ export const links: typeof phone = {
     else openTab(url)
     return true
   },
-  canOpenURL: async (url) => isOpenable(url),
   openSettings: async () => log.add('link', 'settings'),
   getInitialURL: async () => takeAddress(),
   onURL: (listener) => {

@@ -91,7 +91,7 @@ export {
 } from './client'
 export { CompanyActions, getCompany } from './company'
 export { ContactActions, getContacts, getFirstContact, getIdentityVerified, getOwner } from './contact'
-export { createAppSelector, getId } from './createAppSelector'
+export { createAppSelector } from './createAppSelector'
 export { createStore } from './createStore'
 export {
   DictionaryActions,

@@ -10,7 +10,7 @@ import {
   SearchField,
   SelectField,
 } from '@/fields'
-import { Input, InputHelperText, InputLabel, MoneyInput, PressableInput } from '@/ui'
+import { DateInput, Input, InputHelperText, InputLabel, MoneyInput, PhoneInput, PressableInput } from '@/ui'
 import { Group } from './Group'
 import { Row } from './Row'
 
@@ -54,7 +54,7 @@ export const FieldStates = () => {
           <PercentField accessibilityLabel="Weight" value={percent} onChange={setPercent} />
         </Row>
       </Group>
-      <Group title="Input: small, big, error, disabled, money">
+      <Group title="Input: small, big, error, disabled, money, phone, date">
         <InputLabel title="Reference" />
         <Input placeholder="Reference" {...bind('small')} />
         <Input size="big" placeholder="Reference" {...bind('large')} />
@@ -62,6 +62,8 @@ export const FieldStates = () => {
         <InputHelperText title="Invalid reference" error />
         <Input disabled value="BV-4471" />
         <MoneyInput size="important" isFloat {...bind('important')} />
+        <PhoneInput placeholder="Phone" {...bind('national')} />
+        <DateInput {...bind('date')} />
         <PressableInput placeholder="Choose" onPress={nothing} />
       </Group>
     </>

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Metrics, Typography, useTheme } from '@/theme'
 import {
   Badge,
@@ -11,6 +11,7 @@ import {
   PlaceholderText,
   PoundsWithPence,
   Ticker,
+  Tooltip,
   UnorderedTypography,
 } from '@/ui'
 import { Group } from './Group'
@@ -66,6 +67,13 @@ export const TextStates = () => {
       </Group>
       <Group title="MarkdownRenderer">
         <MarkdownRenderer>{markdown}</MarkdownRenderer>
+      </Group>
+      <Group title="Tooltip">
+        <View style={styles.block}>
+          <Tooltip>
+            <Typography size={14}>Laid over what is below</Typography>
+          </Tooltip>
+        </View>
       </Group>
       <Group title="Placeholders">
         <PlaceholderText size={16} />

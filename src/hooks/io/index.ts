@@ -1,5 +1,3 @@
-export type { Change } from './changeNote'
-export { messageError } from './messageError'
 export { useAppDispatch } from './useAppDispatch'
 export { useAppSelector } from './useAppSelector'
 export { useAppStore } from './useAppStore'
