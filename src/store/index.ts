@@ -83,6 +83,7 @@ export {
   isClientCompleted,
   isClientInClosing,
   isClientIndividual,
+  isClientLoaded,
   isClientNew,
   isClientNotCompleted,
   isClientRegistered,

@@ -1,4 +1,4 @@
-import { getClient, getNotifications, isClientApproved, isClientCompleted } from '@/store'
+import { getClient, getNotifications, isClientApproved, isClientCompleted, isClientLoaded } from '@/store'
 import type { Answer } from '../engine'
 import { askPushPermission, complete, createFlow, giveUp, open, showAboveDashboard } from '../engine'
 import { consentPart } from '../parts'
@@ -25,7 +25,7 @@ export const registrationFlow = createFlow({
     const client = getClient(state)
     if (isClientCompleted(client)) return open('NotApprovedClientScreen')
     // The introduction loads the record that is missing.
-    return parameters.skipIntro && client.id !== null
+    return parameters.skipIntro && isClientLoaded(client)
       ? open('RegistrationScreen')
       : showAboveDashboard('InitialScreen')
   },

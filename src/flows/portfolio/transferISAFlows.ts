@@ -10,7 +10,7 @@ import { isOpenAccount, leaveTransfer, transferISAPart } from '../parts'
 const registerBefore = (nextFlow: FlowRequest) =>
   start({ flowName: 'client-registration', parameters: { nextFlow } })
 
-const mustSign = ({ state }: Journey) => getClient(state)?.should_sign_isa_declaration
+const mustSign = ({ state }: Journey) => getClient(state).should_sign_isa_declaration
 
 const showFormAbove = (portfolioId: number) =>
   resetTo(

@@ -10,7 +10,7 @@ import { getAnswersKey } from '../screenData/keys'
 export const useQuestionnaireIO = () => {
   const { isIO, runIO } = useIO()
   const { dispatch, getState } = useAppStore()
-  const getClientType = () => getClient(getState())?.type ?? 'INDIVIDUAL'
+  const getClientType = () => getClient(getState()).type ?? 'INDIVIDUAL'
 
   /** Their arrival empties the current answers. */
   const fetchQuestionsIO = ({ portfolioType }: { portfolioType: QuestionnaireType }) =>

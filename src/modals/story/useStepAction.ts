@@ -32,7 +32,7 @@ export const useStepAction = ({ storyId, currentStepIndex, action = '' }: StepAc
   }
 
   const openImpact = (year?: string) => {
-    const url = year && getClient(getState())?.impact?.[Number(year)]
+    const url = year && getClient(getState()).impact?.[Number(year)]
     if (url) navigate('Root', 'ModalWebViewScreen', { url })
   }
 

@@ -6,6 +6,7 @@ export {
   isClientCompleted,
   isClientInClosing,
   isClientIndividual,
+  isClientLoaded,
   isClientNew,
   isClientNotCompleted,
   isClientRegistered,

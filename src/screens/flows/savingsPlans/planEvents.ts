@@ -25,7 +25,7 @@ export const trackPlanSetUp = (state: RootState, portfolioId: number, method: Pl
     af_order_id: plan?.id,
     af_payment_type: method,
     af_transaction_status: 'success',
-    af_customer_user_id: getClient(state)?.id,
+    af_customer_user_id: getClient(state).id,
   })
   return true
 }

@@ -1,14 +1,14 @@
 import { useEffect } from 'react'
 import { useAppStore, useClientIO, useFlowReport } from '@/hooks'
 import { NotificationService } from '@/services'
-import { getClient, isClientBusiness, isClientRegistered } from '@/store'
+import { getClient, isClientBusiness, isClientLoaded, isClientRegistered } from '@/store'
 
 export const useInitialScreen = () => {
   const { getState } = useAppStore()
   const report = useFlowReport('InitialScreen')
   const { fetchClientIO } = useClientIO()
 
-  const isUnknown = () => getClient(getState()).id === null
+  const isUnknown = () => !isClientLoaded(getClient(getState()))
 
   // Until the client's record has loaded, one who is approved is sent here too.
   useEffect(() => {

@@ -39,7 +39,7 @@ const getDefaultDestination = (state: RootState, portfolioId: number) => {
 
 /** The answers that the platform holds, until a transfer has been made from them. */
 const getPrefill = (state: RootState) => {
-  const prefill: Partial<ISATransferPrefill> = getClient(state)?.isa_transfer_prefilled_data ?? {}
+  const prefill: Partial<ISATransferPrefill> = getClient(state).isa_transfer_prefilled_data ?? {}
   return Object.keys(prefill).length > 0 && prefill.isa_transfer == null ? prefill : undefined
 }
 

@@ -36,7 +36,7 @@ export const useTransferSIPPScreen = () => {
   const { isMultipleSIPPProvidersEnabled, filteredProviders } = useOfferedProviders()
   const { isBusy, isSent, submit } = useSubmission()
 
-  const email = useAppSelector((state) => getClient(state)?.email)
+  const email = useAppSelector((state) => getClient(state).email)
   const isFocused = useIsFocused()
   useEffect(() => {
     if (isFocused && email) CustomerIOService.identify(email, { waiting_for_sipp_transfers: true })

@@ -1,14 +1,14 @@
 import { useAppDispatch, useAppSelector, useFeatureToggle } from '@/hooks'
 import type { FlowName } from '@/services'
 import { navigate } from '@/services'
-import { getClient, getOwner, is2FAEnabled, NavigationActions } from '@/store'
+import { getClient, getOwner, is2FAEnabled, isClientLoaded, NavigationActions } from '@/store'
 import { getVisible } from '../../MenuRow'
 import { useRemoveAccount } from './useRemoveAccount'
 
 export const useLoginSettingsScreen = () => {
   const dispatch = useAppDispatch()
   const client = useAppSelector(getClient)
-  const isClientKnown = client.id !== null
+  const isClientKnown = isClientLoaded(client)
   const isOn = is2FAEnabled(client)
   const owner = useAppSelector(getOwner)
   const isSetupByEmail = useFeatureToggle('2fa-v3')
