@@ -39,7 +39,7 @@ const Page = () => {
   )
 }
 
-/** Shows each component of the kit in its states. */
+/** Shows the basic components of the kit in their states. */
 export const KitPage = () => (
   <DialogHost>
     <ModalHost>
