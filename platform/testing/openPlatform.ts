@@ -3,7 +3,7 @@ import type { Method } from '../http'
 import { makeWorld } from '../makeWorld'
 import { openSession } from '../profile/sessions'
 
-export interface Answer {
+interface Answer {
   status: number
   // biome-ignore lint/suspicious/noExplicitAny: tests read answers as a person would.
   body: any

@@ -1,7 +1,7 @@
 import type { IncomingHttpHeaders } from 'node:http'
 import { request } from 'node:http'
 
-export interface Received {
+interface Received {
   status: number
   headers: IncomingHttpHeaders
   text: string

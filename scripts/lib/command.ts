@@ -5,7 +5,7 @@ import { resolve } from 'node:path'
 /** Keeps the app's tools quiet and off the network. */
 export const quietEnvironment = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' }
 
-export interface Outcome {
+interface Outcome {
   code: number
   output: string
 }

@@ -2,7 +2,7 @@ import Toast from 'react-native-toast-message'
 import { session } from './session'
 import { readingTime, wait } from './timing'
 
-export type ToastType = 'success' | 'danger' | 'info'
+type ToastType = 'success' | 'danger' | 'info'
 
 /** While the client reads what became of a change. */
 let reading: { text: string; end: Promise<void> } | undefined

@@ -5,7 +5,7 @@ import { Metrics, Typography } from '@/theme'
 import { Heading } from '../../ui/Heading'
 import { Picture } from '../../ui/Picture'
 
-export interface Note {
+interface Note {
   name: string
   icon?: PicturePath
   description: ReactNode

@@ -21,7 +21,7 @@ import type { Ending, Place, Step } from './steps'
 import { onceSettled, start } from './steps'
 
 /** The journey whose step is carried out. */
-export interface Run {
+interface Run {
   dispatch: AppDispatch
   /** As the answer saw them. */
   parameters: FlowParameters

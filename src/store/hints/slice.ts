@@ -2,7 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 
 /** Hint key, such as "dashboard" -> whether the client has seen that hint. */
-export type Hint = Record<string, boolean>
+type Hint = Record<string, boolean>
 
 interface HintState {
   items: Hint

@@ -15,7 +15,7 @@ interface Option {
   value: ReportForm[StepKey]
 }
 
-export interface Step {
+interface Step {
   title: string
   options: Option[]
 }
