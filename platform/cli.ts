@@ -3,7 +3,7 @@ import { startPlatform } from './server'
 
 const HELP = `The local platform: everything the app can ask for, kept in memory.
 
-  npx tsx platform/cli.ts [--port 4010] [--app-url http://localhost:8081]
+  npx tsx platform/cli.ts [--port 4010] [--app-url http://localhost:8080]
 
   --port      where it listens; 0 takes any free port
   --app-url   where the app is served; links in mails lead there
@@ -13,7 +13,20 @@ It is a tool for development and listens on this computer only. A phone on the c
 reaches it after: adb reverse tcp:4010 tcp:4010
 
 Clients (password Password123): anna, ben, nina, milo, olive, tara, erin @example.com
-Every start begins with the same data.`
+Every start begins with the same data.
+
+A rule spoils the next request to its path:
+
+  curl http://localhost:4010/__control/rules -H 'Content-Type: application/json' \\
+    -d '{ "path": "/portfolios/", "status": 500 }'
+
+  "status"     refuses it; 0 breaks the connection
+  "delay"      answers late, in milliseconds
+  "carryOut"   true, with a status: does what was asked all the same, and only the answer is lost
+  "method"     spoils only "POST", for example
+  "times"      spoils that many requests
+
+"curl -X DELETE" takes all rules back. platform/control/schemas.ts has every field.`
 
 const stopWith = (message: string) => {
   console.error(`${message}\n\n${HELP}`)

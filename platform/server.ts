@@ -23,7 +23,7 @@ const HOST = '127.0.0.1'
 /** Starts a local platform of its own, as the seeds have it. */
 export const startPlatform = async ({
   port,
-  appUrl = 'http://localhost:8081',
+  appUrl = 'http://localhost:8080',
 }: Wishes): Promise<Platform> => {
   let app: ReturnType<typeof makeApp>
   const server = createAdaptorServer({

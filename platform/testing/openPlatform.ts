@@ -14,7 +14,7 @@ const API = 'http://127.0.0.1/api/v0.31'
 
 /** A platform of the test's own, asked without a network. */
 export const openPlatform = (today = '2026-03-02') => {
-  const world = makeWorld({ origin: 'http://127.0.0.1:4010', appUrl: 'http://localhost:8081', today })
+  const world = makeWorld({ origin: 'http://127.0.0.1:4010', appUrl: 'http://localhost:8080', today })
   const app = makeApp(world)
 
   const ask = async (url: string, method: Method, body?: unknown, headers?: HeadersInit): Promise<Answer> => {
