@@ -147,6 +147,25 @@ test('a transfer into a pension whose answer was lost is found by the next Submi
   expect(await getSent(platform, path)).toEqual([{ ...request, portfolio: 24 }])
 })
 
+test('a pension isn’t asked for while nobody knows whether it is on its way', async ({ app, platform }) => {
+  const requests = '/nominees-transfers/requests/'
+  await platform.control('rules', { path: requests, status: 500, body: {}, times: 99 })
+  await signIn(app)
+  await press(app, 'Transfer a pension')
+  await pickProvider(app, 'Vanguard')
+  await fillIn(app)
+  await press(app, 'Submit')
+  await expect(text(app, 'Something went wrong')).toBeVisible()
+  await platform.control('rules', undefined, 'DELETE')
+  const body = [
+    { id: 1, provider: 11, plan_number: '1234567', amount: '1500', created: '2026-03-05T10:00:00Z' },
+  ]
+  await platform.control('rules', { path: requests, status: 200, body })
+  await press(app, 'Submit')
+  await expectInSight(text(app, /^It looks like a transfer for this SIPP has already been submitted/))
+  expect(await getSent(platform, path)).toEqual([])
+})
+
 test('a link can’t send a pension into a general account', async ({ app, platform }) => {
   await signIn(app)
   await expect(button(app, 'Transfer a pension')).toBeVisible()

@@ -167,6 +167,7 @@ export type {
   StoredPreset,
 } from './portfolio'
 export {
+  areActiveSIPPTransfersLoaded,
   arePortfolioSecuritiesLoaded,
   areSecurityDividendsLoaded,
   describePortfolioKind,

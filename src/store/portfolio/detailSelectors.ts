@@ -1,4 +1,4 @@
-import type { IncomePoint, ISATransfer, OnboardingState, TradeEvent } from '@/api'
+import type { IncomePoint, ISATransfer, OnboardingState, SIPPTransfer, TradeEvent } from '@/api'
 import { toNumber } from '@/services'
 import { createAppSelector } from '../createAppSelector'
 import type { RootState } from '../types'
@@ -10,6 +10,7 @@ const noEvents: TradeEvent[] = []
 const noChartEvents: ChartEvents = {}
 const noDividends: IncomePoint[] = []
 const noTransfers: ISATransfer[] = []
+const noSIPPTransfers: SIPPTransfer[] = []
 const completed: { state: OnboardingState } = { state: 'COMPLETED' }
 
 export const getPresetHistory = ({ portfolio }: RootState, presetId: number) =>
@@ -66,7 +67,11 @@ export const getPortfolioOnboardingProgress = ({ portfolio }: RootState, portfol
 
 export const getISATransferToSign = ({ portfolio }: RootState) => portfolio.isa_transfer_to_sign
 
-export const getActiveSIPPTransfers = ({ portfolio }: RootState) => portfolio.active_sipp_transfers
+export const getActiveSIPPTransfers = ({ portfolio }: RootState) =>
+  portfolio.active_sipp_transfers ?? noSIPPTransfers
+
+export const areActiveSIPPTransfersLoaded = ({ portfolio }: RootState) =>
+  portfolio.active_sipp_transfers !== null
 
 /** The draft as the platform's analytics take it. */
 export const getDraftWeights = createAppSelector([getDraftPortfolio], (draft) =>

@@ -1,4 +1,5 @@
 export {
+  areActiveSIPPTransfersLoaded,
   areSecurityDividendsLoaded,
   getActiveSIPPTransfers,
   getContribution,

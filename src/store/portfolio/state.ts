@@ -88,7 +88,8 @@ export interface PortfolioState {
   buySellEvents: ById<ChartEvents & { securities?: ById<ChartEvents> }>
   securityDividends: ById<{ securities: ById<IncomePoint[]> }>
   onboarding: ById<{ state: OnboardingState }>
-  active_sipp_transfers: SIPPTransfer[]
+  /** Null until they have loaded. */
+  active_sipp_transfers: SIPPTransfer[] | null
   /** Its old provider wants a form signed that the client hasn't opened yet. Only this answer knows where it is. */
   isa_transfer_to_sign: ISATransferResult | null
 }
@@ -118,6 +119,6 @@ export const initialState: PortfolioState = {
   buySellEvents: {},
   securityDividends: {},
   onboarding: {},
-  active_sipp_transfers: [],
+  active_sipp_transfers: null,
   isa_transfer_to_sign: null,
 }

@@ -4,9 +4,22 @@ import type { FieldErrors } from 'react-hook-form'
 import { useForm } from 'react-hook-form'
 import type { SIPPTransferForm } from '@/api'
 import { finishAmount } from '@/fields'
-import { useAppSelector, useFlowReport, usePensionTransferTitle, usePortfolioOperationsIO } from '@/hooks'
+import {
+  useAppSelector,
+  useAppStore,
+  useFlowReport,
+  usePensionTransferTitle,
+  usePortfolioOperationsIO,
+  usePortfolioPropertiesIO,
+} from '@/hooks'
 import { AnalyticService, CustomerIOService, NotificationService } from '@/services'
-import { getActiveSIPPTransfers, getClient, getParameters, getSIPPProviders } from '@/store'
+import {
+  areActiveSIPPTransfersLoaded,
+  getActiveSIPPTransfers,
+  getClient,
+  getParameters,
+  getSIPPProviders,
+} from '@/store'
 import { useAnchorProvider } from '@/ui'
 import { checkedOnSubmit, getFirstFault, toResolver } from '../form/toResolver'
 import { useSubmission } from '../form/useSubmission'
@@ -27,10 +40,11 @@ const anchors: Record<keyof SIPPForm, string> = {
 }
 
 export const useTransferSIPPScreen = () => {
+  const { getState } = useAppStore()
   const report = useFlowReport('TransferSIPPScreen')
   const { portfolioId } = useAppSelector(getParameters)
-  const transfers = useAppSelector(getActiveSIPPTransfers)
   const { sendTransferSIPPFormIO } = usePortfolioOperationsIO()
+  const { fetchActiveSIPPTransfersIO } = usePortfolioPropertiesIO()
   const { scrollToAnchor } = useAnchorProvider(formName)
   const providerChoice = useProviders(getSIPPProviders)
   const { isMultipleSIPPProvidersEnabled, filteredProviders } = useOfferedProviders()
@@ -49,7 +63,9 @@ export const useTransferSIPPScreen = () => {
   const { control, clearErrors, handleSubmit } = useForm<SIPPForm>({
     ...checkedOnSubmit,
     defaultValues,
-    resolver: toResolver((form) => checkSIPPForm(form, getProvider(form), transfers)),
+    resolver: toResolver((form) =>
+      checkSIPPForm(form, getProvider(form), getActiveSIPPTransfers(getState())),
+    ),
   })
 
   const send = async (form: SIPPForm) => {
@@ -85,6 +101,12 @@ export const useTransferSIPPScreen = () => {
     providerChoice.loadMissing()
   }
 
+  const handleTransferSIPP = async () => {
+    // The pension may be on its way already. A toast tells when nobody knows.
+    if (!areActiveSIPPTransfersLoaded(getState()) && (await fetchActiveSIPPTransfersIO()).error) return
+    await handleSubmit(send, showFault)()
+  }
+
   const reportUnlessBusy = (event: 'support' | 'details') => () => {
     if (!isBusy) report(event)
   }
@@ -97,7 +119,7 @@ export const useTransferSIPPScreen = () => {
     providerChoice,
     isBusy,
     isSent,
-    handleTransferSIPP: () => handleSubmit(send, showFault)(),
+    handleTransferSIPP,
     handleSupport: reportUnlessBusy('support'),
     handleDetails: reportUnlessBusy('details'),
   }
