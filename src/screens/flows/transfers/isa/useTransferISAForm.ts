@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import type { FieldErrors } from 'react-hook-form'
 import { useForm } from 'react-hook-form'
 import type { ISATransferForm } from '@/api'
@@ -8,6 +8,7 @@ import {
   useBackBlocker,
   useFeatureToggle,
   useFlowReport,
+  usePortfolioIO,
   usePortfolioOperations,
   usePortfolioOperationsIO,
 } from '@/hooks'
@@ -24,6 +25,7 @@ import {
   createNewPortfolioOptionValue,
   describeISAForm,
   getDefaultValues,
+  hasPortfolios,
   isSameISA,
   toISARequest,
 } from './isaForm'
@@ -46,6 +48,7 @@ export const useTransferISAForm = (portfolioId = createNewPortfolioOptionValue) 
   const report = useFlowReport('TransferISAFormScreen')
   const { sendTransferISAForm } = usePortfolioOperations()
   const { closeISAPanelIO } = usePortfolioOperationsIO()
+  const { fetchPortfoliosIO } = usePortfolioIO()
   const { scrollToAnchor } = useAnchorProvider(formName)
   const { handleHelpCentreRequestAsync } = useBrimvaleLinks()
   const showsNewPortfolio = useFeatureToggle('altus-progress-bar-new-portfolios')
@@ -59,6 +62,10 @@ export const useTransferISAForm = (portfolioId = createNewPortfolioOptionValue) 
     defaultValues,
     resolver: toResolver((form) => checkISAForm(form, providers)),
   })
+
+  useEffect(() => {
+    if (!hasPortfolios(getState())) fetchPortfoliosIO()
+  }, [])
 
   // The answer carries the address of the form to sign, and nothing else in the app does.
   useBackBlocker(isBusy)
