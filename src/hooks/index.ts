@@ -102,7 +102,7 @@ export {
 } from './portfolios'
 export type { MadeISATransfer } from './portfolios/useTransferChanges'
 export type { Plan } from './projections'
-export { defaultTerm, useProjections, useRecommendationIO } from './projections'
+export { defaultTerm, usePlanProjection, useProjections, useRecommendationIO } from './projections'
 export { getLoginRequest, getNotificationData, getPresentation, PushNotificationService } from './push'
 export type { Pass } from './questionnaire'
 export {

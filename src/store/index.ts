@@ -242,7 +242,7 @@ export {
   periodLabels,
   statisticKeys,
 } from './portfolio'
-export { getProjection, ProjectionActions } from './projection'
+export { getProjection, hasProjectionFailed, ProjectionActions } from './projection'
 export type { QuestionnaireType } from './questionnaire'
 export {
   arePortfolioAnswersLoaded,

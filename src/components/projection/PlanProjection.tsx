@@ -1,11 +1,12 @@
 import { useFormState, useWatch } from 'react-hook-form'
 import type { Portfolio } from '@/api'
-import { reachesMinimum, useAppSelector } from '@/hooks'
+import { reachesMinimum, useAppSelector, usePlanProjection } from '@/hooks'
 import { compare, toFinite } from '@/services'
-import { getProjection } from '@/store'
 import { finishAmount } from '../../fields/money/moneyText'
+import { LoadFailure } from '../errors/LoadFailure'
 import { GrowthProjectionChart } from './chart/GrowthProjectionChart'
-import type { PlanControl } from './form/planForm'
+import type { PlanControl, PlanForm } from './form/planForm'
+import { toPlan } from './form/planForm'
 
 interface PlanProjectionProps {
   portfolio: Portfolio
@@ -16,17 +17,20 @@ interface PlanProjectionProps {
 
 /** The chart of the form's plan, from the projection that `useProjections` has stored. */
 export const PlanProjection = ({ portfolio, control, isReview = false }: PlanProjectionProps) => {
-  const [deposit, term, target] = useWatch({ control, name: ['initial_deposit', 'term', 'target'] })
+  const form = useWatch({ control }) as PlanForm
+  const { initial_deposit: deposit, term, target } = form
   const { errors } = useFormState({ control, name: 'target' })
   const hasCapital = !isReview && compare(portfolio.capital_balance, 0) > 0
-  const projection = useAppSelector((state) =>
-    hasCapital || reachesMinimum(state, finishAmount(deposit)) ? getProjection(state, portfolio.id) : null,
-  )
+  const isProjected = useAppSelector((state) => hasCapital || reachesMinimum(state, finishAmount(deposit)))
+  const { projection, isLoading, handleRetry } = usePlanProjection(portfolio, toPlan(form))
   return (
     <GrowthProjectionChart
-      projection={projection}
+      projection={isProjected ? projection : null}
       duration={term}
       target={errors.target ? undefined : toFinite(target)}
+      missingContent={
+        isProjected && !projection && <LoadFailure isLoading={isLoading} onRetry={handleRetry} />
+      }
     />
   )
 }

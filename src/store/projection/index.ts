@@ -1,2 +1,2 @@
-export { getProjection } from './selectors'
+export { getProjection, hasProjectionFailed } from './selectors'
 export { ProjectionActions, reducer } from './slice'

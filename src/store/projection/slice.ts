@@ -6,8 +6,8 @@ import type { Projection } from '@/api'
 export type ProjectedPortfolio = number | null | undefined
 
 interface ProjectionState {
-  /** The one asked for last, by portfolio. */
-  projections: Record<string, Projection>
+  /** The one asked for last, by portfolio; null if it couldn't be loaded. */
+  projections: Record<string, Projection | null>
 }
 
 const initialState: ProjectionState = { projections: {} }
@@ -20,7 +20,7 @@ const slice = createSlice({
   reducers: {
     setProjection: (
       state,
-      { payload }: PayloadAction<{ portfolioId?: ProjectedPortfolio; projection: Projection }>,
+      { payload }: PayloadAction<{ portfolioId?: ProjectedPortfolio; projection: Projection | null }>,
     ) => {
       state.projections[getProjectionKey(payload.portfolioId)] = payload.projection
     },

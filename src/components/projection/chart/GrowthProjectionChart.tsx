@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
@@ -25,7 +26,13 @@ const styleSheetCreator = ({ colors }: Theme) =>
   })
 
 /** The fan of a portfolio's outcomes, beside the money paid in and the target. */
-export const GrowthProjectionChart = (props: GrowthProjectionChartProps) => {
+export const GrowthProjectionChart = ({
+  missingContent,
+  ...props
+}: GrowthProjectionChartProps & {
+  /** In place of a projection that isn't there although the client has entered all that it needs. */
+  missingContent?: ReactNode
+}) => {
   const { colors } = useTheme().theme
   const styles = useStyleSheet(styleSheetCreator)
   const {
@@ -54,8 +61,10 @@ export const GrowthProjectionChart = (props: GrowthProjectionChartProps) => {
         Projected returns
       </Heading>
       <View style={styles.chart}>
-        <AreaChart {...{ data, options, min, max }} emptyText="Please, enter your initial investment" />
-        {isOffTrack && (
+        {missingContent || (
+          <AreaChart {...{ data, options, min, max }} emptyText="Please, enter your initial investment" />
+        )}
+        {isOffTrack && !missingContent && (
           <Typography size={12} lineHeight="small" align="center" style={styles.notice}>
             {`Portfolio is off track to target of ${legendData.target}`}
           </Typography>

@@ -144,6 +144,14 @@ describe('the page', () => {
     expect(continueButton()).toBeDisabled()
   })
 
+  test('a projection that can’t be loaded is not taken for a missing investment, and comes at the next try', async () => {
+    await app.addRule({ path: '/projections/growth/', status: 500, body: {} })
+    render(<Page />, { wrapper: withStore(app.store) })
+    fireEvent.press(await screen.findByText('Try again'))
+    expect(await screen.findByText('Exceptional')).toBeTruthy()
+    expect(screen.queryByText('Try again')).toBeNull()
+  })
+
   test('the default pension has no chart, and asks for no projection', async () => {
     const portfolio = { ...record, is_default_preset_used: true }
     app.store.dispatch(PortfolioActions.setPortfolios({ portfolios: [portfolio] }))

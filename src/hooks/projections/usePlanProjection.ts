@@ -1,0 +1,21 @@
+import type { Portfolio } from '@/api'
+import { getProjection, hasProjectionFailed } from '@/store'
+import { useAppSelector, useAppStore } from '../io'
+import { getProjectionQuery } from './getProjectionQuery'
+import type { ProjectedPlan } from './plan'
+import { useProjectionIO } from './useProjectionIO'
+
+/** What the page's `useProjections` has loaded for a plan, and another try when it couldn't. */
+export const usePlanProjection = (portfolio: Portfolio, plan: ProjectedPlan) => {
+  const { getState } = useAppStore()
+  const { isIO, fetchGrowProjectionsIO } = useProjectionIO()
+  const hasFailed = useAppSelector((state) => hasProjectionFailed(state, portfolio.id))
+  return {
+    projection: useAppSelector((state) => getProjection(state, portfolio.id)),
+    isLoading: isIO || !hasFailed,
+    handleRetry: async () => {
+      const query = getProjectionQuery(getState(), portfolio, plan)
+      if (query) await fetchGrowProjectionsIO({ portfolioId: portfolio.id, ...query })
+    },
+  }
+}
