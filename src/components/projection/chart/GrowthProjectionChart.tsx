@@ -16,7 +16,8 @@ const styleSheetCreator = ({ colors }: Theme) =>
     chart: { height: grid * 39, marginTop: margin },
     notice: {
       position: 'absolute',
-      top: 0,
+      // Between the heading and the chart, whose highest label it would cover on a narrow phone.
+      top: -margin,
       alignSelf: 'center',
       paddingHorizontal: grid,
       color: colors.statusError,

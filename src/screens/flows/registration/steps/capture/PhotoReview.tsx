@@ -19,6 +19,9 @@ interface PhotoReviewProps {
 
 const { grid, margin, headerHeight, window } = Metrics
 
+/** There two buttons above each other would cover the lower edge of a face. */
+const isShortDevice = window.height < 715
+
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, overflow: 'hidden' },
@@ -28,6 +31,8 @@ const styleSheetCreator = ({ colors }: Theme) =>
       justifyContent: 'center',
       paddingHorizontal: margin,
     },
+    buttons: { flexDirection: isShortDevice ? 'row' : 'column', gap: grid * 3 },
+    button: { flex: isShortDevice ? 1 : undefined },
     fault: { color: colors.statusError },
   })
 
@@ -77,14 +82,24 @@ export const PhotoReview = ({ capture, title, advice, children }: PhotoReviewPro
             {advice}
           </Typography>
         )}
-        <Button title="Redo" type="secondary" block disabled={isIO} onPress={showCamera} />
-        <Button
-          title="Continue"
-          block
-          disabled={isIO || fault !== undefined}
-          loading={isIO}
-          onPress={handleContinue}
-        />
+        <View style={styles.buttons}>
+          <Button
+            title="Redo"
+            type="secondary"
+            block
+            disabled={isIO}
+            onPress={showCamera}
+            style={styles.button}
+          />
+          <Button
+            title="Continue"
+            block
+            disabled={isIO || fault !== undefined}
+            loading={isIO}
+            onPress={handleContinue}
+            style={styles.button}
+          />
+        </View>
       </Footer>
     </>
   )
