@@ -4,6 +4,7 @@ import { goBack } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { getPlacedOrders, openPortfolio, reviewPurchase } from './portfolio'
+import { expectInSight } from './sight'
 
 const portfolioId = 12
 
@@ -254,8 +255,9 @@ test('a withdrawal stands in the way, and support can be asked about it', async 
   await reviewOrder(app).click()
   await app.getByText('contact us').click()
 
+  await app.setViewportSize({ width: 320, height: 568 })
   await app.getByRole('button', { name: 'Send message' }).click()
-  await expect(app.getByText('Message can’t be empty')).toBeVisible()
+  await expectInSight(app.getByText('Message can’t be empty'))
   await app.getByLabel('Message', { exact: true }).fill('When will it be done?')
   await app.getByRole('button', { name: 'Send message' }).dblclick()
   await expect(app.getByText('Message successfully sent')).toBeVisible()

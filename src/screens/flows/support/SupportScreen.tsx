@@ -10,10 +10,10 @@ const styles = StyleSheet.create({ page: { padding: margin, gap: grid * 4 } })
 
 /** A message to the people who help. */
 export const SupportScreen = () => {
-  const { scrollRef, control, handleSendMessage } = useSupport()
+  const { scrollRef, control, handleGrowth, handleSendMessage } = useSupport()
   return (
     <Layout keyboard>
-      <Content ref={scrollRef} scrollable style={styles.page}>
+      <Content ref={scrollRef} scrollable onContentSizeChange={handleGrowth} style={styles.page}>
         <Heading align="center">Need support?</Heading>
         <Typography align="center">
           {

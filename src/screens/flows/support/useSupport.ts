@@ -1,5 +1,6 @@
 import { useRef } from 'react'
 import type { FieldErrors } from 'react-hook-form'
+import { useFormState } from 'react-hook-form'
 import type { ScrollView } from 'react-native'
 import { Keyboard } from 'react-native'
 import { useCheckedForm } from '@/fields'
@@ -30,6 +31,8 @@ export const useSupport = () => {
     },
   )
 
+  const { errors } = useFormState({ control })
+
   const sendMessage = async (fields: SupportForm) => {
     const isSignedOut = session.watch()
     const { error } = await sendMessageIO(fields)
@@ -38,11 +41,21 @@ export const useSupport = () => {
     report('next')
   }
 
-  const showErrors = ({ email, name }: FieldErrors<SupportForm>) => {
-    Keyboard.dismiss()
-    // On a small phone the message lies below the edge.
-    if (!email && !name) scrollRef.current?.scrollToEnd()
+  /** On a small phone the message lies below the edge. */
+  const showMessage = ({ email, name, message }: FieldErrors<SupportForm>) => {
+    if (message && !email && !name) scrollRef.current?.scrollToEnd()
   }
 
-  return { scrollRef, control, handleSendMessage: () => handleSubmit(sendMessage, showErrors)() }
+  const showErrors = (found: FieldErrors<SupportForm>) => {
+    Keyboard.dismiss()
+    showMessage(found)
+  }
+
+  return {
+    scrollRef,
+    control,
+    /** What is wrong is drawn after the press, and makes the page longer. */
+    handleGrowth: () => showMessage(errors),
+    handleSendMessage: () => handleSubmit(sendMessage, showErrors)(),
+  }
 }
