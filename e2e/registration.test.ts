@@ -139,8 +139,11 @@ test('nobody who is approved registers again because their record had failed to 
   await openPortfolio(app, 32)
   await addCash(app)
   await expectPage(app, 'Finish registration to start investing with Brimvale')
+  // That of the sign-in would pass for the answer to the press, which might then still come, and lead on by itself.
+  const failure = app.getByText('Something went wrong')
+  await expect(failure).not.toBeInViewport()
   await press(app, 'Continue')
-  await expect(app.getByText('Something went wrong')).toBeVisible()
+  await expect(failure).toBeInViewport()
   await platform.control('rules', undefined, 'DELETE')
   await press(app, 'Continue')
   await addCash(app)
