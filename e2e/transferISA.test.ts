@@ -177,8 +177,14 @@ test('from a ready-made ISA the client chooses the destination, and each provide
   })
   await press(app, 'Submit')
   await expect(text(app, 'Not today')).toBeVisible()
+  const panel = '/portfolios/close-isa-panel/'
+  await platform.control('rules', { path: panel, status: 500, body: {} })
+  const closed = app.waitForResponse(`**${panel}`)
   await press(app, 'Submit')
+  await (await closed).finished()
   await expectInSight(submitted(app))
+  // Waiting for its absence would outlive the toast.
+  expect(await text(app, 'Something went wrong').count()).toBe(0)
   expect((await getSent(platform, path))[1]).toMatchObject({
     portfolio_id: 15,
     isa_provider_id: null,

@@ -7,6 +7,7 @@ import { holdsFields } from '../io/holdsFields'
 import { messageError } from '../io/messageError'
 import type { OfPortfolio } from '../io/OfPortfolio'
 import { useAppDispatch } from '../io/useAppDispatch'
+import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
 import type { MadeISATransfer } from './useTransferChanges'
 import { useTransferChanges } from './useTransferChanges'
@@ -21,8 +22,8 @@ export const usePortfolioOperationsIO = () => {
     thenReload: () => dispatch(fetchPortfolioIO({ portfolioId })),
   })
 
-  const closeISAPanelIO = ({ portfolioId }: OfPortfolio) =>
-    runIO(() => PortfolioApi.closeISAPanel(portfolioId), reloading(portfolioId))
+  const closeISAPanelIO = ({ portfolioId, showError }: OfPortfolio & Load) =>
+    runIO(() => PortfolioApi.closeISAPanel(portfolioId), { ...reloading(portfolioId), showError })
 
   const sendTransferISAFormIO = async (form: ISATransferForm): Promise<IOResult<MadeISATransfer>> => {
     const isSignedOut = session.watch()

@@ -73,11 +73,12 @@ export const useTransferISAForm = (portfolioId = createNewPortfolioOptionValue) 
     if (!isBusy) leave()
   }
 
+  /** In silence: an error beside the success would let the client doubt the transfer. */
   const endPrompts = (destination: number | null) => {
-    if (destination !== null) closeISAPanelIO({ portfolioId: destination })
+    if (destination !== null) closeISAPanelIO({ portfolioId: destination, showError: false })
     // The ISA from whose page the client has come would ask for the same transfer again.
     const isAsked = getPortfolio(getState(), portfolioId)?.isa?.transferring_in_process
-    if (isAsked && portfolioId !== destination) closeISAPanelIO({ portfolioId })
+    if (isAsked && portfolioId !== destination) closeISAPanelIO({ portfolioId, showError: false })
   }
 
   const moveOn = (form: ISAForm, transferISA: MadeISATransfer) => {
