@@ -35,6 +35,8 @@ test('a withdrawal from an ISA is made once though the reload fails, and a secon
   await expect(app.getByText('Total cash')).toBeInViewport()
   await expect(button(app, 'Add cash')).toHaveCount(0)
   await app.keyboard.press('Escape')
+  await button(app, 'Withdraw').click()
+  await expectInSight(app.getByText('Please enter a value'))
   await withdraw(app, '300.01')
   await expectInSight(app.getByText('Cannot exceed available balance'))
   await withdraw(app, '100.')

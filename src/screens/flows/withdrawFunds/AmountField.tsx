@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import type { Control } from 'react-hook-form'
 import type { Decimal } from '@/api'
 import type { AmountForm } from '@/fields'
@@ -13,6 +14,7 @@ interface AmountFieldProps {
 }
 
 export const AmountField = ({ control, availableBalance, isAwaitingApproval, isFixed }: AmountFieldProps) => {
+  const [isZeroHidden, setIsZeroHidden] = useState(false)
   const { value, onChangeText, onBlur, ...field } = useTextField({
     name: 'amount',
     control,
@@ -26,12 +28,15 @@ export const AmountField = ({ control, availableBalance, isAwaitingApproval, isF
       isFloat
       disabled={isAwaitingApproval}
       editable={!isFixed}
-      value={value}
-      onChangeText={onChangeText}
-      onFocus={() => {
-        if (value === '0' && !isFixed) onChangeText('')
+      // Hidden, not changed: a change would take away the error that has just brought the cursor here.
+      value={isZeroHidden ? '' : value}
+      onChangeText={(text) => {
+        setIsZeroHidden(false)
+        onChangeText(text)
       }}
+      onFocus={() => setIsZeroHidden(value === '0' && !isFixed)}
       onBlur={() => {
+        setIsZeroHidden(false)
         if (value === '') onChangeText('0')
         onBlur()
       }}
