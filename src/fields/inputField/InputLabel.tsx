@@ -40,7 +40,8 @@ export const InputLabel = ({
     <Animated.View
       style={[
         baseStyles.label,
-        isBesideIcon && isPlaceholder && baseStyles.labelBesideIcon,
+        isBesideIcon && baseStyles.labelBesideIcon,
+        !isPlaceholder && baseStyles.labelRisen,
         baseStyles.untouchable,
         { transform },
       ]}

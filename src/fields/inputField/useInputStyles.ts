@@ -55,6 +55,8 @@ const styleSheetCreator = ({ colors }: Theme) => {
       },
       label: { position: 'absolute', left: 18, right: 18, top: 0, transformOrigin: 'left top' },
       labelBesideIcon: { right: grid * 11 },
+      /** Drawn smaller, it has room for more letters than the field is wide. */
+      labelRisen: { right: 'auto', width: '115%' },
       labelText: { color: colors.contentOnBackgroundAdditional },
       hint: { marginHorizontal: 20, color: colors.contentOnBackgroundAdditional },
       hintOnColor: { color: colors.contentOnColorWhite },
