@@ -41,3 +41,18 @@ test('without a connection a page says what it could not load, and loads it at t
   await tryAgain.click()
   await expect(app.getByRole('img', { name: /^\d+ Regions: / })).toBeVisible()
 })
+
+test("the analytics of a client whose portfolios have never arrived aren't called empty", async ({
+  app,
+  platform,
+}) => {
+  await app.route(`${platform.url}/**/portfolios/`, (route) => route.abort('internetdisconnected'))
+  await signIn(app)
+  await app.getByRole('tab', { name: 'Menu' }).click()
+  await press(app, 'Analytics')
+  await expect(button(app, 'Try again')).toBeVisible()
+  await expect(app.getByText('Nothing to show just yet')).toBeHidden()
+  await app.unrouteAll()
+  await press(app, 'Try again')
+  await expect(app.getByRole('img', { name: /^\d+ Regions: / })).toBeVisible()
+})
