@@ -56,6 +56,11 @@ test('who has just signed up reaches the dashboard', async ({ app }) => {
 test('a load of the portfolios that fails once keeps nobody out', async ({ app, platform }) => {
   await platform.control('rules', { method: 'GET', path: '/portfolios/', status: 500, body: {} })
   await signIn(app)
+  const tryAgain = app.getByRole('button', { name: 'Try again' })
+  await expect(tryAgain).toBeVisible()
+  await expect(app.getByText('Open an ISA')).toHaveCount(0)
+  await tryAgain.click()
+  await expect(app.getByTestId('portfolio-12')).toBeVisible()
 })
 
 test('a client who is signed in, but can load nothing, is not stuck', async ({ app, platform }) => {

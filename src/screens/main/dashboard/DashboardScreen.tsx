@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { NotificationPanelList, ReferralBanner, Stories } from '@/components'
+import { LoadFailure, NotificationPanelList, ReferralBanner, Stories } from '@/components'
 import { Metrics } from '@/theme'
 import { Content, Layout, RefreshControl } from '@/ui'
 import { TotalBalance } from './balance/TotalBalance'
@@ -19,7 +19,8 @@ const styles = StyleSheet.create({
 
 /** Where a signed-in client arrives: all their money, portfolio by portfolio. */
 export const DashboardScreen = () => {
-  const { isDataLoaded, scrollRef, regulatoryTypesOrder, isRefreshFetching, handleRefresh } = useDashboard()
+  const { isDataLoaded, hasPortfolios, scrollRef, regulatoryTypesOrder, isRefreshFetching, handleRefresh } =
+    useDashboard()
   return (
     <Layout safeTop>
       {isDataLoaded && (
@@ -39,10 +40,16 @@ export const DashboardScreen = () => {
               <TotalBalance />
             </View>
             <NotificationPanelList scope="CLIENT" />
-            {regulatoryTypesOrder.map((type) => (
-              <PortfolioSection key={type} type={type} />
-            ))}
-            <Invitations />
+            {hasPortfolios ? (
+              <>
+                {regulatoryTypesOrder.map((type) => (
+                  <PortfolioSection key={type} type={type} />
+                ))}
+                <Invitations />
+              </>
+            ) : (
+              <LoadFailure isLoading={isRefreshFetching} onRetry={handleRefresh} />
+            )}
             <ReferralBanner />
           </Content>
         </Tour>

@@ -12,7 +12,7 @@ import {
   useSavingsPlanIO,
   useStory,
 } from '@/hooks'
-import { getDataLoadedStatus, getRegulatoryTypesPositions } from '@/store'
+import { getDataLoadedStatus, getPortfolios, getRegulatoryTypesPositions } from '@/store'
 import { useAnchorProvider } from '@/ui'
 
 export const useDashboard = () => {
@@ -48,6 +48,8 @@ export const useDashboard = () => {
 
   return {
     isDataLoaded: useAppSelector(getDataLoadedStatus),
+    /** Every client has some: without them, accounts that the client has would be offered as new. */
+    hasPortfolios: useAppSelector((state) => getPortfolios(state).length > 0),
     scrollRef,
     regulatoryTypesOrder: useAppSelector(getRegulatoryTypesPositions),
     isRefreshFetching,
