@@ -169,6 +169,7 @@ export type {
 export {
   areActiveSIPPTransfersLoaded,
   arePortfolioSecuritiesLoaded,
+  arePortfoliosLoaded,
   areSecurityDividendsLoaded,
   describePortfolioKind,
   fetchPortfolioIO,

@@ -61,6 +61,7 @@ export {
   isYearlyReviewTime,
 } from './predicates'
 export {
+  arePortfoliosLoaded,
   getDIYISAPortfolios,
   getDIYPortfolios,
   getETFPortfolios,

@@ -27,6 +27,9 @@ export const getPortfolios = createAppSelector(
     portfolios.filter(hasMarketplace ? isSupportedPortfolioMarketplace : isSupported),
 )
 
+/** Every client has the cash of an account, at least: without any portfolio, the last load has failed. */
+export const arePortfoliosLoaded = (state: RootState) => getPortfolios(state).length > 0
+
 export const getVisiblePortfolios = createAppSelector([getPortfolios], (portfolios) =>
   portfolios.filter(isVisible),
 )

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react'
 import { shallowEqual } from 'react-redux'
 import { useAppSelector, useOnFocus } from '@/hooks'
 import type { BottomSheetHandle, Variant } from '@/sheets'
-import { getETFPortfolios, getPortfolios, getPortfolioTitle, getSortedPortfolioList } from '@/store'
+import { arePortfoliosLoaded, getETFPortfolios, getPortfolioTitle, getSortedPortfolioList } from '@/store'
 import { useBreakdown } from './useBreakdown'
 
 export const allPortfolios = { id: '', name: 'All portfolios' }
@@ -31,8 +31,7 @@ export const useAnalytics = ({ routePortfolioId }: { routePortfolioId?: number }
     portfolioFilterSheetRef,
     selectedPortfolio,
     portfolioId,
-    /** Every client has the cash of an account, at least: without any portfolio they have failed to load. */
-    isKnown: useAppSelector((state) => getPortfolios(state).length > 0),
+    isKnown: useAppSelector(arePortfoliosLoaded),
     hasPortfolios: portfolios.length > 0,
     hasOnePortfolio,
     portfolioOptions: [

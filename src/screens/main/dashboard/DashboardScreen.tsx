@@ -19,8 +19,14 @@ const styles = StyleSheet.create({
 
 /** Where a signed-in client arrives: all their money, portfolio by portfolio. */
 export const DashboardScreen = () => {
-  const { isDataLoaded, hasPortfolios, scrollRef, regulatoryTypesOrder, isRefreshFetching, handleRefresh } =
-    useDashboard()
+  const {
+    isDataLoaded,
+    arePortfoliosLoaded,
+    scrollRef,
+    regulatoryTypesOrder,
+    isRefreshFetching,
+    handleRefresh,
+  } = useDashboard()
   return (
     <Layout safeTop>
       {isDataLoaded && (
@@ -40,7 +46,7 @@ export const DashboardScreen = () => {
               <TotalBalance />
             </View>
             <NotificationPanelList scope="CLIENT" />
-            {hasPortfolios ? (
+            {arePortfoliosLoaded ? (
               <>
                 {regulatoryTypesOrder.map((type) => (
                   <PortfolioSection key={type} type={type} />

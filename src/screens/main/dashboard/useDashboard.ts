@@ -12,7 +12,7 @@ import {
   useSavingsPlanIO,
   useStory,
 } from '@/hooks'
-import { getDataLoadedStatus, getPortfolios, getRegulatoryTypesPositions } from '@/store'
+import { arePortfoliosLoaded, getDataLoadedStatus, getRegulatoryTypesPositions } from '@/store'
 import { useAnchorProvider } from '@/ui'
 
 export const useDashboard = () => {
@@ -48,8 +48,8 @@ export const useDashboard = () => {
 
   return {
     isDataLoaded: useAppSelector(getDataLoadedStatus),
-    /** Every client has some: without them, accounts that the client has would be offered as new. */
-    hasPortfolios: useAppSelector((state) => getPortfolios(state).length > 0),
+    /** Until then accounts that the client has would be offered as new. */
+    arePortfoliosLoaded: useAppSelector(arePortfoliosLoaded),
     scrollRef,
     regulatoryTypesOrder: useAppSelector(getRegulatoryTypesPositions),
     isRefreshFetching,

@@ -3,7 +3,7 @@ import type { Decimal, ISATransferForm, ISATransferPrefill, TransferProvider } f
 import { amountRules, finishAmount } from '@/fields'
 import { compare } from '@/services'
 import type { RootState } from '@/store'
-import { getClient, getDIYISAPortfolios, getPortfolio, getPortfolios, isDIY, isISA } from '@/store'
+import { arePortfoliosLoaded, getClient, getDIYISAPortfolios, getPortfolio, isDIY, isISA } from '@/store'
 import type { Messages } from '../form/toResolver'
 import { findProvider, getPattern } from '../providers/providerRules'
 
@@ -31,13 +31,10 @@ export interface ISAFieldProps {
   control: Control<ISAForm>
 }
 
-/** Every client has some: an empty list has failed to load. */
-export const hasPortfolios = (state: RootState) => getPortfolios(state).length > 0
-
 const getDefaultDestination = (state: RootState, portfolioId: number) => {
   const portfolio = getPortfolio(state, portfolioId)
   if (isDIY(portfolio) && isISA(portfolio)) return portfolioId
-  return hasPortfolios(state) && getDIYISAPortfolios(state).length === 0
+  return arePortfoliosLoaded(state) && getDIYISAPortfolios(state).length === 0
     ? createNewPortfolioOptionValue
     : null
 }

@@ -14,7 +14,7 @@ import {
 } from '@/hooks'
 import { AnalyticService, goBack, NotificationService } from '@/services'
 import { useBrimvaleLinks } from '@/sheets'
-import { getISAProviders, getPortfolio, PortfolioActions } from '@/store'
+import { arePortfoliosLoaded, getISAProviders, getPortfolio, PortfolioActions } from '@/store'
 import { useAnchorProvider } from '@/ui'
 import { checkedOnSubmit, getFirstFault, toResolver } from '../form/toResolver'
 import { useSubmission } from '../form/useSubmission'
@@ -25,7 +25,6 @@ import {
   createNewPortfolioOptionValue,
   describeISAForm,
   getDefaultValues,
-  hasPortfolios,
   isSameISA,
   toISARequest,
 } from './isaForm'
@@ -64,7 +63,7 @@ export const useTransferISAForm = (portfolioId = createNewPortfolioOptionValue) 
   })
 
   useEffect(() => {
-    if (!hasPortfolios(getState())) fetchPortfoliosIO()
+    if (!arePortfoliosLoaded(getState())) fetchPortfoliosIO()
   }, [])
 
   // The answer carries the address of the form to sign, and nothing else in the app does.

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { MissingClientData } from '@/components'
 import { useAppSelector } from '@/hooks'
 import type { BottomSheetHandle } from '@/sheets'
-import { getPortfolios, getReportTypes, getVisiblePortfolios } from '@/store'
+import { arePortfoliosLoaded, getReportTypes, getVisiblePortfolios } from '@/store'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
 import { Button, Content, Footer, Icon } from '@/ui'
@@ -51,10 +51,8 @@ export const CreateReportContent = ({ isActive, onBack }: { isActive: boolean; o
   const { iconColor, ...styles } = useStyleSheet(styleSheetCreator)
   const sheetRef = useRef<BottomSheetHandle>(null)
   const hasPortfolios = useAppSelector((state) => getVisiblePortfolios(state).length > 0)
-  // Everybody has a portfolio, and something to order: an empty list has failed to load.
-  const isKnown = useAppSelector(
-    (state) => getPortfolios(state).length > 0 && getReportTypes(state).length > 0,
-  )
+  // Everybody has something to order: an empty list of types has failed to load.
+  const isKnown = useAppSelector((state) => arePortfoliosLoaded(state) && getReportTypes(state).length > 0)
   const [outcome, setOutcome] = useState<Outcome>()
   if (outcome && !isActive) setOutcome(undefined)
 
