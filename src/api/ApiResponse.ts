@@ -19,6 +19,4 @@ export interface ApiResponse<T> {
   /** Lower-case names. */
   headers: Record<string, string>
   config: RequestConfig
-  /** The request's turn among all that were sent to the platform: tells an old answer from a new one. */
-  requestNumber?: number
 }

@@ -38,6 +38,10 @@ export const hasBody = (response: ApiResponse<unknown>) =>
 export const isRefusal = ({ status = 0 }: ApiResponse<unknown>) =>
   status >= 400 && status < 500 && status !== 408
 
+/** After a failure without any answer the caller must know that what was asked may have been carried out. */
+export const noteUnanswered = (error: ApiError, { status }: ApiResponse<unknown>): ApiError =>
+  status === undefined ? { ...error, meta: { ...error.meta, isUnanswered: true } } : error
+
 /** The platform's own no: neither a proxy's page nor "not so often". */
 export const isPlatformRefusal = (response: ApiResponse<unknown>) =>
   isRefusal(response) && response.status !== 429 && typeof response.data !== 'string'

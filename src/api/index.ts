@@ -45,7 +45,6 @@ export { checkResponse, getErrorBasic, isCached } from './checkResponse'
 export { api } from './client/api'
 export { foundAnswer, noAnswer } from './client/askingFirst'
 export { authApi } from './client/authApi'
-export { claimPlace, dropOvertaken, overtakeLoads } from './client/order'
 export {
   defaultErrorMessage,
   forgotten,
@@ -55,6 +54,7 @@ export {
   isPlatformRefusal,
   isRefusal,
   isVerdict,
+  noteUnanswered,
   unusable,
 } from './errors'
 export type { ApiError, IOResult } from './IOResult'

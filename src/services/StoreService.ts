@@ -32,7 +32,7 @@ export class StoreService {
     for (const files of [keptPhotos, caches]) files.clear().catch(crash.captureException)
     const { store, links } = StoreService
     if (!store || !links) return
-    for (const reset of links.resets) store.dispatch(reset())
+    store.dispatch(links.signOut())
     links.flush()
   }
 }

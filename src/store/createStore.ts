@@ -4,15 +4,13 @@ import type { KeyValueStorage } from '@/device'
 import { crash, storage as deviceStorage } from '@/device'
 import { StoreService } from '@/services'
 import { forgetting } from './forgetting'
-import { notingAnswers } from './heldAnswers'
 import { links } from './links'
 import { persist } from './persistence'
 import { restore } from './persistenceRestore'
 import { reducers } from './reducers'
 import type { AppStore, RootState } from './types'
 
-const createRootReducer = () =>
-  forgetting(notingAnswers(combineReducers(reducers) as unknown as Reducer<RootState>))
+const createRootReducer = () => forgetting(combineReducers(reducers) as unknown as Reducer<RootState>)
 
 const initStore = (reducer: Reducer<RootState>, preloadedState: RootState): AppStore =>
   configureStore({

@@ -3,10 +3,28 @@ import { createAction } from '@reduxjs/toolkit'
 import { NetworkActions } from './network'
 import type { RootState } from './types'
 
+type Fields = { [Slice in keyof RootState]?: (keyof RootState[Slice])[] }
+
+/** What a sign-out leaves: it belongs to the phone, or is the same for every client. Anything else goes. */
+const keptAtSignOut: Fields = {
+  app: ['lastRefreshTime', 'baseURL'],
+  dictionary: [
+    'options',
+    'requisites',
+    'texts',
+    'yields',
+    'transferProviders',
+    'bonuses',
+    'sippTransfersArticles',
+  ],
+  features: ['items', 'localItems'],
+  // The app store's prompt: the next client isn't asked again at once.
+  marketing: ['lastAppReviewRequestDate'],
+  securities: ['items', 'providers', 'collections'],
+}
+
 // Nobody checks the fields of an answer, so an odd one is stored like any other. A screen that breaks over it
 // never gets as far as loading anew, also not after a restart: the answer has to go first.
-
-type Fields = { [Slice in keyof RootState]?: (keyof RootState[Slice])[] }
 
 /** What a page loads for itself as it opens. */
 const pageAnswers: Fields = {
@@ -21,7 +39,7 @@ const pageAnswers: Fields = {
 
 /** What the refresh of all data brings back. Never what only this phone knows: drafts, choices, open changes. */
 const appAnswers: Fields = {
-  bankAccount: ['items', 'isLoaded'],
+  bankAccount: ['items', 'trueLayerAccountIds'],
   client: ['content', 'stats', 'allowances'],
   company: ['content'],
   contact: ['items'],
@@ -29,6 +47,7 @@ const appAnswers: Fields = {
   features: ['items'],
   hints: ['items'],
   network: ['cache', 'IOBatchStatus', 'isDataLoaded'],
+  notification: ['notifications'],
   panel: ['client', 'portfolios'],
   pendingOrders: ['items'],
   portfolio: [
@@ -40,10 +59,14 @@ const appAnswers: Fields = {
     'transfers_from_nominees',
     'active_sipp_transfers',
   ],
-  recurringPayment: ['directDebitSubscriptions', 'openBankingPayments', 'isLoaded'],
+  recurringPayment: ['directDebitSubscriptions', 'openBankingPayments'],
   securities: ['items', 'providers', 'collections', 'recentlyViewed'],
+  significantControl: ['items'],
   story: ['items'],
 }
+
+/** The client leaves, and nothing of theirs stays. */
+export const signOut = createAction('signOut')
 
 /** After a screen has broken: every page loads again when the client comes to it. */
 export const forgetPageAnswers = createAction('forgetPageAnswers')
@@ -51,25 +74,27 @@ export const forgetPageAnswers = createAction('forgetPageAnswers')
 /** After the app itself has broken: it loads as after a sign-in. */
 export const forgetAllAnswers = createAction('forgetAllAnswers')
 
-const without = (fields: Fields, state: RootState, initial: RootState) => {
+/** The first state, with these fields as the second has them. */
+const withFields = (state: RootState, fields: Fields, source: RootState) => {
   const next: Record<string, object> = { ...state }
   for (const [slice, names] of Object.entries<string[]>(fields)) {
-    const emptied = Object.entries(initial[slice as keyof RootState]).filter(([name]) => names.includes(name))
-    // Without its `etags` the slice takes unchanged answers again.
-    next[slice] = { ...next[slice], ...Object.fromEntries(emptied), etags: undefined }
+    const taken = Object.entries(source[slice as keyof RootState]).filter(([name]) => names.includes(name))
+    next[slice] = { ...next[slice], ...Object.fromEntries(taken) }
   }
   return next as unknown as RootState
 }
 
+/** Lets the root state forget what the actions above name. */
 export const forgetting =
   (reducer: Reducer<RootState>): Reducer<RootState> =>
   (state, action) => {
-    const isAll = forgetAllAnswers.match(action)
-    if (!state || !(isAll || forgetPageAnswers.match(action))) return reducer(state, action)
-    const initial = reducer(undefined, action)
-    const next = without(pageAnswers, state, initial)
-    if (isAll) return without(appAnswers, next, initial)
-    return Object.keys(next.network.IOBatchStatus)
+    if (!state) return reducer(state, action)
+    const getInitial = () => reducer(undefined, action)
+    if (signOut.match(action)) return withFields(getInitial(), keptAtSignOut, state)
+    if (forgetAllAnswers.match(action))
+      return withFields(withFields(state, pageAnswers, getInitial()), appAnswers, getInitial())
+    if (!forgetPageAnswers.match(action)) return reducer(state, action)
+    return Object.keys(state.network.IOBatchStatus)
       .map((key) => NetworkActions.setIOBatchOutdated({ key }))
-      .reduce<RootState>(reducer, next)
+      .reduce<RootState>(reducer, withFields(state, pageAnswers, getInitial()))
   }

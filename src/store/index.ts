@@ -68,6 +68,7 @@ export {
   getTrueLayerAccounts,
   needsStatement,
 } from './bankAccount'
+export { loadBankAccounts, loadTrueLayerAccounts } from './bankAccount/loaders'
 export type { AnyClient, SignUpErrors } from './client'
 export {
   ClientActions,
@@ -90,8 +91,11 @@ export {
   isClientRegistering,
   mustSignSIPP,
 } from './client'
+export { loadAllowances, loadClient, loadClientStats } from './client/loaders'
 export { CompanyActions, getCompany } from './company'
+export { loadCompany } from './company/loaders'
 export { ContactActions, getContacts, getFirstContact, getIdentityVerified, getOwner } from './contact'
+export { loadContacts } from './contact/loaders'
 export { createAppSelector } from './createAppSelector'
 export { createStore } from './createStore'
 export {
@@ -115,9 +119,11 @@ export {
 } from './dictionary'
 export type { Feature, FeatureName } from './features'
 export { FeatureActions, fetchFeaturesIO, getDevFeature, getFeature, getLocalFeatures } from './features'
-export { forgetAllAnswers, forgetPageAnswers } from './forgetting'
+export { forgetAllAnswers, forgetPageAnswers, signOut } from './forgetting'
 export { HintActions, isHintDue, isShownHint } from './hints'
+export { loadHints } from './hints/loaders'
 export type { StoreLinks } from './links'
+export type { Loader } from './loader'
 export type { Review } from './marketing'
 export {
   getReferralCode,
@@ -134,6 +140,8 @@ export {
   getParameters,
   NavigationActions,
 } from './navigation'
+export type { NeedName, NeedOf } from './needs'
+export { isKnown, learn } from './needs'
 export type { NetworkCacheEntry } from './network'
 export {
   getDataLoadedStatus,
@@ -144,13 +152,13 @@ export {
   NetworkActions,
 } from './network'
 export { getNotifications, getPromoNotificationsAgreedAtLogin, NotificationActions } from './notification'
+export { loadNotifications } from './notification/loaders'
 export type { ChangeName, OpenChange } from './openChanges'
 export { getChangeKey, getOpenChange, OpenChangeActions } from './openChanges'
 export { getClientPanels, getPortfolioPanels, PanelActions } from './panel'
 export {
   getPendingOrder,
   getPendingOrders,
-  getPendingOrdersRevision,
   getPortfolioPendingOrders,
   getPortfolioPendingOrdersByScope,
   getPortfolioSecurityPendingOrders,
@@ -158,6 +166,7 @@ export {
   isOrderBlocked,
   PendingOrderActions,
 } from './pendingOrders'
+export { loadPendingOrders } from './pendingOrders/loaders'
 export type {
   DescribedPortfolioSecurity,
   DraftSecurity,
@@ -204,7 +213,6 @@ export {
   getPortfolioSecurityEvents,
   getPortfolios,
   getPortfoliosBySecurity,
-  getPortfoliosRevision,
   getPortfolioTitle,
   getPortfolioType,
   getPortfolioTypeTile,
@@ -243,6 +251,14 @@ export {
   periodLabels,
   statisticKeys,
 } from './portfolio'
+export {
+  loadActiveSIPPTransfers,
+  loadPortfolioISATransfers,
+  loadPortfolioSecurities,
+  loadPortfolios,
+  loadPresets,
+  loadQuickStarts,
+} from './portfolio/loaders'
 export { getProjection, hasProjectionFailed, ProjectionActions } from './projection'
 export type { QuestionnaireType } from './questionnaire'
 export {
@@ -260,6 +276,7 @@ export {
   getPortfolioOpenBankingPayments,
   RecurringPaymentActions,
 } from './recurringPayment'
+export { loadSavingsPlans } from './recurringPayment/loaders'
 export { reducers } from './reducers'
 export { getReports, getReportTypes, ReportActions } from './report'
 export {
@@ -286,6 +303,7 @@ export {
   SecurityActions,
 } from './securities'
 export { getSignificantControls, SignificantControlActions } from './significantControl'
+export { loadSignificantControls } from './significantControl/loaders'
 export { stateAfter } from './stateAfter'
 export type { Story, StoryFilter, StoryScope, StoryStep } from './story'
 export {

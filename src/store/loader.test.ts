@@ -13,89 +13,91 @@ const answer = (changes: Partial<ApiResponse<Flags>> = {}): ApiResponse<Flags> =
   ok: true,
   status: 200,
   data: flags,
-  headers: { etag: '"1"' },
+  headers: {},
   config: { url: '/features/', method: 'get', headers: {} },
   ...changes,
 })
 
-/** Served from the answer cache. */
-const unchanged = answer({
-  status: 304,
-  headers: {},
-  config: { url: '/features/', method: 'get', headers: { 'If-None-Match': '"1"' } },
-})
+const broken = answer({ ok: false, status: 500, problem: 'SERVER_ERROR', data: { broken: true } })
 
-const load = (response: ApiResponse<Flags>) =>
-  createLoader({
-    call: async () => response,
-    store: (features) => FeatureActions.setFeatures({ features }),
-    slice: 'features',
-  })
+const call = jest.fn(async () => answer())
 
-const aStorage = (rows: Record<string, string> = {}) => ({
-  readAll: async () => rows,
-  write: async (changes: Record<string, string | null>) => {
-    Object.assign(rows, changes)
-  },
-})
+const load = createLoader(() => ({
+  call,
+  store: (features: Flags) => FeatureActions.setFeatures({ features }),
+}))
+
+const start = async () => (await createStore({ readAll: async () => ({}), write: async () => {} })).store
 
 beforeEach(() => {
   log.entries.length = 0
+  call.mockClear()
+})
+afterEach(() => {
+  session.end()
+  jest.useRealTimers()
 })
 
-test('an answer is stored once; the same answer from the cache changes nothing', async () => {
-  const { store } = await createStore(aStorage())
-  expect(await store.dispatch(load(answer()))).toEqual({ result: flags })
+test('the same answer from the cache changes nothing', async () => {
+  const store = await start()
+  expect(await store.dispatch(load())).toEqual({ result: flags })
   const held = store.getState()
   expect(held.features.items).toEqual(flags)
-  expect(await store.dispatch(load(unchanged))).toEqual({ result: flags })
+  call.mockResolvedValueOnce(answer({ status: 304 }))
+  expect(await store.dispatch(load())).toEqual({ result: flags })
   expect(store.getState()).toBe(held)
 })
 
-test.each([
-  ['lost', { 'features/items': null }],
-  ['damaged', { 'features/items': '{"onfi' }],
-  ['older than the cache', { 'features/items': '{}', 'features/etags': '{"/features/":"\\"0\\""}' }],
-])('data that is %s comes back from the cache, though the platform has nothing new', async (_, change) => {
-  const rows: Record<string, string> = {}
-  const before = await createStore(aStorage(rows))
-  await before.store.dispatch(load(answer()))
-  await before.flush()
-
-  const left = Object.entries({ ...rows, ...change }).flatMap(([key, text]) =>
-    text === null ? [] : [[key, text]],
-  )
-  const { store } = await createStore(aStorage(Object.fromEntries(left)))
+test('what has failed is asked for again by itself, with growing pauses, until it has come', async () => {
+  jest.useFakeTimers()
+  const store = await start()
+  for (const response of [broken, broken, broken]) call.mockResolvedValueOnce(response)
+  expect(await store.dispatch(load())).toEqual({ error: { code: 'status: 500' } })
+  const countAfter = async (time: number) => {
+    await jest.advanceTimersByTimeAsync(time)
+    return call.mock.calls.length
+  }
+  expect([await countAfter(1999), await countAfter(1)]).toEqual([1, 2])
+  expect([await countAfter(3999), await countAfter(1)]).toEqual([2, 3])
   expect(store.getState().features.items).toEqual({})
-  await store.dispatch(load(unchanged))
+  expect(await countAfter(8000)).toBe(4)
   expect(store.getState().features.items).toEqual(flags)
+  expect(await countAfter(3_600_000)).toBe(4)
+  // The client was told once.
+  expect(log.entries.filter(({ name }) => name === 'message')).toHaveLength(1)
 })
 
-test('a refused answer changes nothing and says what went wrong', async () => {
-  const { store } = await createStore(aStorage())
-  const refused = answer({ ok: false, status: 500, problem: 'SERVER_ERROR', data: { broken: true } })
-  expect(await store.dispatch(load(refused))).toEqual({ error: { code: 'status: 500' } })
-  expect(store.getState().features.items).toEqual({})
+test('nothing is asked for again once its client has signed out', async () => {
+  jest.useFakeTimers()
+  const store = await start()
+  call.mockResolvedValueOnce(broken)
+  await store.dispatch(load())
+  session.end()
+  await jest.advanceTimersByTimeAsync(3_600_000)
+  expect(call).toHaveBeenCalledTimes(1)
+})
+
+test('who needs what is on its way waits for that', async () => {
+  const store = await start()
+  const [first, second] = await Promise.all([store.dispatch(load()), store.dispatch(load.join())])
+  expect(second).toBe(first)
+  expect(call).toHaveBeenCalledTimes(1)
 })
 
 test('an answer for a client who has signed out meanwhile is dropped in silence', async () => {
-  const { store } = await createStore(aStorage())
-  const loading = store.dispatch(load(answer({ ok: false, status: 500 })))
-  session.end()
-  expect((await loading).error).toBeDefined()
-  const answered = store.dispatch(load(answer()))
-  session.end()
-  expect((await answered).error).toBeDefined()
+  const store = await start()
+  call.mockResolvedValueOnce(broken)
+  for (const loading of [store.dispatch(load()), store.dispatch(load())]) {
+    session.end()
+    expect((await loading).error).toBeDefined()
+  }
   expect(store.getState().features.items).toEqual({})
   expect(log.entries.filter(({ name }) => name !== 'breadcrumb')).toEqual([])
 })
 
 test('an answer that can’t be stored is reported, and the load has failed', async () => {
-  const { store } = await createStore(aStorage())
-  const odd = createLoader({
-    call: async () => answer(),
-    store: () => FeatureActions.setFeatures(null as never),
-  })
-  expect((await store.dispatch(odd)).error).toBeDefined()
+  const store = await start()
+  const odd = createLoader(() => ({ call, store: () => FeatureActions.setFeatures(null as never) }))
+  expect((await store.dispatch(odd())).error).toBeDefined()
   expect(log.entries.map(({ name }) => name)).toContain('exception')
 })

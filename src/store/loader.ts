@@ -3,64 +3,108 @@ import type { ApiError, ApiResponse, IOResult } from '@/api'
 import {
   attempt,
   attemptCall,
+  checkIOResponse,
   checkResponse,
-  claimPlace,
-  dropOvertaken,
   forgotten,
   getErrorBasic,
-  isCached,
+  noteUnanswered,
   unusable,
 } from '@/api'
 import { session } from '@/services'
-import { isHeld, withAnswer } from './heldAnswers'
 import type { AppDispatch, RootState } from './types'
+
+type GetError<Body> = (response: ApiResponse<Body>) => ApiError | undefined
 
 interface Load<Body, Result> {
   call: () => Promise<ApiResponse<Body>>
   /** The part of the body that counts; the whole of it when not given. */
   pick?: (body: Body) => Result
-  /** The action that stores it, or several. */
-  store: (result: Result) => UnknownAction | UnknownAction[]
-  /** The slice that keeps it. Once named, an answer that the slice holds already isn't stored again. */
-  slice?: keyof RootState
+  /** The actions that store it. */
+  store: (result: Result, getState: () => RootState) => UnknownAction | UnknownAction[]
   /** What is wrong with the answer. By default the check that tells the client and the crash reports. */
-  getError?: (response: ApiResponse<Body>) => ApiError | undefined
+  getError?: GetError<Body>
+}
+
+/** Dispatched, or called with the dispatch. It never throws. */
+type Run<Result> = (dispatch: AppDispatch) => Promise<IOResult<Result>>
+
+export interface Loader<Of, Result> {
+  /** Asks in any case. Whoever has a check of their own hands it in. */
+  (of: Of, getError?: GetError<unknown>): Run<Result>
+  /** Waits for the load that is under way, else asks in silence. */
+  join: (of: Of) => Run<Result>
 }
 
 const getCheckedError = (response: ApiResponse<unknown>) =>
   checkResponse(response) ? undefined : getErrorBasic(response)
 
+const getSilentError = (response: ApiResponse<unknown>) =>
+  checkIOResponse(response, false) ? undefined : getErrorBasic(response)
+
 const readState = (_dispatch: AppDispatch, getState: () => RootState) => getState()
 
+/** Milliseconds until what has failed is asked for again. The pause doubles with each failure. */
+const firstPause = 2000
+const longestPause = 5 * 60_000
+
 /**
- * Builds a store-level loader: `fetchYieldsIO = () => createLoader({ call, store, slice })`. The loader is
- * dispatched, or called with the dispatch. It never throws.
+ * Builds a store-level loader: `fetchYieldsIO = createLoader(() => ({ call, store }))`, or
+ * `createLoader(({ portfolioId }: OfPortfolio) => ...)`. What has failed is asked for again by itself, with growing
+ * pauses, until it has come or the client has signed out.
  */
-export const createLoader =
-  <Body, Result = Body>({ call, pick, store, slice, getError = getCheckedError }: Load<Body, Result>) =>
-  async (dispatch: AppDispatch): Promise<IOResult<Result>> => {
+export const createLoader = <Body, Result = Body, Of = void>(
+  describe: (of: Of, getState: () => RootState) => Load<Body, Result>,
+): Loader<Of, Result> => {
+  const running = new Map<string, Promise<IOResult<Result>>>()
+  const retries = new Map<string, { timer: ReturnType<typeof setTimeout>; pause: number }>()
+  session.onEnd(() => {
+    for (const { timer } of retries.values()) clearTimeout(timer)
+    for (const held of [running, retries]) held.clear()
+  })
+
+  const ask = async (dispatch: AppDispatch, of: Of, getOwnError?: GetError<unknown>) => {
     const isSignedOut = session.watch()
-    const response = await attemptCall(call)
+    const getState = () => dispatch(readState)
+    const load = describe(of, getState)
+    const response = await attemptCall(load.call)
     if (isSignedOut()) return { error: forgotten }
 
-    const keepInSlice = (result: Result, slice: keyof RootState) => {
-      if (!claimPlace(response, slice)) return
-      if (isCached(response) && isHeld(dispatch(readState), slice, response)) return
-      const actions = [store(result)].flat()
-      actions.forEach((action, at) => {
-        dispatch(at === actions.length - 1 ? withAnswer(action, slice, response) : action)
-      })
-    }
-
     const take = (): IOResult<Result> => {
-      const error = getError(response)
-      if (error) return { error }
+      const error = (getOwnError ?? load.getError ?? getCheckedError)(response)
+      if (error) return { error: noteUnanswered(error, response) }
       const body = response.data as Body
-      const result = pick ? pick(body) : (body as unknown as Result)
-      if (slice) keepInSlice(result, slice)
-      else for (const action of dropOvertaken(response, [store(result)].flat())) dispatch(action)
+      const result = load.pick ? load.pick(body) : (body as unknown as Result)
+      for (const action of [load.store(result, getState)].flat()) dispatch(action)
       return { result }
     }
-
     return (await attempt(take)) ?? { error: unusable }
   }
+
+  const run = (dispatch: AppDispatch, of: Of, getError?: GetError<unknown>) => {
+    const key = JSON.stringify(of) ?? ''
+    const isSignedOut = session.watch()
+    const last = retries.get(key)
+    clearTimeout(last?.timer)
+    const answer = ask(dispatch, of, getError).then((outcome) => {
+      if (isSignedOut() || running.get(key) !== answer) return outcome
+      running.delete(key)
+      retries.delete(key)
+      if (!outcome.error) return outcome
+      const pause = last ? Math.min(last.pause * 2, longestPause) : firstPause
+      retries.set(key, { pause, timer: setTimeout(() => run(dispatch, of, getSilentError), pause) })
+      return outcome
+    })
+    running.set(key, answer)
+    return answer
+  }
+
+  const join = (of: Of) => async (dispatch: AppDispatch) =>
+    running.get(JSON.stringify(of) ?? '') ?? run(dispatch, of, getSilentError)
+
+  return Object.assign(
+    (of: Of, getError?: GetError<unknown>) => (dispatch: AppDispatch) => run(dispatch, of, getError),
+    {
+      join,
+    },
+  )
+}

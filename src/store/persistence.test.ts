@@ -207,8 +207,7 @@ describe('a nearly full disk', () => {
     const disk = await aFullDisk()
     disk.settings.room = JSON.stringify(range).length
     const { store, flush } = await createStore(disk)
-    const answer = { slice: 'securities', path: '/securities/', etag: '"2"' }
-    store.dispatch({ ...SecurityActions.setSecurities({ securities: range }), meta: { answer } })
+    store.dispatch(SecurityActions.setSecurities({ securities: range }))
     store.dispatch(NetworkActions.setCache({ url: '/securities/', cache: { etag: '"2"', data: range } }))
     await flush()
     return { disk, store, flush }
@@ -238,7 +237,6 @@ describe('a nearly full disk', () => {
     const { disk, store, flush } = await overfill()
     const { securities, network } = await restart(disk)
     expect(securities.items).toEqual([])
-    expect(disk.rows['securities/etags']).toBeUndefined()
     expect(network.cache['/securities/']).toBeUndefined()
 
     disk.settings.room = Number.POSITIVE_INFINITY

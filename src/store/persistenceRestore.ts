@@ -81,13 +81,9 @@ const layOver = (initial: RootState, stored: Slices) => {
   for (const [slice, fields] of Object.entries(initial)) {
     state[slice] = { ...fields, ...stored[slice] }
     for (const [field, value] of Object.entries(fields)) {
-      const isKept = stored[slice]?.[field] !== undefined
-      if (isKept && !isLike(value, state[slice][field])) {
-        reportDamage(`${slice}/${field}`)
-        state[slice][field] = value
-      } else if (isKept || !isStored(slice, field) || isByEntry(slice, field)) continue
-      // Without all its data the slice no longer holds the answers it has noted.
-      delete state[slice].etags
+      if (stored[slice]?.[field] === undefined || isLike(value, state[slice][field])) continue
+      reportDamage(`${slice}/${field}`)
+      state[slice][field] = value
     }
   }
   return state as unknown as RootState

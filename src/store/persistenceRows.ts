@@ -1,5 +1,6 @@
 import type { NetworkCacheEntry } from './network'
 import type { RootState } from './types'
+import { isLoaded } from './unloaded'
 
 // Each field of a slice is a row of its own, "securities/items", and so is each entry of the large maps,
 // "network/cache//portfolios/". A change then costs what changed, not what lies beside it.
@@ -58,7 +59,8 @@ const getValueRows = (state: RootState) => {
   const rows: Rows = new Map()
   for (const [slice, fields] of Object.entries(state))
     for (const [field, value] of Object.entries(fields)) {
-      if (value === undefined || !isStored(slice, field)) continue
+      // What has never loaded has no row, so that it doesn't come back as an empty answer.
+      if (!isLoaded(value) || !isStored(slice, field)) continue
       if (!isByEntry(slice, field)) rows.set(`${slice}/${field}`, value)
       else
         for (const [entry, content] of Object.entries(value as Record<string, unknown>))
@@ -77,9 +79,12 @@ export const getRows = (state: RootState, version: number): Rows => {
   return rows.set(versionKey, version)
 }
 
+export const isReferenceRow = (key: string, value: unknown): value is string =>
+  typeof value === 'string' && key.startsWith(cacheKey)
+
 /** What a row says on the disk. */
 export const toText = (key: string, value: unknown) => {
-  if (typeof value === 'string' && key.startsWith(cacheKey)) return value
+  if (isReferenceRow(key, value)) return value
   // The identity service's token is fetched anew for each check.
   if (key === 'app/onFido') return JSON.stringify({ ...(value as object), token: undefined })
   return JSON.stringify(value)

@@ -1,5 +1,5 @@
 import type { Rows } from './persistenceRows'
-import { parseKey, toText } from './persistenceRows'
+import { isReferenceRow } from './persistenceRows'
 
 /** Row -> its new text; null deletes. */
 export type Changes = Record<string, string | null>
@@ -15,22 +15,19 @@ const smallRow = 4096
 export const toSteps = (changes: Changes, rows: Rows): Changes[] => {
   const deletions: Changes = {}
   const small: Changes = {}
+  const references: Changes = {}
   const large: [key: string, text: string][] = []
   for (const [key, text] of Object.entries(changes)) {
-    if (text !== null && text.length <= smallRow) small[key] = text
-    // What a large row said before goes too: it may be the last client's.
+    // The platform would never send anew what a reference says is there: it comes after all that it may name.
+    const isReference = isReferenceRow(key, rows.get(key))
+    const isSmall = text !== null && text.length <= smallRow && !isReference
+    if (isSmall) small[key] = text
+    // What the others said before goes too: it may be the last client's.
     else deletions[key] = null
-    if (text !== null && text.length > smallRow) large.push([key, text])
+    if (text === null || isSmall) continue
+    if (isReference) references[key] = text
+    else large.push([key, text])
   }
   large.sort(([, a], [, b]) => a.length - b.length)
-
-  // A slice says which answers it holds only once all its rows are there.
-  const etags: Changes = {}
-  for (const key of new Set(large.map(([key]) => `${parseKey(key).slice}/etags`))) {
-    if (!rows.has(key)) continue
-    delete small[key]
-    deletions[key] = null
-    etags[key] = toText(key, rows.get(key))
-  }
-  return [deletions, small, ...large.map(([key, text]) => ({ [key]: text })), etags]
+  return [deletions, small, ...large.map(([key, text]) => ({ [key]: text })), references]
 }

@@ -51,7 +51,11 @@ export const startApp = async () => {
   }
   return {
     store,
-    stop: platform.stop,
+    stop: () => {
+      // Nor does anything that has failed try again.
+      StoreService.reset()
+      return platform.stop()
+    },
     /** On this device only: the platform isn't told. */
     signOut,
     /** As the sample client of that name. */

@@ -37,12 +37,16 @@ export const ClientApi = {
       new_password2: confirmation,
     }),
   registerPushToken: (token: string, platform: string, permissionsStatus: string) =>
-    api.post(`/client/${platform}/`, {
-      registration_id: token,
-      cloud_message_type: 'FCM',
-      application_key: getEndpoints().brimvale.applicationKey,
-      permissions_status: permissionsStatus,
-    }),
+    api.post(
+      `/client/${platform}/`,
+      {
+        registration_id: token,
+        cloud_message_type: 'FCM',
+        application_key: getEndpoints().brimvale.applicationKey,
+        permissions_status: permissionsStatus,
+      },
+      { waitsItsTurn: true },
+    ),
   sendMessage: (fields: { email: string; name: string; message: string }) =>
     api.post('/client/message/', fields),
   resendEmail: (fields: { email: string }) => api.patch('/client/verification_email/', fields),

@@ -54,7 +54,7 @@ export const PortfolioApi = {
       ...getSelfSelectedFields(type, preset, agreedWithSelfSelectedTerms),
     }),
   update: (id: Id, fields: PortfolioChanges) => api.record.patch<Portfolio>(`/portfolios/${id}/`, fields),
-  deletePortfolio: (id: Id) => api.delete(`/portfolios/${id}/`),
+  deletePortfolio: (id: Id) => api.delete(`/portfolios/${id}/`, { isShown: true }),
 
   fetchQuickStarts: () => api.list.get<QuickStart[]>('/portfolios/quick-start/'),
   fetchQuickStart: (id: Id) => api.maybeEmpty.get<QuickStart>(`/portfolios/${id}/quick-start/`),
@@ -75,7 +75,7 @@ export const PortfolioApi = {
     api.record.post<SIPPTransfer>('/portfolios/sipp-transfer-request/', form),
   closeISAPanel: (id: Id) => api.post('/portfolios/close-isa-panel/', { portfolio_id: id }),
   changePortfoliosDisplaySettings: (settings: DisplaySettings) =>
-    api.patch('/portfolios/display-settings/', settings),
+    api.patch('/portfolios/display-settings/', settings, { isShown: true }),
 
   topup: (id: Id, amount: Decimal) => api.record.post<Transaction>(`/topups/goal/${id}/`, { credit: amount }),
   withdrawFunds: (id: Id, amount: Decimal) =>

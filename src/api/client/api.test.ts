@@ -14,6 +14,7 @@ import { checkResponse } from '../checkResponse'
 import { ContentApi } from '../outside/ContentApi'
 import { HelpCentreApi } from '../outside/HelpCentreApi'
 import { IdentityDocumentsApi } from '../outside/IdentityDocumentsApi'
+import type { Portfolio } from '../records'
 import { TokenService } from '../tokens/TokenService'
 import { api } from './api'
 
@@ -46,6 +47,51 @@ test('a path asked with two queries never mixes their answers', async () => {
   expect(thirteen.data).not.toEqual(twelve.data)
   expect((await ask(12)).status).toBe(200)
   expect((await app.takeRequests())[0]?.query).toEqual({ portfolio_id: ['12', '3'] })
+})
+
+type Rules = Parameters<typeof app.addRule>[0][]
+
+const toggle = () => PortfolioApi.update(12, { is_autoinvest_enabled: true })
+const isOn = (portfolios?: Portfolio[]) => portfolios?.find(({ id }) => id === 12)?.is_autoinvest_enabled
+const slowList = { path: '/portfolios/', method: 'GET', delay: 150 }
+
+test.each<[string, Rules, () => Promise<unknown>]>([
+  ['a change of one of its records', [slowList], toggle],
+  [
+    'a change that was made without an answer',
+    [slowList, { path: '/portfolios/12/', method: 'PATCH', status: 0, carryOut: true }],
+    toggle,
+  ],
+  [
+    'a change and a later list',
+    [slowList],
+    async () => [await toggle(), await PortfolioApi.fetchPortfolios()],
+  ],
+])('a list that was asked for before %s is asked for again', async (_, rules, change) => {
+  for (const rule of rules) await app.addRule(rule)
+  const early = PortfolioApi.fetchPortfolios()
+  await pause(50)
+  await change()
+  expect(isOn((await early).data)).toBe(true)
+})
+
+test('a list waits for a change that the screen shows already', async () => {
+  await app.addRule({ path: '/portfolios/display-settings/', method: 'PATCH', delay: 150 })
+  const display = { is_hidden: true, position: 3 }
+  const moved = PortfolioApi.changePortfoliosDisplaySettings({ portfolios: { 12: display } })
+  await pause(50)
+  const { data } = await PortfolioApi.fetchPortfolios()
+  expect(data?.find(({ id }) => id === 12)?.display).toMatchObject(display)
+  await moved
+})
+
+test('a load is asked once while nothing overtakes it, or only a change of another record', async () => {
+  await app.addRule({ path: '/portfolios/12/', method: 'GET', delay: 100 })
+  const load = PortfolioApi.fetchPortfolio(12)
+  await pause(30)
+  await PortfolioApi.update(13, { title: 'Other' })
+  await load
+  expect((await app.takeRequests()).map(({ method }) => method).sort()).toEqual(['GET', 'PATCH'])
 })
 
 test('a change leaves before the loads that were asked for just before it', async () => {

@@ -7,7 +7,7 @@ import { createTransport, createVerbs } from './createClient'
 import { etagRequest, etagResponse, etagResponseTransform } from './etag'
 import { getAuthorization, insertAccessToken, trackClient, withHeaders } from './headers'
 import { errorLogging, handle410 } from './monitors'
-import { takeNumber } from './order'
+import { askInOrder } from './order'
 
 const transport = createTransport(() => getEndpoints().brimvale.baseURL)
 
@@ -30,9 +30,8 @@ const handle401 = async <T>(request: Request, refused: ApiResponse<T>, isSignedO
   return transport.send<T>(insertAccessToken(request))
 }
 
-const send: Send = async <T>(request: Request): Promise<ApiResponse<T>> => {
+const ask = async <T>(request: Request): Promise<ApiResponse<T>> => {
   const isSignedOut = session.watch()
-  const requestNumber = takeNumber()
   const prepared = prepare(request)
 
   let response = await transport.send<T>(prepared)
@@ -47,8 +46,10 @@ const send: Send = async <T>(request: Request): Promise<ApiResponse<T>> => {
 
   const answer = etagResponseTransform(prepared, response)
   errorLogging(answer)
-  return { ...answer, requestNumber }
+  return answer
 }
+
+const send: Send = <T>(request: Request) => askInOrder(request, () => ask<T>(request))
 
 /** The platform, in the name of the signed-in client. */
 export const api = {

@@ -21,15 +21,13 @@ export interface Request extends RequestConfig {
   skipsCache?: boolean
   /** A change that the client hasn't asked for, and doesn't wait for: it leaves in turn with the loads. */
   waitsItsTurn?: boolean
+  /** The screen shows the change before the platform has it: loads wait for its end. */
+  isShown?: boolean
 }
 
 export type Send = <T>(request: Request) => Promise<ApiResponse<T>>
 
-interface Options {
-  headers?: Record<string, string>
-  timeout?: number
-  waitsItsTurn?: boolean
-}
+type Options = { headers?: Record<string, string> } & Pick<Request, 'timeout' | 'waitsItsTurn' | 'isShown'>
 
 const timeLimit = 30_000
 
@@ -72,6 +70,7 @@ export const createTransport = (readBaseURL: () => string) => {
     cached: _,
     skipsCache: _skipsCache,
     waitsItsTurn,
+    isShown: _isShown,
     reading,
     ...config
   }: Request): Promise<ApiResponse<T>> => {
@@ -106,8 +105,8 @@ export const createTransport = (readBaseURL: () => string) => {
 const verbsReading = (send: Send, reading: Reading) => {
   const withBody =
     (method: Method) =>
-    <T>(url: string, data?: unknown, { headers, timeout, waitsItsTurn }: Options = {}) =>
-      send<T>({ url, method, data, reading, timeout, waitsItsTurn, headers: { ...headers } })
+    <T>(url: string, data?: unknown, { headers, ...options }: Options = {}) =>
+      send<T>({ ...options, url, method, data, reading, headers: { ...headers } })
   return {
     get: <T>(
       url: string,
@@ -129,7 +128,8 @@ type Unread = (url: string, data?: object | string, options?: Options) => Promis
  */
 export const createVerbs = (send: Send) => ({
   ...(verbsReading(send, 'nothing') as Record<Exclude<Method, 'delete'>, Unread>),
-  delete: (url: string) => send<unknown>({ url, method: 'delete', reading: 'nothing', headers: {} }),
+  delete: (url: string, options: Options = {}) =>
+    send<unknown>({ url, method: 'delete', reading: 'nothing', ...options, headers: {} }),
   /** A record with fields. */
   record: verbsReading(send, 'record'),
   /** A record for which `{}` is an answer too. */

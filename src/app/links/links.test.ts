@@ -9,6 +9,7 @@ import {
   getLocalFeatures,
   NavigationActions,
   SecurityActions,
+  signOut,
 } from '@/store'
 import { aCollection, aCollectionGroup } from '@/testing'
 import { handleDeepLink } from './handleDeepLink'
@@ -21,7 +22,7 @@ const dispatch = jest.spyOn(navigationRef, 'dispatch').mockReturnValue()
 beforeEach(async () => {
   store = (await createStore()).store
   StoreService.setStore(store)
-  store.dispatch(AuthActions.reset())
+  store.dispatch(signOut())
   const collections = [aCollectionGroup({ collections: [aCollection({ id: 7, slug: 'high-income' })] })]
   store.dispatch(SecurityActions.setCollections({ collections }))
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)

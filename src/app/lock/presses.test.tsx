@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { Keyboard, Alert as PhoneAlert, Pressable } from 'react-native'
 import type { ReactTestInstance } from 'react-test-renderer'
 import { Alert, back, TextInput } from '@/device'
-import { AppActions, AuthActions, createStore, NetworkActions } from '@/store'
+import { AppActions, AuthActions, createStore, NetworkActions, signOut } from '@/store'
 import { withStore } from '@/testing'
 import { Touchable } from '@/ui'
 import { AppLockContainer } from './AppLockContainer'
@@ -108,8 +108,7 @@ test('who logs out at the keypad gets no glimpse of what is still leaving', asyn
   const store = await draw(button)
   act(() => void store.dispatch(AppActions.lock()))
   act(() => {
-    store.dispatch(AppActions.reset())
-    store.dispatch(AuthActions.reset())
+    store.dispatch(signOut())
   })
   expect(screen.queryByTestId('target')).toBeNull()
   act(() => jest.advanceTimersByTime(1000))

@@ -3,7 +3,7 @@ import { useLayoutEffect } from 'react'
 import { Text } from 'react-native'
 import { Provider } from 'react-redux'
 import type { AppStore } from '@/store'
-import { AppActions, createStore } from '@/store'
+import { createStore, signOut } from '@/store'
 import type { ThemeChoice } from '@/theme'
 import { useTheme } from '@/theme'
 import { ThemeProvider } from './ThemeProvider'
@@ -44,7 +44,7 @@ it.each<[ThemeChoice, string | null, string]>([
   expect(screen.getByText(look)).toBeOnTheScreen()
   expect(store.getState().app.appTheme).toBe(choice)
   act(() => {
-    store.dispatch(AppActions.reset())
+    store.dispatch(signOut())
   })
   expect(screen.getByText(device === 'dark' ? 'dark' : 'light')).toBeOnTheScreen()
 })

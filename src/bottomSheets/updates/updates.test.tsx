@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import { deviceInfo, log, updates } from '@/device'
 import { AppStoreService, getVersionNumber } from '@/services'
 import type { AppStore } from '@/store'
-import { AppActions, createStore, getRecommendedAppVersion } from '@/store'
+import { AppActions, createStore, getRecommendedAppVersion, signOut } from '@/store'
 import { withStore } from '@/testing'
 import { useOTAUpdate } from './useOTAUpdate'
 import { useStoreUpdate } from './useStoreUpdate'
@@ -10,7 +10,7 @@ import { useStoreUpdate } from './useStoreUpdate'
 let store: AppStore
 beforeEach(async () => {
   store = (await createStore()).store
-  store.dispatch(AppActions.reset())
+  store.dispatch(signOut())
   jest.spyOn(deviceInfo.build, 'date', 'get').mockReturnValue('2026-03-02T12:00:00Z')
 })
 

@@ -1,14 +1,15 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { TourService } from '@/services'
 import type { AppStore } from '@/store'
-import { AppActions, createStore, FeatureActions, HintActions, PortfolioActions } from '@/store'
+import { AppActions, createStore, FeatureActions, HintActions, PortfolioActions, signOut } from '@/store'
 import { aPortfolio, withStore } from '@/testing'
 import { useAppUpdate } from './useAppUpdate'
 
 let store: AppStore
 beforeEach(async () => {
   store = (await createStore()).store
-  for (const reset of [AppActions.reset, FeatureActions.reset, HintActions.reset]) store.dispatch(reset())
+  store.dispatch(signOut())
+  store.dispatch(FeatureActions.setFeatures({ features: {} }))
   jest.useFakeTimers()
 })
 afterEach(() => jest.useRealTimers())

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { StoreService } from '@/services'
-import { createStore, getLastFetchedAt, NetworkActions } from '@/store'
+import { createStore, getLastFetchedAt, signOut } from '@/store'
 import { withStore } from '@/testing'
 import { useBatch } from './useBatch'
 
@@ -18,7 +18,7 @@ const hold = () => {
 const draw = async () => {
   const { store } = await createStore()
   StoreService.setStore(store)
-  store.dispatch(NetworkActions.reset())
+  store.dispatch(signOut())
   const { result } = renderHook(() => useBatch(key), { wrapper: withStore(store) })
   const run = () => {
     const { load, end } = hold()

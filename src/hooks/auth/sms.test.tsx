@@ -3,7 +3,7 @@ import type { ApiResponse } from '@/api'
 import { Auth2FAApi } from '@/api'
 import { NotificationService, session } from '@/services'
 import type { AppStore } from '@/store'
-import { AuthActions, createStore, NavigationActions } from '@/store'
+import { createStore, NavigationActions, signOut } from '@/store'
 import { withStore } from '@/testing'
 import { useConfirmPhoneIO } from '../contacts/useConfirmPhoneIO'
 import { useSendSmsIO } from './useSendSmsIO'
@@ -28,7 +28,7 @@ const showSuccess = jest.spyOn(NotificationService, 'showSuccess')
 
 beforeEach(async () => {
   store = (await createStore()).store
-  store.dispatch(AuthActions.reset())
+  store.dispatch(signOut())
   jest.useFakeTimers()
   showError.mockClear()
   showSuccess.mockClear()

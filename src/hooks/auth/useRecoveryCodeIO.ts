@@ -35,7 +35,7 @@ export const useRecoveryCodeIO = () => {
         ...confirmation,
         asked: { id },
         before: { isFirst: isKnown && !factors.includes('RECOVERY_CODE') },
-        isRepeatable: true,
+        earlier: 'isSettled',
         pick: () => true as const,
       },
     )

@@ -1,7 +1,14 @@
 import type { ClientBankAccount } from '@/api'
-import { BankAccountsApi, overtakeLoads } from '@/api'
+import { BankAccountsApi } from '@/api'
 import type { RootState } from '@/store'
-import { BankAccountActions, getFeature, getNominatedAccount, getOpenChange } from '@/store'
+import {
+  BankAccountActions,
+  getFeature,
+  getNominatedAccount,
+  getOpenChange,
+  loadBankAccounts,
+  loadTrueLayerAccounts,
+} from '@/store'
 import type { Change } from '../io/changeNote'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
@@ -24,19 +31,12 @@ export const getOpenChoiceTime = (state: RootState) => getOpenChange(state, choi
 
 export const useBankAccountIO = () => {
   const { getState } = useAppStore()
-  const { isIO, runIO, runOnceIO, settleIO } = useIO()
+  const { isIO, runLoad, runOnceIO, settleIO } = useIO()
 
-  const fetchBankAccountsIO = ({ showError }: Load = {}) =>
-    runIO(BankAccountsApi.getBankAccounts, {
-      showError,
-      store: (accounts) => BankAccountActions.setBankAccounts({ accounts }),
-    })
+  const fetchBankAccountsIO = (load?: Load) => runLoad(loadBankAccounts, undefined, load)
 
   /** Those linked through open banking. */
-  const fetchTrueLayerAccountsIO = () =>
-    runIO(BankAccountsApi.getTrueLayerAccounts, {
-      store: (accounts) => BankAccountActions.setTrueLayerAccounts({ accounts }),
-    })
+  const fetchTrueLayerAccountsIO = () => runLoad(loadTrueLayerAccounts, undefined)
 
   /**
    * A client's first account becomes the nominated one. Had a lost answer hidden that, corrected numbers would go
@@ -53,7 +53,7 @@ export const useBankAccountIO = () => {
       {
         ...nomination,
         asked: fields,
-        amends: true,
+        earlier: 'isAmended',
         store: (account) => BankAccountActions.setBankAccount({ account }),
         look: async ({ asked }) => {
           const { result: accounts, error } = await fetchBankAccountsIO({ showError: false })
@@ -86,14 +86,10 @@ export const useBankAccountIO = () => {
     runOnceIO(() => BankAccountsApi.setNominatedBankAccount(id), {
       ...chosenAccount,
       asked: id,
-      amends: !getFeature(getState(), 'limit-nominated-bank-change'),
-      neverRecurs: true,
+      earlier: getFeature(getState(), 'limit-nominated-bank-change') ? 'counts' : 'isAmended',
       pick: () => id,
       // Or a reload that fails would leave the mark on an account that is no longer paid.
-      store: () => {
-        overtakeLoads('/bank-accounts/')
-        return BankAccountActions.nominateBankAccount({ accountId: id, time: new Date().toISOString() })
-      },
+      store: () => BankAccountActions.nominateBankAccount({ accountId: id, time: new Date().toISOString() }),
       thenReload: fetchBankAccountsIO,
     })
 

@@ -1,6 +1,5 @@
-import { useRef } from 'react'
 import type { Decimal } from '@/api'
-import { BonusApi, isRefusal } from '@/api'
+import { BonusApi } from '@/api'
 import { openError } from '../io/openError'
 import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
@@ -13,7 +12,6 @@ interface Claim {
 
 export const useBonusIO = () => {
   const { isIO, runIO } = useIO()
-  const wasUnanswered = useRef(false)
 
   /** Those not claimed yet. */
   const fetchNewBonusesIO = ({ showError }: Load = {}) => runIO(BonusApi.fetchNewBonuses, { showError })
@@ -22,10 +20,7 @@ export const useBonusIO = () => {
   const claimBonusIO = () =>
     runIO<Claim, Claim>(BonusApi.claimBonus, {
       getError: openError,
-      lookAgain: async (response) => {
-        // A second try may be refused just because the first has got through.
-        if (isRefusal(response) && !wasUnanswered.current) return undefined
-        wasUnanswered.current = true
+      lookAgain: async () => {
         const { result: left } = await fetchNewBonusesIO({ showError: false })
         return left?.length === 0 ? { isFoundClaimed: true } : undefined
       },

@@ -2,8 +2,15 @@ import type { Client, ClientChanges, SignUp } from '@/api'
 import { ClientApi, createAccount, getAPIError, getResponseError } from '@/api'
 import { AnalyticService, AppsFlyerService, FacebookService } from '@/services'
 import type { SignUpErrors } from '@/store'
-import { ClientActions, getClient, isClientApproved, isClientRegistered } from '@/store'
-import { asSetting } from '../io/asSetting'
+import {
+  ClientActions,
+  getClient,
+  isClientApproved,
+  isClientRegistered,
+  loadAllowances,
+  loadClient,
+  loadClientStats,
+} from '@/store'
 import { holdsFields } from '../io/holdsFields'
 import { messageError } from '../io/messageError'
 import { useAppStore } from '../io/useAppStore'
@@ -27,21 +34,21 @@ const trackCompletion = (client: Client) => {
 export const useClientIO = () => {
   const { dispatch, getState } = useAppStore()
   const io = useIO(messageError)
-  const { isIO, runIO, runOnceIO } = io
+  const { isIO, runIO, runLoad, runOnceIO } = io
+  const clientIO = useIO()
   const { changePasswordIO } = usePasswordChange(io)
   const { fetchPromocodeStatusIO, applyPromocodeStatusIO } = usePromocode(io)
 
-  const fetchClientIO = ({ showError }: Load = {}) =>
-    runIO(ClientApi.fetch, { showError, store: keepClient, getError: getAPIError })
+  const fetchClientIO = (load?: Load) => clientIO.runLoad(loadClient, undefined, load)
 
   const updateClientIO = (fields: ClientChanges) =>
     runIO(() => ClientApi.update(fields), {
       store: keepClient,
       getError: getAPIError,
-      ...asSetting(async () => {
+      lookAgain: async () => {
         const { result: client } = await fetchClientIO({ showError: false })
         return client && holdsFields(client, fields) ? client : undefined
-      }),
+      },
     })
 
   /** Hands the registration in. */
@@ -49,7 +56,7 @@ export const useClientIO = () => {
     runOnceIO(() => ClientApi.update({ completed: true }), {
       kind: 'registration',
       asked: true,
-      amends: true,
+      earlier: 'isAmended',
       store: keepClient,
       look: async () => {
         const { result: client, error } = await fetchClientIO({ showError: false })
@@ -59,17 +66,9 @@ export const useClientIO = () => {
       onMade: (_, client) => trackCompletion(client),
     })
 
-  const fetchClientStatsIO = ({ showError }: Load = {}) =>
-    runIO(ClientApi.fetchClientStats, {
-      showError,
-      store: (stats) => ClientActions.setClientStats({ stats }),
-    })
+  const fetchClientStatsIO = (load?: Load) => runLoad(loadClientStats, undefined, load)
 
-  const fetchClientAllowancesIO = ({ showError }: Load = {}) =>
-    runIO(ClientApi.fetchAllowances, {
-      showError,
-      store: (allowances) => ClientActions.setClientAllowances({ allowances }),
-    })
+  const fetchClientAllowancesIO = (load?: Load) => runLoad(loadAllowances, undefined, load)
 
   const resendEmailIO = (fields: { email: string }) => runIO(() => ClientApi.resendEmail(fields))
 
@@ -92,7 +91,7 @@ export const useClientIO = () => {
     runOnceIO(() => ClientApi.signDeclaration(fields), {
       kind: 'declaration',
       asked: fields.declaration,
-      amends: true,
+      earlier: 'isAmended',
       pick: () => true as const,
       // Or a reload that fails would have the client sign again.
       store: () => ClientActions.setDeclarationSigned({ ...fields, time: new Date().toISOString() }),
@@ -107,15 +106,15 @@ export const useClientIO = () => {
     return runIO(() => ClientApi.uploadAvatar(uri), {
       pick: ({ avatar }) => avatar,
       store: (avatar) => ClientActions.setClientAvatar({ avatar }),
-      ...asSetting(async () => {
+      lookAgain: async () => {
         const { result: client } = await fetchClientIO({ showError: false })
         return client?.avatar && client.avatar !== before ? client.avatar : undefined
-      }),
+      },
     })
   }
 
   return {
-    isIO,
+    isIO: isIO || clientIO.isIO,
     fetchClientIO,
     updateClientIO,
     completeClientIO,

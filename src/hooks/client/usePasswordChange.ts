@@ -1,5 +1,5 @@
 import type { ApiResponse } from '@/api'
-import { ClientApi, isRefusal, TokenService } from '@/api'
+import { ClientApi, TokenService } from '@/api'
 import { NotificationService, session } from '@/services'
 import type { useIO } from '../io/useIO'
 
@@ -26,15 +26,13 @@ const showRefusal = ({ data }: ApiResponse<unknown>) => {
 
 export const usePasswordChange = ({ runIO }: ReturnType<typeof useIO>) => {
   const changePasswordIO = ({ old_password, new_password, confirm_password }: NewPassword) => {
-    let hasFailed = false
+    let hasFailed = true
     return runIO<unknown, unknown>(
       () => ClientApi.changePassword(old_password, new_password, confirm_password),
       {
         explainsRefusals: true,
+        isRepeat: unanswered === new_password,
         lookAgain: async (response) => {
-          hasFailed = isRefusal(response)
-          // A second try may be refused just because the first has got through.
-          if (hasFailed && unanswered !== new_password) return undefined
           unanswered = new_password
           const isChanged = await TokenService.isPassword(new_password)
           hasFailed = isChanged === false && response.status !== undefined

@@ -1,6 +1,5 @@
-import { useRef } from 'react'
 import type { ApiError, ApiResponse, PromocodeBonus } from '@/api'
-import { ClientApi, getAPIError, getErrorMessageByCode, isRefusal } from '@/api'
+import { ClientApi, getAPIError, getErrorMessageByCode } from '@/api'
 import { session } from '@/services'
 import { ClientActions } from '@/store'
 import type { Load, useIO } from '../io/useIO'
@@ -22,8 +21,6 @@ const getFieldError = (response: ApiResponse<unknown>): ApiError => {
 }
 
 export const usePromocode = ({ runIO }: ReturnType<typeof useIO>) => {
-  const wasUnanswered = useRef(false)
-
   const fetchPromocodeStatusIO = ({ showError }: Load = {}) =>
     runIO(ClientApi.fetchPromocodeStatus, {
       showError,
@@ -37,10 +34,7 @@ export const usePromocode = ({ runIO }: ReturnType<typeof useIO>) => {
       showError: false,
       getError: getFieldError,
       store: acceptCode,
-      lookAgain: async (response) => {
-        // A second try may be refused just because the first has got through.
-        if (isRefusal(response) && !wasUnanswered.current) return undefined
-        wasUnanswered.current = true
+      lookAgain: async () => {
         const { result: status } = await fetchPromocodeStatusIO({ showError: false })
         return status === 'APPLIED' ? {} : undefined
       },

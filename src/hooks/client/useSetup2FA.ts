@@ -39,7 +39,7 @@ export const useSetup2FA = () => {
     runOnceIO(() => send(password), {
       ...change,
       asked: action,
-      amends: true,
+      earlier: 'isAmended',
       // Until the phone has been confirmed nothing has changed.
       store: ({ state }) => (state === 'SMS_REQUIRED' ? [] : ClientActions.setTwoFactor({ state })),
     })

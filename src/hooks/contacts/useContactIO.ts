@@ -1,7 +1,6 @@
 import type { Contact } from '@/api'
 import { ContactApi, isRefusal } from '@/api'
-import { ContactActions, getOwner } from '@/store'
-import { asSetting } from '../io/asSetting'
+import { ContactActions, getOwner, loadContacts } from '@/store'
 import { holdsFields } from '../io/holdsFields'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
@@ -14,13 +13,9 @@ const keepContact = (contact: Contact) => ContactActions.keepContact({ contact }
 /** The people of the account. */
 export const useContactIO = () => {
   const { getState } = useAppStore()
-  const { isIO, runIO, runOnceIO } = useIO()
+  const { isIO, runIO, runLoad, runOnceIO } = useIO()
 
-  const fetchContactsIO = ({ showError }: Load = {}) =>
-    runIO(ContactApi.getContacts, {
-      showError,
-      store: (contacts) => ContactActions.setContacts({ contacts }),
-    })
+  const fetchContactsIO = (load?: Load) => runLoad(loadContacts, undefined, load)
 
   const correctOwner = (fields: ContactFields) => {
     const owner = getOwner(getState())
@@ -44,7 +39,7 @@ export const useContactIO = () => {
       {
         kind: 'owner',
         asked: fields,
-        amends: true,
+        earlier: 'isAmended',
         look: async ({ asked }) => {
           const { result: contacts, error } = await fetchContactsIO({ showError: false })
           if (error) return { error }
@@ -67,10 +62,10 @@ export const useContactIO = () => {
     runIO(() => ContactApi.updateContact(id, { email }), {
       store: keepContact,
       thenReload: fetchContactsIO,
-      ...asSetting(async () => {
+      lookAgain: async () => {
         const { result: contacts } = await fetchContactsIO({ showError: false })
         return contacts?.find((contact) => contact.id === id && contact.email === email)
-      }),
+      },
     })
 
   return { isIO, fetchContactsIO, createContactIO, updateContactIO, changeEmailIO }

@@ -43,7 +43,7 @@ export const useContactOperationsIO = () => {
       subject: contact_id,
       asked: spell(address),
       before: getAddresses(getContacts(getState()), contact_id).map(({ id }) => id),
-      amends: true,
+      earlier: 'isAmended',
       look: async ({ asked, before }) => {
         const { result: contacts, error } = await fetchContactsIO({ showError: false })
         if (error) return { error }

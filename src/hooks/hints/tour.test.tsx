@@ -7,6 +7,7 @@ import {
   ClientActions,
   createStore,
   FeatureActions,
+  forgetAllAnswers,
   HintActions,
   isShownHint,
   PortfolioActions,
@@ -94,7 +95,11 @@ describe('a tip', () => {
 
   test('waits until the platform has told what the client has seen', async () => {
     const { store, stay } = await draw(true)
-    act(() => void store.dispatch(HintActions.reset()))
+    act(() => {
+      const { features } = store.getState()
+      store.dispatch(forgetAllAnswers())
+      store.dispatch(FeatureActions.setFeatures({ features: features.items }))
+    })
     expect(await stay(true, 5000)).toBe(false)
     act(() => void store.dispatch(HintActions.setHints({ hints: { dashboard: false } })))
     expect(await stay(true, 600)).toBe(true)

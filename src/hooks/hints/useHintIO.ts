@@ -1,5 +1,5 @@
 import { HintApi } from '@/api'
-import { HintActions } from '@/store'
+import { HintActions, loadHints } from '@/store'
 import { messageError } from '../io/messageError'
 import { useIO } from '../io/useIO'
 
@@ -7,9 +7,9 @@ type HintChange = Parameters<typeof HintApi.updateHint>[0]
 
 /** Which of the one-time hints the client has seen. */
 export const useHintIO = () => {
-  const { isIO, runIO } = useIO(messageError)
+  const { isIO, runIO, runLoad } = useIO(messageError)
 
-  const fetchHintsIO = () => runIO(HintApi.fetchHints, { store: (hints) => HintActions.setHints({ hints }) })
+  const fetchHintsIO = () => runLoad(loadHints, undefined)
 
   const updateHintIO = (fields: HintChange) =>
     runIO(() => HintApi.updateHint(fields), {

@@ -52,8 +52,7 @@ interface Try {
   status?: number
   carryOut?: boolean
   subject?: number
-  amends?: boolean
-  isRepeatable?: boolean
+  earlier?: 'isAmended' | 'isSettled'
   onCall?: () => unknown
 }
 
@@ -146,19 +145,19 @@ test('a look that throws tells nothing', async () => {
 })
 
 test.each([
-  [false, 'earlier_change', ['50']],
-  [true, undefined, ['50', '70']],
-])('another sum isn’t taken for the one that was made (amends: %s)', async (amends, code, sums) => {
+  [undefined, 'earlier_change', ['50']],
+  ['isAmended' as const, undefined, ['50', '70']],
+])('another sum isn’t taken for the one that was made (earlier: %s)', async (earlier, code, sums) => {
   await payInTheDark()
   canLook = true
-  expect((await pay({ amount: '70', amends })).error?.code).toBe(code)
+  expect((await pay({ amount: '70', earlier })).error?.code).toBe(code)
   expect(made).toEqual(sums)
   expect(onMade.mock.calls.map(([, amount]) => amount)).toEqual(sums)
 })
 
 test.each<[string, Try]>([
   ['of another subject', { subject: 14 }],
-  ['that does no harm twice', { isRepeatable: true }],
+  ['that does no harm twice', { earlier: 'isSettled' }],
 ])('an open change doesn’t hold up one %s', async (_, fields) => {
   await payInTheDark()
   expect(await pay(fields)).toEqual({ result: '50' })

@@ -9,24 +9,21 @@ import type { IO } from './useIO'
 
 interface OnceIO<Body, Result, Asked, Before>
   extends Change<Asked, Result, Before>,
-    Omit<IO<Body, Result>, 'lookAgain'> {
+    Omit<IO<Body, Result>, 'lookAgain' | 'isRepeat'> {
   /** What tells this change from another of its kind, as plain data. It goes to the disk: never a secret. */
   asked: Asked
   /** What else the look needs of this moment, such as the ids that the store knows. */
   before?: Before
   /**
-   * For a record of which there is one. When an earlier change that asked for something else turns out to be made,
-   * this one is sent all the same: its call runs after the look, and chooses between POST and PATCH by the store.
-   * One that asked for the same counts as this one, however long ago it left.
+   * What an earlier change means to this one when it turns out to be made. By default one that asked for the same
+   * counts as this one for an hour, and any other ends this one with the error "earlier_change".
+   * - "counts": the same, however long ago it left. Nobody means it a second time.
+   * - "isAmended": there is one such record. This change is sent all the same, unless the earlier one asked for the
+   *   same; its call runs after the look, and chooses between POST and PATCH by the store.
+   * - "isSettled": nothing. It is sent without a look first, since making it twice does no harm, or the caller has
+   *   just settled it; its note is for whoever settles it.
    */
-  amends?: boolean
-  /**
-   * It is sent without a look first: making it twice does no harm, or the caller has just settled it. Its note is
-   * for whoever settles it.
-   */
-  isRepeatable?: boolean
-  /** Nobody means it a second time: an earlier one that asked for the same is this one, however long ago it left. */
-  neverRecurs?: boolean
+  earlier?: 'counts' | 'isAmended' | 'isSettled'
   /** An accepted answer doesn't end the note, since it only begins the change: a later look does. */
   staysOpen?: boolean
 }
@@ -37,8 +34,7 @@ interface Tools {
     call: () => Promise<ApiResponse<Body>>,
     io: IO<Body, Result>,
   ) => Promise<IOResult<Result>>
-  /** Counts what keeps the busy flag up. */
-  setRunning: (count: (running: number) => number) => void
+  whileBusy: <End>(task: Promise<End>) => Promise<End>
 }
 
 interface Ended<Asked, Result> {
@@ -77,12 +73,7 @@ const settle = async <Asked, Result, Before>(
 }
 
 /** The part of `useIO` for changes that must not be made twice. */
-export const createChangeIO = ({ appStore, runIO, setRunning }: Tools) => {
-  const whileBusy = <End>(task: Promise<End>) => {
-    setRunning((count) => count + 1)
-    return task.finally(() => setRunning((count) => count - 1))
-  }
-
+export const createChangeIO = ({ appStore, runIO, whileBusy }: Tools) => {
   const send = async <Body, Result, Asked, Before>(
     call: () => Promise<ApiResponse<Body>>,
     { asked, before, staysOpen, thenReload: _, ...io }: OnceIO<Body, Result, Asked, Before>,
@@ -99,13 +90,14 @@ export const createChangeIO = ({ appStore, runIO, setRunning }: Tools) => {
     let looked: IOResult<Result | undefined> | undefined
     const { result, error } = await runIO(call, {
       ...io,
-      lookAgain: async (response) => {
-        // A second try may be refused just because the first has got through after all, and a plan can't be found
-        // that was stopped on the web site.
-        const mayBeMade = !isRefusal(response) || isRepeat || response.status === 404
-        if (mayBeMade) looked = await note.check(sent)
-        if (isRefusal(response) && !looked?.error && looked?.result === undefined) note.restore(earlier)
-        return looked?.result
+      isRepeat,
+      lookAgain: async () => {
+        looked = await note.check(sent)
+        return looked.result
+      },
+      onFailure: (response) => {
+        if (isRefusal(response) && !looked?.error) note.restore(earlier)
+        io.onFailure?.(response)
       },
     })
     if (note.isSignedOut()) return { error: forgotten }
@@ -128,7 +120,7 @@ export const createChangeIO = ({ appStore, runIO, setRunning }: Tools) => {
     call: () => Promise<ApiResponse<Body>>,
     io: OnceIO<Body, Result, Asked, Before>,
   ): Promise<IOResult<Result>> => {
-    const { asked, amends, neverRecurs, isRepeatable, showError = true, thenReload } = io
+    const { asked, showError = true, thenReload } = io
     const note = getChangeNote<Asked, Result, Before>(appStore, io)
 
     const run = async (waitedFor?: Ended<Asked, Result>): Promise<Ended<Asked, Result>> => {
@@ -136,10 +128,11 @@ export const createChangeIO = ({ appStore, runIO, setRunning }: Tools) => {
       if (waitedFor && !waitedFor.isLongAgo && isSame(waitedFor.asked, asked)) return waitedFor
       // From before the look, so that the new note covers what that has just missed.
       const sentAt = Date.now()
-      const earlier = isRepeatable ? undefined : await settle(note, showError, waitedFor)
+      const earlier = io.earlier === 'isSettled' ? undefined : await settle(note, showError, waitedFor)
       if (earlier?.outcome.error) return { asked, outcome: earlier.outcome }
-      const isMade = earlier && isSame(earlier.asked, asked) && (amends || neverRecurs || !earlier.isLongAgo)
-      if (earlier && !isMade && !amends) return { asked, outcome: { error: earlierChange(earlier.asked) } }
+      const isMade = earlier && isSame(earlier.asked, asked) && (io.earlier || !earlier.isLongAgo)
+      if (earlier && !isMade && io.earlier !== 'isAmended')
+        return { asked, outcome: { error: earlierChange(earlier.asked) } }
 
       const outcome = isMade ? earlier.outcome : await send(call, io, note, sentAt)
       if (!outcome.error) await attempt(() => thenReload?.())

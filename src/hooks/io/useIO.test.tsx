@@ -27,7 +27,7 @@ test.each([
   ['the storing of a load', answer('get', 200), { store: fail }, 'failed'],
   ['the storing of a change', answer('post', 200), { store: fail }, 'done'],
   ['the reload after a change', answer('post', 200), { thenReload: fail }, 'done'],
-  ['the look after a refusal', answer('post', 400), { lookAgain: fail }, 'failed'],
+  ['the look after a server’s error', answer('post', 500), { lookAgain: fail }, 'failed'],
   ['the reading of a refusal', answer('post', 400), { getError: fail }, 'failed'],
   ['what a refusal sets off', answer('post', 400), { onFailure: fail }, 'failed'],
 ])('when %s throws, that is reported and nothing stays busy', async (_, call, options, expected) => {

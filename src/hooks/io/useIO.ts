@@ -6,12 +6,14 @@ import {
   attemptCall,
   checkIOResponse,
   defaultErrorMessage,
-  dropOvertaken,
   forgotten,
   getAPIError,
+  isRefusal,
+  noteUnanswered,
   unusable,
 } from '@/api'
 import { NotificationService, session } from '@/services'
+import type { Loader } from '@/store'
 
 import { createChangeIO } from './changeIO'
 import { showUntold } from './showUntold'
@@ -33,10 +35,12 @@ export interface IO<Body, Result> {
   explainsRefusals?: boolean
   getError?: (response: ApiResponse<Body>) => ApiError
   /**
-   * Asked after a failure: the change's result when the platform has carried it out all the same, else
+   * Asked when no clear answer came: the change's result if the platform has carried it out all the same, else
    * undefined. A change that must not be made twice goes through `runOnceIO` instead.
    */
   lookAgain?: (response: ApiResponse<Body>) => Promise<Result | undefined>
+  /** An earlier try was never answered, so a refusal isn't clear either. By itself known of the last try. */
+  isRepeat?: boolean
   /** What else a failure sets off, once it has been checked. */
   onFailure?: (response: ApiResponse<Body>) => void
 }
@@ -45,6 +49,17 @@ const isChange = ({ config: { method = 'get' } }: ApiResponse<unknown>) => metho
 
 /** What the caller of a load may choose. */
 export type Load = Pick<IO<unknown, unknown>, 'showError'>
+
+/** Changes of which nobody knows how they have ended. */
+const unclear = new Set<string>()
+session.onEnd(() => unclear.clear())
+
+/**
+ * A clear refusal needs no look. But a second try may be refused just because the first has got through, and finds
+ * nothing to delete.
+ */
+const mayBeMade = (response: ApiResponse<unknown>, isRepeat: boolean) =>
+  !isRefusal(response) || response.status === 404 || isRepeat
 
 /**
  * One call after another: busy flag, call, check, store, reload, result. The busy flag is for drawing
@@ -56,49 +71,79 @@ export const useIO = (getHookError: (response: ApiResponse<unknown>) => ApiError
   const appStore = useAppStore()
   const { dispatch } = appStore
 
-  const runIO = async <Body, Result = Body>(
-    call: () => Promise<ApiResponse<Body>>,
-    {
-      pick,
-      store,
-      thenReload,
-      showError = true,
-      explainsRefusals,
-      getError = getHookError,
-      lookAgain,
-      onFailure,
-    }: IO<Body, Result> = {},
-  ): Promise<IOResult<Result>> => {
-    const isSignedOut = session.watch()
+  const whileBusy = <End>(task: Promise<End>) => {
     setRunning((count) => count + 1)
-    const response = await attemptCall(call)
-    const found = response.ok || isSignedOut() ? undefined : await attempt(() => lookAgain?.(response))
-    let outcome: IOResult<Result>
-    if (isSignedOut()) outcome = { error: forgotten }
-    else if (found !== undefined) outcome = { result: found }
-    else if (!checkIOResponse(response, showError)) {
-      const error = (await attempt(() => getError(response))) ?? unusable
-      const isUnanswered = response.status === undefined
-      outcome = { error: isUnanswered ? { ...error, meta: { ...error.meta, isUnanswered } } : error }
-      if (showError && !explainsRefusals && isChange(response)) showUntold(response)
-      await attempt(() => onFailure?.(response))
-      if (isUnanswered && !lookAgain && thenReload) await attempt(thenReload)
-    } else {
-      const body = response.data as Body
-      let result = (pick ? undefined : body) as Result
-      const isKept = await attempt(() => {
-        if (pick) result = pick(body)
-        for (const action of dropOvertaken(response, [store?.(result, body) ?? []].flat())) dispatch(action)
-        return true
-      })
-      if (thenReload) await attempt(thenReload)
-      outcome = isKept || isChange(response) ? { result } : { error: unusable }
-      if (outcome.error && showError) NotificationService.showError(defaultErrorMessage)
-    }
-    setRunning((count) => count - 1)
-    // Also during the reload.
-    return isSignedOut() ? { error: forgotten } : outcome
+    return task.finally(() => setRunning((count) => count - 1))
   }
 
-  return { isIO: running > 0, runIO, ...createChangeIO({ appStore, runIO, setRunning }) }
+  const look = async <Body, Result>(
+    response: ApiResponse<Body>,
+    { lookAgain, isRepeat }: IO<Body, Result>,
+  ): Promise<Result | undefined> => {
+    const { method, url } = response.config
+    const name = `${method} ${url}`
+    const found =
+      response.ok || !lookAgain || !mayBeMade(response, isRepeat ?? unclear.has(name))
+        ? undefined
+        : await attempt(() => lookAgain(response))
+    if (response.ok || found !== undefined) unclear.delete(name)
+    else if (lookAgain && !isRefusal(response)) unclear.add(name)
+    return found
+  }
+
+  const run = async <Body, Result = Body>(
+    call: () => Promise<ApiResponse<Body>>,
+    io: IO<Body, Result>,
+  ): Promise<IOResult<Result>> => {
+    const { pick, store, thenReload, showError = true, getError = getHookError, onFailure } = io
+    const isSignedOut = session.watch()
+    const response = await attemptCall(call)
+    const found = isSignedOut() ? undefined : await look(response, io)
+    if (isSignedOut()) return { error: forgotten }
+    if (found !== undefined) return { result: found }
+
+    if (!checkIOResponse(response, showError)) {
+      const error = noteUnanswered((await attempt(() => getError(response))) ?? unusable, response)
+      if (showError && !io.explainsRefusals && isChange(response)) showUntold(response)
+      await attempt(() => onFailure?.(response))
+      if (error.meta?.isUnanswered && !io.lookAgain && thenReload) await attempt(thenReload)
+      return { error }
+    }
+
+    const body = response.data as Body
+    let result = (pick ? undefined : body) as Result
+    const isKept = await attempt(() => {
+      if (pick) result = pick(body)
+      for (const action of [store?.(result, body) ?? []].flat()) dispatch(action)
+      return true
+    })
+    if (thenReload) await attempt(thenReload)
+    if (isKept || isChange(response)) return { result }
+    if (showError) NotificationService.showError(defaultErrorMessage)
+    return { error: unusable }
+  }
+
+  const runIO = <Body, Result = Body>(
+    call: () => Promise<ApiResponse<Body>>,
+    io: IO<Body, Result> = {},
+  ): Promise<IOResult<Result>> => {
+    const isSignedOut = session.watch()
+    // Also during the reload.
+    return whileBusy(run(call, io)).then((outcome) => (isSignedOut() ? { error: forgotten } : outcome))
+  }
+
+  /** One of the store's loaders, with this hook's busy flag and check. */
+  const runLoad = async <Of, Result>(
+    loader: Loader<Of, Result>,
+    of: Of,
+    { showError = true }: Load = {},
+  ): Promise<IOResult<Result>> => {
+    const getError = (response: ApiResponse<unknown>) =>
+      checkIOResponse(response, showError) ? undefined : getHookError(response)
+    const outcome = await whileBusy(dispatch(loader(of, getError)))
+    if (outcome.error === unusable && showError) NotificationService.showError(defaultErrorMessage)
+    return outcome
+  }
+
+  return { isIO: running > 0, runIO, runLoad, ...createChangeIO({ appStore, runIO, whileBusy }) }
 }

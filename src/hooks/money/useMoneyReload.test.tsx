@@ -26,7 +26,8 @@ test('all figures are asked for, and what fails is told once, after the news of 
   await waitFor(() => expect(showError).toHaveBeenCalled(), patiently)
   expect(Date.now() - startedAt).toBeGreaterThan(3000)
   expect(showError).toHaveBeenCalledTimes(1)
-  expect((await app.takeRequests()).map(({ path }) => path).sort()).toEqual([
+  // What has failed is asked for again by itself.
+  expect([...new Set((await app.takeRequests()).map(({ path }) => path))].sort()).toEqual([
     '/allowances/',
     '/analytics/full/',
     '/client/stats/',

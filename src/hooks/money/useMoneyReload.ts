@@ -1,11 +1,11 @@
 import { defaultErrorMessage } from '@/api'
 import { NotificationService, readingTime, session, wait } from '@/services'
-import { getPortfolio, isCash, isDIY, isSelfSelected, NetworkActions } from '@/store'
+import { getPortfolio, isCash, isDIY, isSelfSelected, loadPendingOrders, NetworkActions } from '@/store'
 import { getAnalyticsKey } from '../analytics/getAnalyticsKey'
 import { useAnalyticsIO } from '../analytics/useAnalyticsIO'
 import { useClientIO } from '../client/useClientIO'
 import { useAppStore } from '../io/useAppStore'
-import { useOrderList } from '../pendingOrders/useOrderList'
+import { useIO } from '../io/useIO'
 import { usePortfolioHistoryIO } from '../portfolios/usePortfolioHistoryIO'
 import { usePortfolioIO } from '../portfolios/usePortfolioIO'
 import { usePortfolioSecuritiesIO } from '../portfolios/usePortfolioSecuritiesIO'
@@ -16,7 +16,7 @@ export const useMoneyReload = () => {
   const { dispatch, getState } = useAppStore()
   const { fetchPortfoliosIO } = usePortfolioIO()
   const { fetchPortfolioSecuritiesIO } = usePortfolioSecuritiesIO()
-  const { loadOrders } = useOrderList()
+  const { runLoad } = useIO()
   const { fetchClientStatsIO, fetchClientAllowancesIO } = useClientIO()
   const { fetchPortfolioDIYHistoryIO, fetchPortfolioGrowHistoryIO } = usePortfolioHistoryIO()
   const { fetchPortfolioAnalyticsDataIO } = useAnalyticsIO()
@@ -39,7 +39,7 @@ export const useMoneyReload = () => {
     const isSignedOut = session.watch()
     const answers = await Promise.all([
       fetchPortfoliosIO(silently),
-      loadOrders(silently),
+      runLoad(loadPendingOrders, undefined, silently),
       fetchClientStatsIO(silently),
       fetchClientAllowancesIO(silently),
       ...[...new Set(portfolioIds)].flatMap(loadPage),

@@ -1,7 +1,6 @@
 import type { NotificationSetting, PanelQuery } from '@/api'
-import { NotificationApi, overtakeLoads } from '@/api'
-import { NotificationActions, PanelActions } from '@/store'
-import { asSetting } from '../io/asSetting'
+import { NotificationApi } from '@/api'
+import { loadNotifications, NotificationActions, PanelActions } from '@/store'
 import { messageError } from '../io/messageError'
 import { runInTurn } from '../io/runInTurn'
 import type { Load } from '../io/useIO'
@@ -14,26 +13,18 @@ interface PanelToClose {
 
 /** What the client wants to be told, and the panels that tell it. */
 export const useNotificationIO = () => {
-  const { isIO, runIO } = useIO(messageError)
+  const { isIO, runIO, runLoad } = useIO(messageError)
 
-  const fetchNotificationsIO = ({ showError }: Load = {}) =>
-    runIO(NotificationApi.fetchNotifications, {
-      showError,
-      store: (notifications) => NotificationActions.setNotifications({ notifications }),
-    })
+  const fetchNotificationsIO = (load?: Load) => runLoad(loadNotifications, undefined, load)
 
   const updateNotificationIO = ({ type, enabled }: NotificationSetting) =>
     runInTurn({ kind: 'notifications' }, () =>
       runIO(() => NotificationApi.updateNotification(type, enabled), {
-        store: (setting) => {
-          // The list of settings that was asked for earlier would turn the switch back.
-          overtakeLoads('/notifications/')
-          return NotificationActions.setNotification(setting)
-        },
-        ...asSetting(async () => {
+        store: NotificationActions.setNotification,
+        lookAgain: async () => {
           const { result: settings } = await fetchNotificationsIO({ showError: false })
           return settings?.find((setting) => setting.type === type && setting.enabled === enabled)
-        }),
+        },
       }),
     )
 
@@ -46,11 +37,7 @@ export const useNotificationIO = () => {
 
   const closeNotificationPanelIO = ({ code, details }: PanelToClose) =>
     runIO(() => NotificationApi.closeNotificationPanel(code, details), {
-      store: () => {
-        // A list that was asked for earlier still holds the panel.
-        overtakeLoads('/notifications/panels/')
-        return PanelActions.removePanel({ code })
-      },
+      store: () => PanelActions.removePanel({ code }),
       thenReload: () => fetchPanelsIO(),
     })
 

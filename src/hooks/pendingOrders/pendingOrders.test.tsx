@@ -16,7 +16,8 @@ const submitPath = '/pending_orders/*/submit/'
 
 const lost: Rule = { path: submitPath, status: 0 }
 const lostAfterwards: Rule = { ...lost, carryOut: true }
-const noList: Rule = { method: 'GET', path: '/pending_orders/', status: 500, body: {} }
+const oneList: Rule = { method: 'GET', path: '/pending_orders/' }
+const noList: Rule = { ...oneList, status: 500, body: {} }
 
 let app: StartedApp
 let store: AppStore
@@ -101,7 +102,7 @@ test.each<[string, Rule[]]>([
       },
     ],
   ],
-  ['though the orders can’t be reloaded', [noList]],
+  ['though the orders can’t be reloaded', [{ ...oneList, delay: 0 }, noList]],
   ['though the answer is lost', [lostAfterwards]],
   ['though a gateway gives up waiting', [{ ...lostAfterwards, status: 504, body: '' }]],
 ])('an order is placed %s', async (_, rules) => {
@@ -162,7 +163,7 @@ test('a submit that gets through after the orders were loaded holds up the next 
 test('a list asked for before the submit doesn’t take the order away', async () => {
   const order = await createOrder()
   await app.takeRequests()
-  await app.addRule({ method: 'GET', path: '/pending_orders/', delay: 400 })
+  await app.addRule({ ...oneList, delay: [400, 0] })
   await app.addRule(noList)
   await call(async (io) => {
     const early = io.fetchPendingOrdersIO()
@@ -178,6 +179,7 @@ describe('while the orders can’t be loaded', () => {
   const submitInTheDark = async () => {
     const order = await createOrder()
     await app.addRule(lostAfterwards)
+    await app.addRule({ ...oneList, delay: 0 })
     await app.addRule({ ...noList, times: 2 })
     expect(await submit(order)).toBe('unknown')
     expect(isOpen()).toBe(true)

@@ -1,16 +1,17 @@
 import type { PendingOrder } from '@/api'
 import { AnalyticService, NotificationService } from '@/services'
+import { loadPendingOrders } from '@/store'
 import type { Change } from '../io/changeNote'
+import { useIO } from '../io/useIO'
 import { useMoneyReload } from '../money/useMoneyReload'
-import { useOrderList } from './useOrderList'
 
 /** What can be open of a portfolio's orders, and how the list tells what became of it. */
 export const useOrderChanges = () => {
-  const { loadOrders } = useOrderList()
+  const { runLoad } = useIO()
   const { reloadAfterMoney } = useMoneyReload()
 
   const lookAtPlaced = async (isMade: (placed: PendingOrder[]) => boolean) => {
-    const { result: orders, error } = await loadOrders({ showError: false })
+    const { result: orders, error } = await runLoad(loadPendingOrders, undefined, { showError: false })
     if (error) return { error }
     return { result: isMade(orders.filter(({ state }) => state !== 'NEW')) || undefined }
   }

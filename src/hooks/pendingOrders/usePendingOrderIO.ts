@@ -1,13 +1,12 @@
 import type { IOResult, NewOrder, PendingOrder } from '@/api'
 import { PendingOrdersApi } from '@/api'
-import { getPendingOrder, isOrderBlocked, PendingOrderActions } from '@/store'
+import { getPendingOrder, isOrderBlocked, loadPendingOrders, PendingOrderActions } from '@/store'
 import { messageError } from '../io/messageError'
 import type { OfPortfolio } from '../io/OfPortfolio'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
 import { acceptPlaced, getCancelError, getOrderError, getOrderSecurityId } from './orderErrors'
 import { useOrderChanges } from './useOrderChanges'
-import { useOrderList } from './useOrderList'
 
 const ordersExist = { error: { code: 'orders_exist' } }
 
@@ -18,20 +17,23 @@ const ordersExist = { error: { code: 'orders_exist' } }
  * "orders_exist", when others must be carried out first, and with `meta.isOpen`, when nobody can tell yet.
  */
 export const usePendingOrderIO = () => {
-  const { isIO, runIO, runOnceIO, settleIO } = useIO(messageError)
+  const { isIO, runIO, runLoad, runOnceIO, settleIO } = useIO(messageError)
   const { getState } = useAppStore()
-  const { isIO: isLoading, loadOrders } = useOrderList()
   const { submit, cancellation } = useOrderChanges()
 
-  const fetchPendingOrdersIO = () => loadOrders()
+  const fetchPendingOrdersIO = () => runLoad(loadPendingOrders, undefined)
 
   /**
-   * To be awaited before anything that the portfolio's orders may stand in the way of; then the listed ones decide.
-   * An error: nobody can tell yet which there are. A toast has said so, and nothing opens.
+   * To be awaited at each press that the portfolio's orders may stand in the way of; then the listed ones decide, also
+   * those placed elsewhere. An error: nobody can tell yet which there are. A toast has said so, and nothing opens.
    */
-  const settleOrdersIO = async ({ portfolioId }: OfPortfolio) => {
-    const submitted = await settleIO(submit(portfolioId))
-    return submitted.error ? submitted : settleIO(cancellation(portfolioId))
+  const settleOrdersIO = async ({ portfolioId }: OfPortfolio): Promise<IOResult<unknown>> => {
+    for (const settle of [() => settleIO(submit(portfolioId)), () => settleIO(cancellation(portfolioId))]) {
+      const { error } = await settle()
+      if (error) return { error }
+    }
+    const loaded = await runLoad(loadPendingOrders, undefined)
+    return loaded.error ? { error: { ...loaded.error, meta: { isOpen: true } } } : loaded
   }
 
   const createPendingOrderIO = async (fields: NewOrder): Promise<IOResult<PendingOrder>> => {
@@ -67,14 +69,14 @@ export const usePendingOrderIO = () => {
       ...cancellation(portfolioId),
       asked: null,
       // The trading run doesn't wait until the list can be loaded.
-      isRepeatable: true,
+      earlier: 'isSettled',
       getError: getCancelError,
       pick: () => true as const,
       store: () => PendingOrderActions.cancelPortfolioPendingOrders({ portfolioId }),
     })
 
   return {
-    isIO: isIO || isLoading,
+    isIO,
     fetchPendingOrdersIO,
     settleOrdersIO,
     createPendingOrderIO,

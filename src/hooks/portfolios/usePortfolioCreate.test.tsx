@@ -93,7 +93,8 @@ describe('after a completion of which nobody could tell how it ended', () => {
 
   const loseCompletion = async (carryOut: boolean, failedLooks = 1) => {
     await app.addRule({ method: 'PATCH', path: `/portfolios/${unfinished}/`, status: 0, carryOut })
-    await app.addRule({ method: 'GET', path: '/portfolios/', status: 0, times: failedLooks })
+    const path = `/portfolios/${unfinished}/`
+    await app.addRule({ method: 'GET', path, status: 0, times: failedLooks })
     expect(await call((io) => io.completePortfolio(getPortfolio(app.store.getState(), unfinished)))).toBe(
       false,
     )

@@ -1,7 +1,7 @@
 import type { ApiResponse, Portfolio, PortfolioChanges } from '@/api'
-import { getResponseError, isRefusal, PortfolioApi } from '@/api'
+import { getResponseError, PortfolioApi } from '@/api'
 import { NotificationService } from '@/services'
-import { fetchPortfolioIO, getPortfoliosRevision, isNew, PortfolioActions } from '@/store'
+import { fetchPortfolioIO, isNew, loadPortfolios, loadPresets, PortfolioActions } from '@/store'
 import type { Change } from '../io/changeNote'
 import { messageError } from '../io/messageError'
 import { useAppStore } from '../io/useAppStore'
@@ -9,7 +9,6 @@ import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
 import type { PortfolioKind } from './findNewPortfolio'
 import { findNewPortfolio } from './findNewPortfolio'
-import { withPastPerformance } from './pastPerformance'
 
 type NewPortfolio = PortfolioKind & { agreedWithSelfSelectedTerms?: boolean }
 
@@ -27,29 +26,19 @@ const showAutoInvestError = ({ data }: ApiResponse<unknown>) => {
 }
 
 export const usePortfolioIO = () => {
-  const { isIO, runIO, runOnceIO, settleIO } = useIO(messageError)
+  const { isIO, runIO, runLoad, runOnceIO, settleIO } = useIO(messageError)
   const appStore = useAppStore()
 
-  const fetchPortfoliosIO = ({ showError }: Load = {}) => {
-    const askedIn = getPortfoliosRevision(appStore.getState())
-    return runIO(PortfolioApi.fetchPortfolios, {
-      showError,
-      store: (portfolios) => PortfolioActions.setPortfolios({ portfolios, askedIn }),
-    })
-  }
+  const fetchPortfoliosIO = (load?: Load) => runLoad(loadPortfolios, undefined, load)
 
-  const fetchPresetsIO = () =>
-    runIO(PortfolioApi.fetchPresets, {
-      pick: withPastPerformance,
-      store: (presets) => PortfolioActions.setPresets({ presets }),
-    })
+  const fetchPresetsIO = () => runLoad(loadPresets, undefined)
 
   /** Without an answer the list tells whether the portfolio is there. */
   const createPortfolioIO = ({ portfolioType, preset, agreedWithSelfSelectedTerms }: NewPortfolio) =>
     runOnceIO(() => PortfolioApi.create(portfolioType, preset, agreedWithSelfSelectedTerms), {
       kind: 'portfolio-creation',
       asked: { portfolioType, preset },
-      amends: true,
+      earlier: 'isAmended',
       look: async ({ asked }) => {
         const { result: portfolios, error } = await fetchPortfoliosIO({ showError: false })
         return error ? { error } : { result: findNewPortfolio(portfolios, asked) }
@@ -59,38 +48,33 @@ export const usePortfolioIO = () => {
       thenReload: fetchPortfoliosIO,
     })
 
-  const updatePortfolioIO = ({ portfolioId, data, isMade }: PortfolioUpdate) => {
-    const askedIn = getPortfoliosRevision(appStore.getState())
-    return runIO(() => PortfolioApi.update(portfolioId, data), {
-      store: (portfolio) => PortfolioActions.setPortfolio({ portfolio, askedIn }),
+  const updatePortfolioIO = ({ portfolioId, data, isMade }: PortfolioUpdate) =>
+    runIO(() => PortfolioApi.update(portfolioId, data), {
+      store: (portfolio) => PortfolioActions.setPortfolio({ portfolio }),
       onFailure: showAutoInvestError,
-      lookAgain: async (response) => {
-        if (!isMade || isRefusal(response)) return undefined
+      lookAgain: async () => {
+        if (!isMade) return undefined
         const { result: portfolio } = await appStore.dispatch(fetchPortfolioIO({ portfolioId }))
         return portfolio && isMade(portfolio) ? portfolio : undefined
       },
     })
-  }
 
   const completion: Change<{ portfolioId: number }, Portfolio> = {
     kind: 'portfolio-completion',
     look: async ({ asked }) => {
-      const { result: portfolios, error } = await fetchPortfoliosIO({ showError: false })
-      if (error) return { error }
-      return { result: portfolios.find((each) => each.id === asked.portfolioId && !isNew(each)) }
+      const { result: portfolio, error } = await runLoad(fetchPortfolioIO, asked, { showError: false })
+      return error ? { error } : { result: isNew(portfolio) ? undefined : portfolio }
     },
   }
 
   /** Sending it twice does no harm. Its note is for the next creation, which must not open the portfolio again. */
-  const completePortfolioIO = ({ portfolioId }: { portfolioId: number }) => {
-    const askedIn = getPortfoliosRevision(appStore.getState())
-    return runOnceIO(() => PortfolioApi.update(portfolioId, { completed: true }), {
+  const completePortfolioIO = ({ portfolioId }: { portfolioId: number }) =>
+    runOnceIO(() => PortfolioApi.update(portfolioId, { completed: true }), {
       ...completion,
       asked: { portfolioId },
-      isRepeatable: true,
-      store: (portfolio) => PortfolioActions.setPortfolio({ portfolio, askedIn }),
+      earlier: 'isSettled',
+      store: (portfolio) => PortfolioActions.setPortfolio({ portfolio }),
     })
-  }
 
   /** The result is the portfolio whose completion seemed to fail, if it has been completed after all. */
   const settleCompletionIO = () => settleIO(completion)
@@ -101,9 +85,7 @@ export const usePortfolioIO = () => {
       store: () => PortfolioActions.removePortfolio({ portfolioId }),
       thenReload: fetchPortfoliosIO,
       getError: (response) => ({ code: getResponseError(response), meta: { operation: 'delete' } }),
-      lookAgain: async (response) => {
-        // A second try doesn't find what the first has deleted.
-        if (isRefusal(response) && response.status !== 404) return undefined
+      lookAgain: async () => {
         const { result: portfolios } = await fetchPortfoliosIO()
         return portfolios && !has(portfolios, portfolioId) ? {} : undefined
       },

@@ -2,8 +2,7 @@ import type { Decimal, QuickStart } from '@/api'
 import { PortfolioApi } from '@/api'
 import { compare, roundDown } from '@/services'
 import type { QuickStartDraft } from '@/store'
-import { fetchPortfolioIO, isQuickStartActive, PortfolioActions } from '@/store'
-import { asSetting } from '../io/asSetting'
+import { fetchPortfolioIO, isQuickStartActive, loadQuickStarts, PortfolioActions } from '@/store'
 import { messageError } from '../io/messageError'
 import { useAppDispatch } from '../io/useAppDispatch'
 import type { Load } from '../io/useIO'
@@ -23,7 +22,7 @@ const holdsDraft = (held: QuickStart, draft: Partial<QuickStartDraft>) =>
   compare(held.day_of_month, draft.day_of_month) === 0
 
 export const usePortfolioMoneyIO = () => {
-  const { isIO, runIO, runOnceIO } = useIO(messageError)
+  const { isIO, runIO, runLoad, runOnceIO } = useIO(messageError)
   const dispatch = useAppDispatch()
   const lookForTransaction = useTransactionLook()
 
@@ -46,11 +45,7 @@ export const usePortfolioMoneyIO = () => {
   }
 
   /** The savings plans that were set up with a portfolio. */
-  const fetchQuickStartsIO = ({ showError }: Load = {}) =>
-    runIO(PortfolioApi.fetchQuickStarts, {
-      showError,
-      store: (quickstarts) => PortfolioActions.setQuickStarts({ quickstarts }),
-    })
+  const fetchQuickStartsIO = (load?: Load) => runLoad(loadQuickStarts, undefined, load)
 
   const keepQuickStart = (portfolioId: number) => ({
     store: (quickStart: QuickStart) => PortfolioActions.setPortfolioQuickStart({ portfolioId, quickStart }),
@@ -63,14 +58,14 @@ export const usePortfolioMoneyIO = () => {
   const createPortfolioQuickStartIO = ({ portfolioId, quickstart }: ForQuickStart<QuickStartDraft>) =>
     runIO(() => PortfolioApi.createQuickStart(portfolioId, quickstart), {
       ...keepQuickStart(portfolioId),
-      ...asSetting(async () => {
+      lookAgain: async () => {
         const { result: held } = await runIO(() => PortfolioApi.fetchQuickStart(portfolioId), {
           showError: false,
         })
         if (!held || !holdsDraft(held, quickstart)) return undefined
         dispatch(keepQuickStart(portfolioId).store(held))
         return held
-      }),
+      },
     })
 
   const updatePortfolioQuickStartIO = (

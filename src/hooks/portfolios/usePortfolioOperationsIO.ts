@@ -1,8 +1,7 @@
 import type { IOResult, ISATransferForm, SharingChanges, SIPPTransferForm } from '@/api'
-import { forgotten, isRefusal, PortfolioApi } from '@/api'
+import { forgotten, PortfolioApi } from '@/api'
 import { session } from '@/services'
 import { fetchPortfolioIO, PortfolioActions } from '@/store'
-import { asSetting } from '../io/asSetting'
 import { holdsFields } from '../io/holdsFields'
 import { messageError } from '../io/messageError'
 import type { OfPortfolio } from '../io/OfPortfolio'
@@ -33,7 +32,7 @@ export const usePortfolioOperationsIO = () => {
       ...isaTransfer,
       asked: form,
       before,
-      neverRecurs: true,
+      earlier: 'counts',
       store: (transfer) => (transfer.jotform_link ? PortfolioActions.setISATransferToSign({ transfer }) : []),
     })
   }
@@ -43,7 +42,7 @@ export const usePortfolioOperationsIO = () => {
       ...pensionTransfer,
       asked: form,
       before: getKnownPensions(),
-      neverRecurs: true,
+      earlier: 'counts',
       pick: () => true as const,
       // The form refuses what the store knows, and the reload may fail or be late.
       store: (_, transfer) =>
@@ -68,12 +67,12 @@ export const usePortfolioOperationsIO = () => {
       return runIO(call, {
         pick: () => true,
         thenReload,
-        ...asSetting(async () => {
+        lookAgain: async () => {
           const { result: outline } = await runIO(() => PortfolioApi.getPortfolioSharingData(portfolioId), {
             showError: false,
           })
           return outline && holdsFields(outline, fields) ? true : undefined
-        }),
+        },
       })
 
     return runIO(call, {
@@ -81,8 +80,7 @@ export const usePortfolioOperationsIO = () => {
       // Only the portfolio's record names a new link.
       store: () => PortfolioActions.switchSharing({ portfolioId, to: fields.is_enabled ? 'unknown' : 'off' }),
       thenReload,
-      lookAgain: async (response) => {
-        if (isRefusal(response)) return undefined
+      lookAgain: async () => {
         dispatch(PortfolioActions.switchSharing({ portfolioId, to: 'unknown' }))
         const { result: portfolio } = await thenReload()
         return portfolio && Boolean(portfolio.share_url) === fields.is_enabled ? true : undefined

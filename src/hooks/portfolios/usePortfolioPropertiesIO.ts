@@ -1,9 +1,16 @@
 import type { DisplaySettings, ISATransfer, Manage } from '@/api'
-import { NotificationApi, PortfolioApi } from '@/api'
+import { forgotten, NotificationApi, PortfolioApi } from '@/api'
+import { session } from '@/services'
 import type { FeatureName } from '@/store'
-import { getFeature, getISAPortfolios, getPortfolios, isCash, PortfolioActions } from '@/store'
-import { asSetting } from '../io/asSetting'
-import { callForEach } from '../io/callForEach'
+import {
+  getFeature,
+  getISAPortfolios,
+  getPortfolios,
+  isCash,
+  loadActiveSIPPTransfers,
+  loadPortfolioISATransfers,
+  PortfolioActions,
+} from '@/store'
 import { messageError } from '../io/messageError'
 import type { OfPortfolio } from '../io/OfPortfolio'
 import { runInTurn } from '../io/runInTurn'
@@ -26,15 +33,13 @@ const onboardingPanels: Partial<Record<Manage, string>> = {
 
 /** How far transfers and openings have come, and where the dashboard shows a portfolio. */
 export const usePortfolioPropertiesIO = () => {
-  const { isIO, runIO } = useIO(messageError)
+  const { isIO, runIO, runLoad } = useIO(messageError)
   const appStore = useAppStore()
   const isOn = (name: FeatureName) => getFeature(appStore.getState(), name)
 
   const fetchPortfolioISATransferProgressIO = async ({ portfolioId }: OfPortfolio) => {
     if (!isOn('altus-progress-bar')) return { result: [] }
-    return runIO(() => PortfolioApi.fetchPortfolioISATransferProgress(portfolioId), {
-      store: (progress) => PortfolioActions.setPortfolioISATransferProgress({ portfolioId, progress }),
-    })
+    return runLoad(loadPortfolioISATransfers, { portfolioId })
   }
 
   /** Keeps what arrives, also when a part of it fails. */
@@ -66,22 +71,21 @@ export const usePortfolioPropertiesIO = () => {
     })
   }
 
+  /** Fails in silence, and keeps what arrives. */
   const fetchPortfoliosOnboardingProgressIO = async () => {
     if (!isOn('onboarding-progress-bar')) return { result: [] }
-    const portfolios = getPortfolios(appStore.getState()).filter((portfolio) => !isCash(portfolio))
-    return runIO(
-      () =>
-        callForEach(
-          portfolios,
-          PortfolioApi.fetchOnboardingProgress,
-          PortfolioActions.setPortfolioOnboardingProgress,
-        ),
-      {
-        pick: (answers) =>
-          answers.flatMap(({ portfolioId, data }) => (data ? [{ portfolioId, onboarding: data }] : [])),
-        store: PortfolioActions.setPortfoliosOnboardingProgress,
-      },
+    const isSignedOut = session.watch()
+    const answers = await Promise.all(
+      getPortfolios(appStore.getState())
+        .filter((portfolio) => !isCash(portfolio))
+        .map(async ({ id }) => ({ portfolioId: id, ...(await PortfolioApi.fetchOnboardingProgress(id)) })),
     )
+    if (isSignedOut()) return { error: forgotten }
+    const result = answers.flatMap(({ portfolioId, ok, data }) =>
+      ok && data ? [{ portfolioId, onboarding: data }] : [],
+    )
+    appStore.dispatch(PortfolioActions.setPortfoliosOnboardingProgress(result))
+    return { result }
   }
 
   /** Closes it for all portfolios of that kind; the one named doesn't wait for the reload. */
@@ -104,18 +108,14 @@ export const usePortfolioPropertiesIO = () => {
       runIO(() => PortfolioApi.changePortfoliosDisplaySettings(displaySettings), {
         pick: () => displaySettings,
         // The list isn't stored: it would take back the presses that still wait for their turn.
-        ...asSetting(async () => {
+        lookAgain: async () => {
           const { result: held } = await runIO(PortfolioApi.fetchPortfolios, { showError: false })
           return held && holdsDisplay(held, displaySettings) ? displaySettings : undefined
-        }),
+        },
       }),
     )
 
-  const fetchActiveSIPPTransfersIO = ({ showError }: Load = {}) =>
-    runIO(PortfolioApi.fetchActiveSIPPTransfers, {
-      showError,
-      store: (activeTransfers) => PortfolioActions.setActiveSIPPTransfers({ activeTransfers }),
-    })
+  const fetchActiveSIPPTransfersIO = (load?: Load) => runLoad(loadActiveSIPPTransfers, undefined, load)
 
   return {
     isIO,

@@ -1,8 +1,7 @@
 import type { PortfolioSecurity } from '@/api'
-import { isRefusal, PortfolioApi } from '@/api'
+import { PortfolioApi } from '@/api'
 import { compare, isZero } from '@/services'
-import { fetchPortfolioIO, getETFPortfolios, getPortfoliosRevision, PortfolioActions } from '@/store'
-import { callForEach } from '../io/callForEach'
+import { fetchPortfolioIO, getETFPortfolios, loadPortfolioSecurities, PortfolioActions } from '@/store'
 import { messageError } from '../io/messageError'
 import type { OfPortfolio } from '../io/OfPortfolio'
 import { useAppStore } from '../io/useAppStore'
@@ -27,35 +26,21 @@ const hasTargets = (holdings: PortfolioSecurity[], targets: Target[]) => {
 
 /** What portfolios hold, and in which shares they are to. */
 export const usePortfolioSecuritiesIO = () => {
-  const { isIO, runIO } = useIO(messageError)
+  const { isIO, runIO, runLoad } = useIO(messageError)
   const appStore = useAppStore()
 
-  const fetchPortfolioSecuritiesIO = ({ portfolioId }: OfPortfolio, { showError }: Load = {}) => {
-    const askedIn = getPortfoliosRevision(appStore.getState())
-    return runIO(() => PortfolioApi.fetchSecurities(portfolioId), {
-      showError,
-      pick: (securities) => securities ?? [],
-      store: (securities) => PortfolioActions.setPortfoliosSecurities([{ portfolioId, securities, askedIn }]),
-    })
-  }
+  const fetchPortfolioSecuritiesIO = ({ portfolioId }: OfPortfolio, load?: Load) =>
+    runLoad(loadPortfolioSecurities, { portfolioId }, load)
 
   /** Fails in silence, and keeps what arrives. */
-  const fetchPortfoliosSecuritiesIO = () => {
-    const state = appStore.getState()
-    const askedIn = getPortfoliosRevision(state)
-    return runIO(
-      () =>
-        callForEach(
-          getETFPortfolios(state),
-          PortfolioApi.fetchSecurities,
-          PortfolioActions.setPortfoliosSecurities,
-        ),
-      {
-        pick: (answers) => answers.map(({ portfolioId, data }) => ({ portfolioId, securities: data ?? [] })),
-        store: (holdings) =>
-          PortfolioActions.setPortfoliosSecurities(holdings.map((each) => ({ ...each, askedIn }))),
-      },
+  const fetchPortfoliosSecuritiesIO = async () => {
+    const answers = await Promise.all(
+      getETFPortfolios(appStore.getState()).map(async ({ id: portfolioId }) => {
+        const { result: securities } = await fetchPortfolioSecuritiesIO({ portfolioId }, { showError: false })
+        return securities ? [{ portfolioId, securities }] : []
+      }),
     )
+    return { result: answers.flat() }
   }
 
   /**
@@ -73,8 +58,7 @@ export const usePortfolioSecuritiesIO = () => {
           fetchPortfolioSecuritiesIO({ portfolioId }),
           appStore.dispatch(fetchPortfolioIO({ portfolioId })),
         ]),
-      lookAgain: async (response) => {
-        if (isRefusal(response)) return undefined
+      lookAgain: async () => {
         const { result: holdings } = await fetchPortfolioSecuritiesIO({ portfolioId }, { showError: false })
         if (!holdings || !hasTargets(holdings, securities)) return undefined
         // The same weights as before may still wait to be confirmed.

@@ -1,17 +1,14 @@
 import type { IOResult } from '@/api'
 import { defaultErrorMessage, PortfolioApi } from '@/api'
 import { NotificationService, session } from '@/services'
-import { getPortfoliosRevision, isNew, PortfolioActions } from '@/store'
-import { useAppStore } from '../io/useAppStore'
+import { isNew, PortfolioActions } from '@/store'
 import { useIO } from '../io/useIO'
 import { defaultTerm } from './plan'
 
 export const useRecommendationIO = () => {
   const { runIO } = useIO()
-  const { getState } = useAppStore()
 
   const load = async (portfolioId: number): Promise<IOResult<number | null>> => {
-    const askedIn = getPortfoliosRevision(getState())
     const loaded = await runIO(() => PortfolioApi.fetchPortfolio(portfolioId), { showError: false })
     if (loaded.error) return { error: loaded.error }
 
@@ -24,7 +21,6 @@ export const useRecommendationIO = () => {
         const preset = isNew(record) ? presetId : record.preset
         return PortfolioActions.setPortfolio({
           portfolio: { ...record, preset_recommended: presetId, preset },
-          askedIn,
         })
       },
     })

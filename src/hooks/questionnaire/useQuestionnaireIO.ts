@@ -1,5 +1,5 @@
 import type { ClientAnswer, Portfolio } from '@/api'
-import { isRefusal, PortfolioApi, QuestionnaireApi } from '@/api'
+import { PortfolioApi, QuestionnaireApi } from '@/api'
 import type { QuestionnaireType } from '@/store'
 import { getClient, getPortfolio, NetworkActions, QuestionnaireActions } from '@/store'
 import type { OfPortfolio } from '../io/OfPortfolio'
@@ -72,8 +72,7 @@ export const useQuestionnaireIO = () => {
       QuestionnaireActions.setPortfolioAnswers({ portfolioId: goal_id, clientAnswers })
     return runIO(() => QuestionnaireApi.clientAnswersBatch({ goal_id, answers }), {
       store: keep,
-      lookAgain: async (response) => {
-        if (isRefusal(response)) return undefined
+      lookAgain: async () => {
         // Else the answers from before might be shown, and confirmed over these.
         dispatch(NetworkActions.setIOBatchOutdated({ key: getAnswersKey(goal_id) }))
         const { result } = await runIO(() => PortfolioApi.fetchPortfolio(goal_id), { showError: false })

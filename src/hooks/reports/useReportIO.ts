@@ -1,5 +1,5 @@
 import type { ClientDocument, Report } from '@/api'
-import { getAPIError, isRefusal, ReportApi } from '@/api'
+import { getAPIError, ReportApi } from '@/api'
 import { getFeature, getReports, ReportActions } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
@@ -48,8 +48,7 @@ export const useReportIO = () => {
     const known = getReports(appStore.getState())
     return runIO(() => ReportApi.createReportRequest(fields), {
       thenReload: fetchReportsIO,
-      lookAgain: async (response) => {
-        if (isRefusal(response)) return undefined
+      lookAgain: async () => {
         const { result: reports = [] } = await fetchReportsIO({ showError: false })
         return findNew(reports, known, fields)
       },

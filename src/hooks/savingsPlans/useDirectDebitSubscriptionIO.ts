@@ -22,7 +22,7 @@ export const useDirectDebitSubscriptionIO = () => {
       {
         ...setUp(fields.goal),
         asked: { method: 'DD', amount: fields.amount, day: Number(fields.day_of_month) },
-        isRepeatable: true,
+        earlier: 'isSettled',
         pick: () => true as const,
         store: (_, subscription) => RecurringPaymentActions.setDirectDebitSubscription({ subscription }),
         thenReload: fetchSavingsPlanIO,
@@ -33,7 +33,7 @@ export const useDirectDebitSubscriptionIO = () => {
     runOnceIO(() => RecurringPaymentApi.removeDirectDebit(id), {
       ...stop(goal),
       asked: { method: 'DD', id },
-      amends: true,
+      earlier: 'isAmended',
       pick: () => true as const,
       store: () => RecurringPaymentActions.removeDirectDebitSubscription({ id }),
       thenReload: fetchSavingsPlanIO,

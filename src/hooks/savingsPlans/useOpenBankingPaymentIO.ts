@@ -19,7 +19,7 @@ export const useOpenBankingPaymentIO = () => {
     const { result, error } = await runOnceIO(() => RecurringPaymentApi.createOpenBankingPayment(fields), {
       ...setUp(fields.portfolio_id),
       asked: { method: 'OPEN_BANKING', amount: fields.amount },
-      isRepeatable: true,
+      earlier: 'isSettled',
       // The answer holds no plan, and most often the bank has yet to agree: only the list ends the note.
       staysOpen: true,
       getError: openError,
@@ -33,7 +33,7 @@ export const useOpenBankingPaymentIO = () => {
     runOnceIO(() => RecurringPaymentApi.removeOpenBankingPayment(paymentId), {
       ...stop(portfolioId),
       asked: { method: 'OPEN_BANKING', id: paymentId },
-      amends: true,
+      earlier: 'isAmended',
       pick: () => true as const,
       store: () => RecurringPaymentActions.removeOpenBankingPayment({ id: paymentId }),
       thenReload: fetchSavingsPlanIO,

@@ -53,9 +53,7 @@ export const useTransactionIO = () => {
     runIO(() => TransactionApi.cancelTransaction(announced.transactionId), {
       pick: () => true,
       thenReload: transactions.reload,
-      lookAgain: async (response) => {
-        // A second try doesn't find what the first has taken back.
-        if (isRefusal(response) && response.status !== 404) return undefined
+      lookAgain: async () => {
         if (!(await isGone(announced))) return undefined
         await transactions.reload()
         return true

@@ -44,7 +44,7 @@ export const usePhoneCodeIO = (asked: Confirmation) => {
     const { error } = await runOnceIO(send, {
       ...confirmation,
       asked,
-      amends: true,
+      earlier: 'isAmended',
       showError: false,
       pick: () => true as const,
     })

@@ -48,7 +48,7 @@ export const useSetupLinkIO = () => {
       ...setup,
       asked: null,
       before: { wasTwoFactorOff, isFirst },
-      amends: true,
+      earlier: 'isAmended',
       showError: false,
       pick: () => ({ wasTwoFactorOff }),
     })

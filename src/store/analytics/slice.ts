@@ -95,6 +95,5 @@ export const { reducer, actions: AnalyticsActions } = createSlice({
       state.hasDraftFailed = false
       state.draftHoldings = {}
     },
-    reset: () => initialState,
   },
 })

@@ -1,9 +1,11 @@
+import { createStore } from '../createStore'
+import { signOut } from '../forgetting'
 import { stateAfter } from '../stateAfter'
 import type { RootState } from '../types'
 import { getAppTheme, getMinimalBuildNumber, getOnFidoPhoto, getSkippedAppVersions } from './selectors'
 import { AppActions, reducer } from './slice'
 
-const { refresh, reset, setAppTheme, setBaseURL, setMinimalBuildNumber } = AppActions
+const { refresh, setAppTheme, setBaseURL, setMinimalBuildNumber } = AppActions
 const { setOnFidoPhoto, setSkippedAppVersion } = AppActions
 
 afterEach(() => jest.useRealTimers())
@@ -20,13 +22,16 @@ test.each([
   expect(lastRefreshTime).toBe(isAccepted ? 1_000_000 + later : 1_000_000)
 })
 
-test('a sign-out keeps the time of the last refresh and the developer’s address, nothing else', () => {
-  const { app } = stateAfter(
+test('a sign-out keeps the time of the last refresh and the developer’s address, nothing else', async () => {
+  const { store } = await createStore({ readAll: async () => ({}), write: async () => {} })
+  for (const action of [
     refresh({ isForced: true }),
     setBaseURL('http://localhost:4010'),
     setAppTheme('dark'),
-    reset(),
-  )
+    signOut(),
+  ])
+    store.dispatch(action)
+  const { app } = store.getState()
   expect(app.lastRefreshTime).toBeDefined()
   expect(app.baseURL).toBe('http://localhost:4010')
   expect(app.appTheme).toBe('system')

@@ -126,7 +126,6 @@ const slice = createSlice({
     setRecommendedAppVersion: (state, { payload }: PayloadAction<{ version?: string }>) => {
       state.recommendedAppVersion = payload.version
     },
-    reset: ({ lastRefreshTime, baseURL }) => ({ ...initialState, lastRefreshTime, baseURL }),
   },
 })
 

@@ -3,22 +3,24 @@ import { createLoader } from '../loader'
 import type { AppDispatch } from '../types'
 import { AuthActions } from './slice'
 
-export const fetch2FADetailsIO = () =>
-  createLoader({ call: Auth2FAApi.getDetails, store: AuthActions.set2FADetails })
+export const fetch2FADetailsIO = createLoader(() => ({
+  call: Auth2FAApi.getDetails,
+  store: AuthActions.set2FADetails,
+}))
 
-export const fetchAuthFactorsIO = () =>
-  createLoader({
-    call: Auth2FAApi.getAuthFactors,
-    pick: (body) => body.second_auth_factors,
-    store: (authFactors) => AuthActions.setAuthFactors({ authFactors }),
-  })
+export const fetchAuthFactorsIO = createLoader(() => ({
+  call: Auth2FAApi.getAuthFactors,
+  pick: (body) => body.second_auth_factors,
+  store: (authFactors) => AuthActions.setAuthFactors({ authFactors }),
+}))
+
+const loadRequests = createLoader(() => ({
+  call: Auth2FAApi.getRequests,
+  store: (data) => AuthActions.set2FAConfirmationData({ data }),
+}))
 
 /** The login elsewhere that waits for this client's word. */
 export const fetch2FARequestsIO = () => (dispatch: AppDispatch) => {
   dispatch(AuthActions.expire2FATokens())
-  const load = createLoader({
-    call: Auth2FAApi.getRequests,
-    store: (data) => AuthActions.set2FAConfirmationData({ data }),
-  })
-  return load(dispatch)
+  return loadRequests()(dispatch)
 }

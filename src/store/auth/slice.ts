@@ -57,7 +57,6 @@ const slice = createSlice({
     setAuthFactors: (state, { payload }: PayloadAction<{ authFactors?: AuthFactor[] }>) => {
       state.auth_factors = payload.authFactors
     },
-    reset: () => initialState,
   },
 })
 

@@ -1,9 +1,11 @@
 import { createAppSelector } from '../createAppSelector'
 import type { RootState } from '../types'
+import { isLoaded } from '../unloaded'
 
-export const areBankAccountsLoaded = ({ bankAccount }: RootState) => bankAccount.isLoaded
+export const areBankAccountsLoaded = ({ bankAccount }: RootState) => isLoaded(bankAccount.items)
 
-export const areTrueLayerAccountsLoaded = ({ bankAccount }: RootState) => bankAccount.areLinksLoaded
+export const areTrueLayerAccountsLoaded = ({ bankAccount }: RootState) =>
+  isLoaded(bankAccount.trueLayerAccountIds)
 
 export const getBankAccounts = ({ bankAccount }: RootState) => bankAccount.items
 

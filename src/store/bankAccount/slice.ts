@@ -1,21 +1,17 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { ClientBankAccount } from '@/api'
+import { changed, putById, unloaded } from '../unloaded'
 
 interface BankAccountState {
   items: ClientBankAccount[]
   /** The accounts linked through open banking: instant payments can be drawn from them. */
   trueLayerAccountIds: number[]
-  // Until then an empty list says nothing.
-  isLoaded: boolean
-  areLinksLoaded: boolean
 }
 
 const initialState: BankAccountState = {
-  items: [],
-  trueLayerAccountIds: [],
-  isLoaded: false,
-  areLinksLoaded: false,
+  items: unloaded([]),
+  trueLayerAccountIds: unloaded([]),
 }
 
 const slice = createSlice({
@@ -24,12 +20,9 @@ const slice = createSlice({
   reducers: {
     setBankAccounts: (state, { payload }: PayloadAction<{ accounts: ClientBankAccount[] }>) => {
       state.items = payload.accounts
-      state.isLoaded = true
     },
     setBankAccount: (state, { payload: { account } }: PayloadAction<{ account: ClientBankAccount }>) => {
-      const place = state.items.findIndex(({ id }) => id === account.id)
-      if (place < 0) state.items.push(account)
-      else state.items[place] = account
+      state.items = changed(state.items, putById(state.items, account))
     },
     approveBankAccount: (state, { payload }: PayloadAction<{ accountId: number }>) => {
       const account = state.items.find(({ id }) => id === payload.accountId)
@@ -46,9 +39,7 @@ const slice = createSlice({
       { payload }: PayloadAction<{ accounts: Pick<ClientBankAccount, 'id'>[] }>,
     ) => {
       state.trueLayerAccountIds = payload.accounts.map(({ id }) => id)
-      state.areLinksLoaded = true
     },
-    reset: () => initialState,
   },
 })
 

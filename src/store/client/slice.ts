@@ -1,6 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { Allowance, Client, ClientStats } from '@/api'
+import { unloaded } from '../unloaded'
 
 /** The platform's record; before the first load it says "a new client" and nothing more. */
 export type StoredClient = Omit<Client, 'id' | 'type'> & {
@@ -57,8 +58,8 @@ const initialState: ClientSlice = {
     impact: {},
     isa_transfer_prefilled_data: {},
   },
-  stats: {},
-  allowances: { isa: null, sipp: null },
+  stats: unloaded({}),
+  allowances: unloaded({ isa: null, sipp: null }),
   apiStatus: { error: '', errorDetails: {}, fetching: false },
 }
 
@@ -105,7 +106,6 @@ const slice = createSlice({
     resetApiErrors: (state) => {
       state.apiStatus.errorDetails = {}
     },
-    reset: () => initialState,
   },
 })
 

@@ -16,7 +16,6 @@ const slice = createSlice({
     setCompany: (state, { payload }: PayloadAction<{ company: Company }>) => {
       state.content = payload.company
     },
-    reset: () => initialState,
   },
 })
 

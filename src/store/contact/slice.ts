@@ -1,6 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { ClientAddress, Contact } from '@/api'
+import { changed, putById, unloaded } from '../unloaded'
 
 interface ContactState {
   /** The account holder and, for a business, its directors and shareholders. */
@@ -9,7 +10,7 @@ interface ContactState {
   isIdentityVerified: boolean
 }
 
-const initialState: ContactState = { items: [], isIdentityVerified: false }
+const initialState: ContactState = { items: unloaded([]), isIdentityVerified: false }
 
 const slice = createSlice({
   name: 'contact',
@@ -19,12 +20,14 @@ const slice = createSlice({
       state.items = payload.contacts
     },
     updateContact: (state, { payload }: PayloadAction<Contact>) => {
-      state.items = state.items.map((contact) => (contact.id === payload.id ? payload : contact))
+      state.items = changed(
+        state.items,
+        state.items.map((contact) => (contact.id === payload.id ? payload : contact)),
+      )
     },
     /** The platform's answer to a change, which may have made the contact. */
     keepContact: (state, { payload: { contact } }: PayloadAction<{ contact: Contact }>) => {
-      const place = state.items.findIndex(({ id }) => id === contact.id)
-      state.items[place < 0 ? state.items.length : place] = contact
+      state.items = changed(state.items, putById(state.items, contact))
     },
     setAddresses: (state, { payload }: PayloadAction<{ contactId: number; addresses: ClientAddress[] }>) => {
       const contact = state.items.find(({ id }) => id === payload.contactId)
@@ -40,7 +43,6 @@ const slice = createSlice({
     setIdentityVerified: (state, { payload }: PayloadAction<{ isIdentityVerified: boolean }>) => {
       state.isIdentityVerified = payload.isIdentityVerified
     },
-    reset: () => initialState,
   },
 })
 

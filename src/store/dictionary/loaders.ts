@@ -3,43 +3,42 @@ import { createLoader } from '../loader'
 import { DictionaryActions } from './slice'
 
 const { setDictionary, setTransferProviders, setBonuses, setSIPPTransfersArticles } = DictionaryActions
-const slice = 'dictionary'
 
-export const fetchOptionsIO = () =>
-  createLoader({ call: DictionaryApi.fetchOptions, store: (options) => setDictionary({ options }), slice })
+export const fetchOptionsIO = createLoader(() => ({
+  call: DictionaryApi.fetchOptions,
+  store: (options) => setDictionary({ options }),
+}))
 
 /** Where manual transfers go. */
-export const fetchRequisitesIO = () =>
-  createLoader({
-    call: DictionaryApi.fetchRequisites,
-    store: (requisites) => setDictionary({ requisites }),
-    slice,
-  })
+export const fetchRequisitesIO = createLoader(() => ({
+  call: DictionaryApi.fetchRequisites,
+  store: (requisites) => setDictionary({ requisites }),
+}))
 
-export const fetchYieldsIO = () =>
-  createLoader({ call: DictionaryApi.fetchYields, store: (yields) => setDictionary({ yields }), slice })
+export const fetchYieldsIO = createLoader(() => ({
+  call: DictionaryApi.fetchYields,
+  store: (yields) => setDictionary({ yields }),
+}))
 
-export const fetchTextsIO = () =>
-  createLoader({ call: DictionaryApi.fetchTexts, store: (texts) => setDictionary({ texts }), slice })
+export const fetchTextsIO = createLoader(() => ({
+  call: DictionaryApi.fetchTexts,
+  store: (texts) => setDictionary({ texts }),
+}))
 
-export const fetchTransfersProvidersIO = () =>
-  createLoader({
-    call: DictionaryApi.fetchTransfersProviders,
-    store: (items) => setTransferProviders({ items }),
-    slice,
-  })
+export const fetchTransfersProvidersIO = createLoader(() => ({
+  call: DictionaryApi.fetchTransfersProviders,
+  store: (items) => setTransferProviders({ items }),
+}))
 
-export const fetchBonusesIO = () =>
-  createLoader({
-    call: ContentApi.fetchBonuses,
-    pick: ({ data }) => data,
-    store: (bonuses) => setBonuses({ bonuses }),
-  })
+export const fetchBonusesIO = createLoader(() => ({
+  call: ContentApi.fetchBonuses,
+  pick: ({ data }) => data,
+  store: (bonuses) => setBonuses({ bonuses }),
+}))
 
 /** The help centre's articles about pension transfers. */
-export const fetchSIPPTransfersArticlesIO = () =>
-  createLoader({
-    call: HelpCentreApi.fetchSIPPTransfersArticles,
-    pick: ({ articles }) => articles,
-    store: (articles) => setSIPPTransfersArticles({ articles }),
-  })
+export const fetchSIPPTransfersArticlesIO = createLoader(() => ({
+  call: HelpCentreApi.fetchSIPPTransfersArticles,
+  pick: ({ articles }) => articles,
+  store: (articles) => setSIPPTransfersArticles({ articles }),
+}))

@@ -9,6 +9,7 @@ import type {
   ReferralBonuses,
   TransferProvider,
 } from '@/api'
+import { unloaded } from '../unloaded'
 
 /** What the platform tells every client alike; it outlives a sign-out. */
 interface DictionaryState {
@@ -22,11 +23,11 @@ interface DictionaryState {
 }
 
 const initialState: DictionaryState = {
-  options: {},
-  requisites: {},
+  options: unloaded({}),
+  requisites: unloaded({}),
   texts: [],
   yields: [],
-  transferProviders: [],
+  transferProviders: unloaded([]),
   bonuses: {},
   sippTransfersArticles: [],
 }

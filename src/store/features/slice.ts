@@ -1,5 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
+import { unloaded } from '../unloaded'
 
 /** The flags that the app reads. */
 export type FeatureName =
@@ -45,7 +46,7 @@ interface FeaturesState {
   localItems: Feature
 }
 
-const initialState: FeaturesState = { items: {}, localItems: {} }
+const initialState: FeaturesState = { items: unloaded({}), localItems: {} }
 
 const slice = createSlice({
   name: 'features',
@@ -57,7 +58,6 @@ const slice = createSlice({
     setLocalFeatures: (state, { payload }: PayloadAction<{ features: Feature }>) => {
       state.localItems = payload.features
     },
-    reset: () => initialState,
   },
 })
 

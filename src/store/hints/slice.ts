@@ -1,16 +1,15 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
+import { changed, unloaded } from '../unloaded'
 
 /** Hint key, such as "dashboard" -> whether the client has seen that hint. */
 type Hint = Record<string, boolean>
 
 interface HintState {
   items: Hint
-  /** The platform has told them. */
-  areKnown?: boolean
 }
 
-const initialState: HintState = { items: {} }
+const initialState: HintState = { items: unloaded({}) }
 
 export const { reducer, actions: HintActions } = createSlice({
   // The state calls it `hints`.
@@ -19,11 +18,9 @@ export const { reducer, actions: HintActions } = createSlice({
   reducers: {
     setHints: (state, { payload }: PayloadAction<{ hints: Hint }>) => {
       state.items = payload.hints
-      state.areKnown = true
     },
     markHint: (state, { payload }: PayloadAction<{ key: string; is_viewed: boolean }>) => {
-      state.items[payload.key] = payload.is_viewed
+      state.items = changed(state.items, { ...state.items, [payload.key]: payload.is_viewed })
     },
-    reset: () => initialState,
   },
 })

@@ -1,3 +1,5 @@
+import { createStore } from '../createStore'
+import { signOut } from '../forgetting'
 import { stateAfter } from '../stateAfter'
 import { isTimeToAppReview, isTimeToTrustPilotReview } from './selectors'
 import type { Review } from './slice'
@@ -13,12 +15,16 @@ afterAll(() => {
   jest.useRealTimers()
 })
 
-test("the app store's prompt waits more than 30 days, also for the next client", () => {
-  const askedAgo = (ms: number) =>
-    stateAfter(MarketingActions.setLastAppReviewRequestDate(now - ms), MarketingActions.reset())
+test("the app store's prompt waits more than 30 days, also for the next client", async () => {
+  const askedAgo = async (ms: number) => {
+    const { store } = await createStore({ readAll: async () => ({}), write: async () => {} })
+    store.dispatch(MarketingActions.setLastAppReviewRequestDate(now - ms))
+    store.dispatch(signOut())
+    return store.getState()
+  }
   expect(isTimeToAppReview(stateAfter())).toBe(true)
-  expect(isTimeToAppReview(askedAgo(thirtyDays))).toBe(false)
-  expect(isTimeToAppReview(askedAgo(thirtyDays + 1))).toBe(true)
+  expect(isTimeToAppReview(await askedAgo(thirtyDays))).toBe(false)
+  expect(isTimeToAppReview(await askedAgo(thirtyDays + 1))).toBe(true)
 })
 
 test.each<[Review, boolean]>([

@@ -30,8 +30,6 @@ const slice = createSlice({
     setReferralCode: (state, { payload }: PayloadAction<{ referralCode: Referral }>) => {
       state.referralCode = payload.referralCode
     },
-    // The prompt belongs to the phone: the next client isn't asked again at once.
-    reset: ({ lastAppReviewRequestDate }) => ({ ...initialState, lastAppReviewRequestDate }),
   },
 })
 

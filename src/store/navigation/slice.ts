@@ -39,7 +39,6 @@ const slice = createSlice({
     resetFlow: (state) => {
       state.flow = noFlow
     },
-    reset: () => initialState,
   },
 })
 

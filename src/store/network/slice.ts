@@ -62,7 +62,6 @@ const slice = createSlice({
     setDataLoaded: (state, { payload }: PayloadAction<boolean>) => {
       state.isDataLoaded = payload
     },
-    reset: () => initialState,
   },
 })
 

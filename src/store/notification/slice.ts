@@ -1,6 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { NotificationSetting } from '@/api'
+import { changed, isLoaded, unloaded } from '../unloaded'
 
 interface NotificationState {
   /** The client's settings: type -> whether switched on. */
@@ -9,21 +10,25 @@ interface NotificationState {
   promoNotificationsAgreedAtLogin: boolean
 }
 
-const initialState: NotificationState = { notifications: {}, promoNotificationsAgreedAtLogin: false }
+const initialState: NotificationState = {
+  notifications: unloaded({}),
+  promoNotificationsAgreedAtLogin: false,
+}
 
 export const { reducer, actions: NotificationActions } = createSlice({
   name: 'notification',
   initialState,
   reducers: {
     setNotifications: (state, { payload }: PayloadAction<{ notifications: NotificationSetting[] }>) => {
+      if (!isLoaded(state.notifications)) state.notifications = {}
       for (const { type, enabled } of payload.notifications) state.notifications[type] = enabled
     },
     setNotification: (state, { payload }: PayloadAction<NotificationSetting>) => {
-      state.notifications[payload.type] = payload.enabled
+      const { type, enabled } = payload
+      state.notifications = changed(state.notifications, { ...state.notifications, [type]: enabled })
     },
     setPromoNotificationsAgreedAtLogin: (state, { payload }: PayloadAction<boolean>) => {
       state.promoNotificationsAgreedAtLogin = payload
     },
-    reset: () => initialState,
   },
 })

@@ -37,6 +37,5 @@ export const { reducer, actions: OpenChangeActions } = createSlice({
     endChange: (state, { payload }: PayloadAction<ChangeName>) => {
       delete state.items[getChangeKey(payload)]
     },
-    reset: () => initialState,
   },
 })

@@ -45,7 +45,6 @@ const slice = createSlice({
       for (const [id, panels] of Object.entries(state.portfolios))
         state.portfolios[id] = panels.filter(isOther)
     },
-    reset: () => initialState,
   },
 })
 

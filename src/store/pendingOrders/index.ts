@@ -2,7 +2,6 @@ export {
   getCachedPendingOrder,
   getPendingOrder,
   getPendingOrders,
-  getPendingOrdersRevision,
   getPortfolioPendingOrders,
   getPortfolioPendingOrdersByScope,
   getPortfolioSecurityPendingOrders,

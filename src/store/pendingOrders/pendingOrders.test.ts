@@ -4,7 +4,6 @@ import {
   getCachedPendingOrder,
   getPendingOrder,
   getPendingOrders,
-  getPendingOrdersRevision,
   getPortfolioPendingOrders,
   getPortfolioPendingOrdersByScope,
   getPortfolioSecurityPendingOrders,
@@ -12,8 +11,7 @@ import {
   PendingOrderActions,
 } from './index'
 
-const { cachePendingOrder, cancelPortfolioPendingOrders, placePendingOrder, setPendingOrders } =
-  PendingOrderActions
+const { cachePendingOrder, placePendingOrder, setPendingOrders } = PendingOrderActions
 
 const line = aPendingOrder().securities[0]!
 const forETF = (id: number) => [{ ...line, id, trade_type: 'UNCHANGED' as const }]
@@ -55,34 +53,12 @@ describe('which orders are listed', () => {
 
 describe('an order that is submitted', () => {
   const order = aPendingOrder({ id: 9, portfolio_id: 12, state: 'NEW' })
-  const other = aPendingOrder({ id: 3, portfolio_id: 14 })
   const placed = { ...order, state: 'PLACED' }
   const created = cachePendingOrder({ order })
 
   it('counts as placed at once, before any reload', () => {
-    const state = stateAfter(created, placePendingOrder({ orderId: 9 }))
+    const state = stateAfter(setPendingOrders({ orders: [] }), created, placePendingOrder({ orderId: 9 }))
     expect(getPortfolioPendingOrders(state, 12)).toEqual([placed])
     expect(getCachedPendingOrder(state)).toEqual(order)
-  })
-
-  it('stays placed when a list arrives that was asked for before, and goes by a later one', () => {
-    const askedIn = getPendingOrdersRevision(stateAfter(created))
-    const before = setPendingOrders({ orders: [order, other], askedIn })
-    const state = stateAfter(created, placePendingOrder({ orderId: 9 }), before)
-    expect(getPendingOrders(state)).toEqual([other, placed])
-
-    const after = setPendingOrders({ orders: [other], askedIn: getPendingOrdersRevision(state) })
-    expect(getPendingOrders(stateAfter(created, placePendingOrder({ orderId: 9 }), before, after))).toEqual([
-      other,
-    ])
-  })
-
-  it('does not come back after its cancellation with a list that was asked for before', () => {
-    const load = setPendingOrders({ orders: [aPendingOrder({ id: 9 }), other] })
-    const askedIn = getPendingOrdersRevision(stateAfter(load))
-    const cancel = cancelPortfolioPendingOrders({ portfolioId: 12 })
-    const outdated = setPendingOrders({ orders: [aPendingOrder({ id: 9 }), other], askedIn })
-    expect(getPendingOrders(stateAfter(load, cancel))).toEqual([other])
-    expect(getPendingOrders(stateAfter(load, cancel, outdated))).toEqual([other])
   })
 })

@@ -1,7 +1,6 @@
 import type { PendingOrder } from '@/api'
 import { createAppSelector, getId, getSecondId } from '../createAppSelector'
 import type { RootState } from '../types'
-import { getRevision } from './slice'
 
 const getItems = (state: RootState) => state.pendingOrders.items
 const getScope = (_state: RootState, _portfolioId: number, scope: PendingOrder['scope']) => scope
@@ -46,6 +45,3 @@ export const isOrderBlocked = (state: RootState, portfolioId: number, securityId
     ? getPortfolioPendingOrders(state, portfolioId).length > 0
     : getPortfolioPendingOrdersByScope(state, portfolioId, 'PORTFOLIO').length > 0 ||
       getPortfolioSecurityPendingOrders(state, portfolioId, securityId).length > 0
-
-/** To be read before the orders are asked for, and handed to `setPendingOrders` with the answer. */
-export const getPendingOrdersRevision = (state: RootState) => getRevision(state.pendingOrders)

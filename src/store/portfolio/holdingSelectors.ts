@@ -2,7 +2,6 @@ import type { PortfolioSecurity, Security } from '@/api'
 import { createAppSelector, getId } from '../createAppSelector'
 import { getSecuritiesById } from '../securities'
 import type { RootState } from '../types'
-import { getRevision } from './revisions'
 import { getDIYPortfolios } from './selectors'
 import { sortHoldings } from './sorting'
 
@@ -44,6 +43,3 @@ export const getPortfoliosBySecurity = createAppSelector(
   (portfolios, holdings, securityId) =>
     portfolios.filter(({ id }) => holdings[id]?.some((holding) => holding.security_id === securityId)),
 )
-
-/** To be read before portfolios or holdings are asked for, and handed on with the answer. */
-export const getPortfoliosRevision = (state: RootState) => getRevision(state.portfolio)

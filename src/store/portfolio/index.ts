@@ -27,7 +27,6 @@ export {
   getPortfolioSecurities,
   getPortfolioSecurity,
   getPortfoliosBySecurity,
-  getPortfoliosRevision,
 } from './holdingSelectors'
 export {
   describePortfolioKind,

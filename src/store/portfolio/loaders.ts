@@ -1,19 +1,47 @@
 import { PortfolioApi } from '@/api'
 import { createLoader } from '../loader'
-import type { AppDispatch, RootState } from '../types'
-import { getPortfoliosRevision } from './holdingSelectors'
+import { withPastPerformance } from './pastPerformance'
 import { PortfolioActions } from './slice'
 
-const readRevision = (_dispatch: AppDispatch, getState: () => RootState) => getPortfoliosRevision(getState())
+interface OfPortfolio {
+  portfolioId: number
+}
+
+export const loadPortfolios = createLoader(() => ({
+  call: PortfolioApi.fetchPortfolios,
+  store: (portfolios) => PortfolioActions.setPortfolios({ portfolios }),
+}))
 
 /** One portfolio, after something that changed its figures. */
-export const fetchPortfolioIO =
-  ({ portfolioId }: { portfolioId: number }) =>
-  (dispatch: AppDispatch) => {
-    const askedIn = dispatch(readRevision)
-    const load = createLoader({
-      call: () => PortfolioApi.fetchPortfolio(portfolioId),
-      store: (portfolio) => PortfolioActions.setPortfolio({ portfolio, askedIn }),
-    })
-    return load(dispatch)
-  }
+export const fetchPortfolioIO = createLoader(({ portfolioId }: OfPortfolio) => ({
+  call: () => PortfolioApi.fetchPortfolio(portfolioId),
+  store: (portfolio) => PortfolioActions.setPortfolio({ portfolio }),
+}))
+
+export const loadPresets = createLoader(() => ({
+  call: PortfolioApi.fetchPresets,
+  pick: withPastPerformance,
+  store: (presets) => PortfolioActions.setPresets({ presets }),
+}))
+
+/** What a portfolio holds. */
+export const loadPortfolioSecurities = createLoader(({ portfolioId }: OfPortfolio) => ({
+  call: () => PortfolioApi.fetchSecurities(portfolioId),
+  store: (securities) => PortfolioActions.setPortfoliosSecurities([{ portfolioId, securities }]),
+}))
+
+/** The savings plans that were set up with a portfolio. */
+export const loadQuickStarts = createLoader(() => ({
+  call: PortfolioApi.fetchQuickStarts,
+  store: (quickstarts) => PortfolioActions.setQuickStarts({ quickstarts }),
+}))
+
+export const loadPortfolioISATransfers = createLoader(({ portfolioId }: OfPortfolio) => ({
+  call: () => PortfolioApi.fetchPortfolioISATransferProgress(portfolioId),
+  store: (progress) => PortfolioActions.setPortfolioISATransferProgress({ portfolioId, progress }),
+}))
+
+export const loadActiveSIPPTransfers = createLoader(() => ({
+  call: PortfolioApi.fetchActiveSIPPTransfers,
+  store: (activeTransfers) => PortfolioActions.setActiveSIPPTransfers({ activeTransfers }),
+}))

@@ -171,21 +171,6 @@ it('lets trading go on as soon as the target weights are saved', () => {
   expect(portfolio.getPortfolioSecurities(state, 12)).toEqual(securities)
 })
 
-it('keeps a portfolio hidden when a list arrives that was asked for before', () => {
-  const portfolios = [aPortfolio({ id: 12 })]
-  const display = { is_hidden: true, position: null, regulatory_type_position: 0 }
-  const hide = PortfolioActions.setPortfolioDisplay({ portfolioId: 12, portfolioDisplay: display })
-  const askedIn = portfolio.getPortfoliosRevision(stateAfter(load({ id: 12 })))
-  const getVisibleAfter = (revision: number) =>
-    getIds(
-      portfolio.getVisiblePortfolios(
-        stateAfter(load({ id: 12 }), hide, PortfolioActions.setPortfolios({ portfolios, askedIn: revision })),
-      ),
-    )
-  expect(getVisibleAfter(askedIn)).toEqual([])
-  expect(getVisibleAfter(askedIn + 1)).toEqual([12])
-})
-
 it('answers the empty plan where there is none', () => {
   const state = stateAfter(
     PortfolioActions.setQuickStarts({ quickstarts: [aQuickStart({ portfolio_id: 12 })] }),

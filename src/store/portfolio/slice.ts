@@ -12,15 +12,13 @@ import type {
   SIPPTransfer,
   TradeEvent,
 } from '@/api'
-import { getRevision, isOutdated, settleSharing, withOwnChanges } from './revisions'
+import { changed, isLoaded, putById } from '../unloaded'
 import type { DraftSecurity, PortfolioHistory, PortfolioState, QuickStartDraft, StoredPreset } from './state'
 import { initialState } from './state'
 
 type ForPortfolio<Fields> = PayloadAction<{ portfolioId: number } & Fields>
 type ForHolding<Fields> = ForPortfolio<{ securityId: number } & Fields>
 type Onboarding = { onboarding: { state: OnboardingState } }
-/** `getPortfoliosRevision` from before the request; without it the answer counts as the newest. */
-type Asked<Fields> = Fields & { askedIn?: number }
 
 /** Replaces the entry that matches in its place, or adds a new one at the end. */
 const put = <Entry>(entries: Entry[], entry: Entry, matches: (candidate: Entry) => boolean) => {
@@ -39,30 +37,29 @@ export const { reducer, actions: PortfolioActions } = createSlice({
   name: 'portfolio',
   initialState,
   reducers: {
-    setPortfolios: (state, { payload }: PayloadAction<Asked<{ portfolios: Portfolio[] }>>) => {
-      state.items = withOwnChanges(state, payload.portfolios, payload.askedIn)
-      settleSharing(state, payload.portfolios, payload.askedIn)
+    setPortfolios: (state, { payload }: PayloadAction<{ portfolios: Portfolio[] }>) => {
+      state.items = payload.portfolios
+      for (const id of Object.keys(state.unknownSharing)) delete state.unknownSharing[Number(id)]
     },
-    setPortfolio: (state, { payload }: PayloadAction<Asked<{ portfolio: Portfolio }>>) => {
-      for (const portfolio of withOwnChanges(state, [payload.portfolio], payload.askedIn))
-        put(state.items, portfolio, ({ id }) => id === portfolio.id)
-      settleSharing(state, [payload.portfolio], payload.askedIn)
+    setPortfolio: (state, { payload: { portfolio } }: PayloadAction<{ portfolio: Portfolio }>) => {
+      state.items = changed(state.items, putById(state.items, portfolio))
+      delete state.unknownSharing[portfolio.id]
     },
     removePortfolio: (state, { payload }: ForPortfolio<object>) => {
-      state.items = state.items.filter(({ id }) => id !== payload.portfolioId)
+      state.items = changed(
+        state.items,
+        state.items.filter(({ id }) => id !== payload.portfolioId),
+      )
     },
     /** Ignored for a portfolio that isn't listed. */
     setPortfolioDisplay: (state, { payload }: ForPortfolio<{ portfolioDisplay: Portfolio['display'] }>) => {
       const portfolio = state.items.find(({ id }) => id === payload.portfolioId)
-      if (!portfolio) return
-      portfolio.display = payload.portfolioDisplay
-      state.displayChangedIn[portfolio.id] = getRevision(state) + 1
+      if (portfolio) portfolio.display = payload.portfolioDisplay
     },
     /** The public link is gone, or only the next load of the portfolio can tell. */
     switchSharing: (state, { payload }: ForPortfolio<{ to: 'off' | 'unknown' }>) => {
       const portfolio = state.items.find(({ id }) => id === payload.portfolioId)
       if (!portfolio) return
-      state.sharingChangedIn[portfolio.id] = getRevision(state) + 1
       if (payload.to === 'off') portfolio.share_url = null
       else state.unknownSharing[portfolio.id] = true
     },
@@ -104,15 +101,13 @@ export const { reducer, actions: PortfolioActions } = createSlice({
 
     setPortfoliosSecurities: (
       state,
-      { payload }: PayloadAction<Asked<{ portfolioId: number; securities: PortfolioSecurity[] }>[]>,
+      { payload }: PayloadAction<{ portfolioId: number; securities: PortfolioSecurity[] }[]>,
     ) => {
-      for (const { portfolioId, securities, askedIn } of payload)
-        if (!isOutdated(state, portfolioId, askedIn)) state.securities[portfolioId] = securities
+      for (const { portfolioId, securities } of payload) state.securities[portfolioId] = securities
     },
     /** The platform has saved new target weights and answered the holdings: trading can go on at once. */
     saveTargetWeights: (state, { payload }: ForPortfolio<{ securities: PortfolioSecurity[] }>) => {
       state.securities[payload.portfolioId] = payload.securities
-      state.weightsSavedIn[payload.portfolioId] = getRevision(state) + 1
       const portfolio = state.items.find(({ id }) => id === payload.portfolioId)
       if (portfolio) portfolio.weights_setup_needed = false
     },
@@ -139,9 +134,11 @@ export const { reducer, actions: PortfolioActions } = createSlice({
     },
 
     setPortfolioQuickStart: (state, { payload }: ForPortfolio<{ quickStart: QuickStart }>) => {
-      state.quickstarts[payload.portfolioId] = payload.quickStart
+      const { portfolioId, quickStart } = payload
+      state.quickstarts = changed(state.quickstarts, { ...state.quickstarts, [portfolioId]: quickStart })
     },
     setQuickStarts: (state, { payload }: PayloadAction<{ quickstarts: QuickStart[] }>) => {
+      if (!isLoaded(state.quickstarts)) state.quickstarts = {}
       for (const quickStart of payload.quickstarts) state.quickstarts[quickStart.portfolio_id] = quickStart
     },
     setDraftQuickStart: (state, { payload }: PayloadAction<{ quickStart: Partial<QuickStartDraft> }>) => {
@@ -153,8 +150,8 @@ export const { reducer, actions: PortfolioActions } = createSlice({
     },
     removePortfolioISATransfer: (state, { payload }: ForPortfolio<{ transferId: number }>) => {
       const { portfolioId, transferId } = payload
-      const transfers = state.transfers_from_nominees[portfolioId] ?? []
-      state.transfers_from_nominees[portfolioId] = transfers.filter(({ id }) => id !== transferId)
+      const transfers = state.transfers_from_nominees[portfolioId]
+      state.transfers_from_nominees[portfolioId] = transfers?.filter(({ id }) => id !== transferId)
     },
     setISATransferToSign: (state, { payload }: PayloadAction<{ transfer: ISATransferResult | null }>) => {
       state.isa_transfer_to_sign = payload.transfer
@@ -175,7 +172,5 @@ export const { reducer, actions: PortfolioActions } = createSlice({
     ) => {
       for (const { portfolioId, onboarding } of payload) state.onboarding[portfolioId] = onboarding
     },
-
-    reset: () => initialState,
   },
 })

@@ -14,6 +14,7 @@ import type {
   SIPPTransfer,
   TradeEvent,
 } from '@/api'
+import { unloaded } from '../unloaded'
 
 /** What is kept for each portfolio, preset or ETF, by its id. */
 type ById<Value> = Record<number, Value | undefined>
@@ -70,12 +71,6 @@ export interface PortfolioState {
   preset_histories: ById<PresetPerformancePoint[]>
   /** The holdings of each portfolio. */
   securities: ById<PortfolioSecurity[]>
-  /** Portfolio -> the revision in which its target weights were last saved here. */
-  weightsSavedIn: Record<number, number>
-  /** Portfolio -> the revision in which the client last moved or hid it here. */
-  displayChangedIn: Record<number, number>
-  /** The same for the switch of its public link. */
-  sharingChangedIn: Record<number, number>
   /** Those whose link may not be as their stored record says. */
   unknownSharing: Record<number, true | undefined>
   /** Whether the value chart shows what was paid in. */
@@ -102,17 +97,14 @@ export const emptyQuickStart: QuickStartDraft = {
 }
 
 export const initialState: PortfolioState = {
-  items: [],
-  presets: [],
+  items: unloaded([]),
+  presets: unloaded([]),
   histories: {},
   preset_histories: {},
   securities: {},
-  weightsSavedIn: {},
-  displayChangedIn: {},
-  sharingChangedIn: {},
   unknownSharing: {},
   contributions: {},
-  quickstarts: {},
+  quickstarts: unloaded({}),
   draft_portfolio: [],
   draft_quickstart: emptyQuickStart,
   transfers_from_nominees: {},

@@ -24,7 +24,6 @@ const slice = createSlice({
     ) => {
       state.projections[getProjectionKey(payload.portfolioId)] = payload.projection
     },
-    reset: () => initialState,
   },
 })
 

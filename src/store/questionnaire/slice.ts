@@ -52,7 +52,6 @@ const slice = createSlice({
     deleteClientAnswers: (state) => {
       state.currentAnswers = {}
     },
-    reset: () => initialState,
   },
 })
 

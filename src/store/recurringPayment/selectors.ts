@@ -1,7 +1,9 @@
 import { createAppSelector, getOptionalId } from '../createAppSelector'
 import type { RootState } from '../types'
+import { isLoaded } from '../unloaded'
 
-export const areSavingsPlansLoaded = ({ recurringPayment }: RootState) => recurringPayment.isLoaded
+export const areSavingsPlansLoaded = ({ recurringPayment }: RootState) =>
+  isLoaded(recurringPayment.directDebitSubscriptions)
 
 export const getDirectDebitSubscriptions = ({ recurringPayment }: RootState) =>
   recurringPayment.directDebitSubscriptions

@@ -1,19 +1,17 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { DirectDebitSubscription, OpenBankingPayment } from '@/api'
+import { changed, putById, unloaded } from '../unloaded'
 
 /** The client's savings plans. */
 interface RecurringPaymentState {
   directDebitSubscriptions: DirectDebitSubscription[]
   openBankingPayments: OpenBankingPayment[]
-  /** Until then an empty list says nothing. */
-  isLoaded: boolean
 }
 
 const initialState: RecurringPaymentState = {
-  directDebitSubscriptions: [],
-  openBankingPayments: [],
-  isLoaded: false,
+  directDebitSubscriptions: unloaded([]),
+  openBankingPayments: unloaded([]),
 }
 
 const slice = createSlice({
@@ -32,23 +30,27 @@ const slice = createSlice({
     ) => {
       state.openBankingPayments = payload.openBankingPayments
     },
-    setLoaded: (state) => {
-      state.isLoaded = true
-    },
     setDirectDebitSubscription: (
-      { directDebitSubscriptions: plans },
-      { payload: { subscription } }: PayloadAction<{ subscription: DirectDebitSubscription }>,
+      state,
+      { payload }: PayloadAction<{ subscription: DirectDebitSubscription }>,
     ) => {
-      const index = plans.findIndex(({ id }) => id === subscription.id)
-      plans[index < 0 ? plans.length : index] = subscription
+      const plans = state.directDebitSubscriptions
+      state.directDebitSubscriptions = changed(plans, putById(plans, payload.subscription))
     },
     removeDirectDebitSubscription: (state, { payload }: PayloadAction<{ id: number }>) => {
-      state.directDebitSubscriptions = state.directDebitSubscriptions.filter(({ id }) => id !== payload.id)
+      const plans = state.directDebitSubscriptions
+      state.directDebitSubscriptions = changed(
+        plans,
+        plans.filter(({ id }) => id !== payload.id),
+      )
     },
     removeOpenBankingPayment: (state, { payload }: PayloadAction<{ id: number }>) => {
-      state.openBankingPayments = state.openBankingPayments.filter(({ id }) => id !== payload.id)
+      const plans = state.openBankingPayments
+      state.openBankingPayments = changed(
+        plans,
+        plans.filter(({ id }) => id !== payload.id),
+      )
     },
-    reset: () => initialState,
   },
 })
 

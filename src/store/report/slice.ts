@@ -1,6 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { Report, ReportType } from '@/api'
+import { unloaded } from '../unloaded'
 
 interface ReportState {
   /** The client's statements. */
@@ -9,7 +10,7 @@ interface ReportState {
   types: ReportType[]
 }
 
-const initialState: ReportState = { items: [], types: [] }
+const initialState: ReportState = { items: unloaded([]), types: unloaded([]) }
 
 const slice = createSlice({
   name: 'report',
@@ -21,7 +22,6 @@ const slice = createSlice({
     setReportTypes: (state, { payload }: PayloadAction<{ types: ReportType[] }>) => {
       state.types = payload.types
     },
-    reset: () => initialState,
   },
 })
 

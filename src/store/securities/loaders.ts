@@ -6,15 +6,16 @@ import { toProviders } from './providers'
 import { SecurityActions } from './slice'
 
 /** The whole ETF universe. */
-export const fetchSecuritiesIO = () =>
-  createLoader({
-    call: () => SecuritiesApi.fetchSecurities(),
-    slice: 'securities',
-    store: (securities) => [
-      SecurityActions.setSecurities({ securities }),
-      SecurityActions.setProviders({ providers: toProviders(securities) }),
-    ],
-  })
+export const fetchSecuritiesIO = createLoader(() => ({
+  call: () => SecuritiesApi.fetchSecurities(),
+  store: (securities, getState) =>
+    securities === getState().securities.items
+      ? []
+      : [
+          SecurityActions.setSecurities({ securities }),
+          SecurityActions.setProviders({ providers: toProviders(securities) }),
+        ],
+}))
 
 /** So that the ETF tab opens with its pictures. */
 const prefetchPictures = (groups: CollectionGroup[]) =>
@@ -30,13 +31,12 @@ const prefetchPictures = (groups: CollectionGroup[]) =>
   )
 
 /** Fails in silence: it runs at every start, also before sign-in. */
-export const fetchCollectionsIO = () =>
-  createLoader({
-    call: () => SecuritiesApi.fetchCollections(),
-    slice: 'securities',
-    store: (collections) => {
-      prefetchPictures(collections)
-      return SecurityActions.setCollections({ collections })
-    },
-    getError: ({ ok, data, problem }) => (ok && data ? undefined : { code: problem ?? 'empty_data' }),
-  })
+export const fetchCollectionsIO = createLoader(() => ({
+  call: () => SecuritiesApi.fetchCollections(),
+  store: (collections, getState) => {
+    if (collections === getState().securities.collections) return []
+    prefetchPictures(collections)
+    return SecurityActions.setCollections({ collections })
+  },
+  getError: ({ ok, data, problem }) => (ok && data ? undefined : { code: problem ?? 'empty_data' }),
+}))

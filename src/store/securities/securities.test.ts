@@ -2,6 +2,7 @@ import { Image } from 'expo-image'
 import type { ApiResponse, CollectionGroup, Security } from '@/api'
 import { SecuritiesApi } from '@/api'
 import { aCollection, aCollectionGroup, aSecurity } from '@/testing'
+import { createStore } from '../createStore'
 import { stateAfter } from '../stateAfter'
 import {
   fetchCollectionsIO,
@@ -91,6 +92,8 @@ describe('collections', () => {
   })
 })
 
+const noDisk = { readAll: async () => ({}), write: async () => {} }
+
 const answer = <T>(data?: T, changes: Partial<ApiResponse<T>> = {}): ApiResponse<T> => ({
   ok: true,
   status: 200,
@@ -103,9 +106,9 @@ const answer = <T>(data?: T, changes: Partial<ApiResponse<T>> = {}): ApiResponse
 test('the universe is stored together with its providers', async () => {
   const securities = [aSecurity({ provider_filter_name: 'Kestrel', logo_uri: 'k' })]
   jest.spyOn(SecuritiesApi, 'fetchSecurities').mockResolvedValue(answer<Security[]>(securities))
-  const dispatch = jest.fn()
-  expect(await fetchSecuritiesIO()(dispatch)).toEqual({ result: securities })
-  const { items, providers } = stateAfter(...dispatch.mock.calls.flat()).securities
+  const { store } = await createStore(noDisk)
+  expect(await store.dispatch(fetchSecuritiesIO())).toEqual({ result: securities })
+  const { items, providers } = store.getState().securities
   expect({ items, providers }).toEqual({ items: securities, providers: [{ name: 'Kestrel', logo_uri: 'k' }] })
 })
 
@@ -118,17 +121,16 @@ test('collections come with their pictures and fail without a word', async () =>
   ]
 
   call.mockResolvedValueOnce(answer<CollectionGroup[]>(groups))
-  const dispatch = jest.fn()
-  expect(await fetchCollectionsIO()(dispatch)).toEqual({ result: groups })
-  expect(stateAfter(...dispatch.mock.calls.flat()).securities.collections).toEqual(groups)
+  const { store } = await createStore(noDisk)
+  expect(await store.dispatch(fetchCollectionsIO())).toEqual({ result: groups })
+  expect(store.getState().securities.collections).toEqual(groups)
   await jest.runAllTimersAsync()
   expect(prefetch.mock.calls).toEqual([['icon'], ['full']])
 
   call.mockResolvedValueOnce(
     answer<CollectionGroup[]>(undefined, { ok: false, status: 500, problem: 'SERVER_ERROR' }),
   )
-  const idle = jest.fn()
-  expect(await fetchCollectionsIO()(idle)).toEqual({ error: { code: 'SERVER_ERROR' } })
-  expect(idle).not.toHaveBeenCalled()
+  expect(await store.dispatch(fetchCollectionsIO())).toEqual({ error: { code: 'SERVER_ERROR' } })
+  expect(store.getState().securities.collections).toEqual(groups)
   jest.useRealTimers()
 })

@@ -1,6 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { CollectionGroup, Security, SecurityHistory, SecurityTotalReturns } from '@/api'
+import { unloaded } from '../unloaded'
 import type { SecurityProvider } from './providers'
 
 interface SecuritiesState {
@@ -17,11 +18,11 @@ interface SecuritiesState {
 }
 
 const initialState: SecuritiesState = {
-  items: [],
+  items: unloaded([]),
   recentlyViewed: [],
   detailedItems: {},
   providers: [],
-  collections: [],
+  collections: unloaded([]),
   securityHistories: {},
   securityTotalReturns: {},
 }
@@ -57,11 +58,5 @@ export const { reducer, actions: SecurityActions } = createSlice({
     setCollections: (state, { payload }: PayloadAction<{ collections: CollectionGroup[] }>) => {
       state.collections = payload.collections
     },
-    /** Which ETFs the client looked at. The range is the same for everybody. */
-    forgetViewed: (state) => {
-      const { recentlyViewed, detailedItems, securityHistories, securityTotalReturns } = initialState
-      Object.assign(state, { recentlyViewed, detailedItems, securityHistories, securityTotalReturns })
-    },
-    reset: () => initialState,
   },
 })

@@ -1,13 +1,14 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { SignificantControl } from '@/api'
+import { unloaded } from '../unloaded'
 
 interface SignificantControlState {
   /** Who controls a business client: persons and entities. */
   items: SignificantControl[]
 }
 
-const initialState: SignificantControlState = { items: [] }
+const initialState: SignificantControlState = { items: unloaded([]) }
 
 export const { reducer, actions: SignificantControlActions } = createSlice({
   name: 'significantControl',
@@ -16,6 +17,5 @@ export const { reducer, actions: SignificantControlActions } = createSlice({
     setSignificantControls: (state, { payload }: PayloadAction<{ items: SignificantControl[] }>) => {
       state.items = payload.items
     },
-    reset: () => initialState,
   },
 })

@@ -1,7 +1,6 @@
 import type { ApiResponse, Story as ContentStory } from '@/api'
 import { ContentApi, checkResponse, getErrorBasic } from '@/api'
 import { createLoader } from '../loader'
-import type { AppDispatch } from '../types'
 import type { StoryScope } from './slice'
 import { StoryActions } from './slice'
 import { prefetchStoryImages, toStory } from './stories'
@@ -15,23 +14,21 @@ const getError = (response: ApiResponse<Body>) => {
   return response.data?.data ? undefined : { code: 'empty_response' }
 }
 
-const loadStories = (scope: StoryScope, call: () => Promise<ApiResponse<Body>>) => {
-  const load = createLoader({
+const loadStories = (scope: StoryScope, call: () => Promise<ApiResponse<Body>>) =>
+  createLoader(() => ({
     call,
     getError,
-    pick: ({ data = [] }) => data.map(toStory),
-    store: (stories) => StoryActions.setStories({ stories, scope }),
-  })
-  return async (dispatch: AppDispatch) => {
-    const answer = await load(dispatch)
-    if (answer.result) prefetchStoryImages(answer.result)
-    return answer
-  }
-}
+    pick: ({ data = [] }: Body) => data.map(toStory),
+    store: (stories) => {
+      prefetchStoryImages(stories)
+      return StoryActions.setStories({ stories, scope })
+    },
+  }))
 
 /** The stories on the pages of ETF collections. */
-export const fetchCollectionStoriesIO = () => loadStories('collection', ContentApi.fetchCollectionStories)
+export const fetchCollectionStoriesIO = loadStories('collection', () => ContentApi.fetchCollectionStories())
 
 /** The stories on the pages of ready-made portfolios. */
-export const fetchPortfolioCollectionStoriesIO = () =>
-  loadStories('portfolio', ContentApi.fetchPortfolioCollectionsStories)
+export const fetchPortfolioCollectionStoriesIO = loadStories('portfolio', () =>
+  ContentApi.fetchPortfolioCollectionsStories(),
+)

@@ -38,7 +38,6 @@ const slice = createSlice({
     setStories: (state, { payload }: PayloadAction<{ stories: Story[]; scope: StoryScope }>) => {
       state.items = { ...(state.items ?? initialState.items), [payload.scope]: payload.stories }
     },
-    reset: () => initialState,
   },
 })
 

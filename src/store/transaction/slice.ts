@@ -79,6 +79,5 @@ export const { reducer, actions: TransactionActions } = createSlice({
     setEvent: (state, { payload }: PayloadAction<{ event: string; id: string | number }>) => {
       state.events[payload.event] = payload.id
     },
-    reset: () => initialState,
   },
 })

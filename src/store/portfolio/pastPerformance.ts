@@ -1,7 +1,7 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
 import type { Preset } from '@/api'
 import { compare } from '@/services'
-import type { PastPerformance, StoredPreset } from '@/store'
+import type { PastPerformance, StoredPreset } from './state'
 
 const firstYear = 2005
 

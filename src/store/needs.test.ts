@@ -1,0 +1,107 @@
+import { log } from '@/device'
+import { StoreService } from '@/services'
+import { aContact, aPendingOrder, aPortfolio, setUpApp } from '@/testing'
+import { ContactActions } from './contact'
+import { createStore } from './createStore'
+import { forgetAllAnswers } from './forgetting'
+import { HintActions } from './hints'
+import type { NeedOf } from './needs'
+import { isKnown, learn } from './needs'
+import { NotificationActions } from './notification'
+import { PendingOrderActions } from './pendingOrders'
+import { PortfolioActions } from './portfolio'
+import { RecurringPaymentActions } from './recurringPayment'
+
+const app = setUpApp()
+
+const ofPortfolio = { portfolioId: 12 }
+
+beforeEach(async () => {
+  await app.reset()
+  app.store.dispatch(forgetAllAnswers())
+  await app.logIn()
+  log.entries.length = 0
+})
+
+const all: NeedOf<typeof ofPortfolio>[] = [
+  'features',
+  'client',
+  'clientStats',
+  'allowances',
+  'contacts',
+  'notifications',
+  'options',
+  'requisites',
+  'transferProviders',
+  'bankAccounts',
+  'linkedBankAccounts',
+  'savingsPlans',
+  'quickStarts',
+  'pendingOrders',
+  'securities',
+  'collections',
+  'presets',
+  'portfolios',
+  'holdings',
+  'isaTransfers',
+  'pensionTransfers',
+]
+
+test('everything is unknown until it has loaded, then known also after a restart, until the client leaves', async () => {
+  const known = () => all.filter((name) => isKnown(app.store.getState(), [name], ofPortfolio))
+  expect(known()).toEqual([])
+  expect(await app.store.dispatch(learn(all, ofPortfolio))).toBe(true)
+  expect(known()).toEqual(all)
+
+  await StoreService.links?.flush()
+  const restarted = (await createStore()).store.getState()
+  expect(all.filter((name) => !isKnown(restarted, [name], ofPortfolio))).toEqual([])
+
+  await app.signOut()
+  expect(known()).toEqual([
+    'features',
+    'options',
+    'requisites',
+    'transferProviders',
+    'securities',
+    'collections',
+  ])
+})
+
+test('an empty answer is an answer', async () => {
+  await app.addRule({
+    path: '/recurring-payments/',
+    status: 200,
+    body: { open_banking: null, direct_debit: [] },
+  })
+  expect(await app.store.dispatch(learn(['savingsPlans']))).toBe(true)
+})
+
+test('one hiccup is made good in silence; what keeps failing stays unknown', async () => {
+  await app.addRule({ path: '/contacts/', status: 500, body: {} })
+  expect(await app.store.dispatch(learn(['contacts', 'client']))).toBe(true)
+  await app.addRule({ path: '/hints/', status: 500, body: {}, times: 9 })
+  await app.addRule({ path: '/allowances/', status: 500, body: {}, times: 9 })
+  expect(await app.store.dispatch(learn(['allowances', 'client']))).toBe(false)
+  expect(log.entries.filter(({ name }) => name === 'message')).toEqual([])
+})
+
+test('a change of one entry doesn’t make a list known that has never loaded', () => {
+  const { dispatch, getState } = app.store
+  const order = aPendingOrder()
+  for (const action of [
+    PortfolioActions.setPortfolio({ portfolio: aPortfolio() }),
+    PortfolioActions.removePortfolio({ portfolioId: 12 }),
+    PendingOrderActions.cachePendingOrder({ order }),
+    PendingOrderActions.placePendingOrder({ orderId: order.id }),
+    PendingOrderActions.cancelPortfolioPendingOrders(ofPortfolio),
+    ContactActions.keepContact({ contact: aContact() }),
+    NotificationActions.setNotification({ type: 'PROMO', enabled: true }),
+    HintActions.markHint({ key: 'dashboard', is_viewed: true }),
+    RecurringPaymentActions.removeDirectDebitSubscription({ id: 1 }),
+    RecurringPaymentActions.removeOpenBankingPayment({ id: 1 }),
+    PortfolioActions.removePortfolioISATransfer({ ...ofPortfolio, transferId: 1 }),
+  ])
+    dispatch(action)
+  expect(all.filter((name) => isKnown(getState(), [name], ofPortfolio))).toEqual([])
+})

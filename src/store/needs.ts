@@ -1,0 +1,122 @@
+import { loadBankAccounts, loadTrueLayerAccounts } from './bankAccount/loaders'
+import { loadAllowances, loadClient, loadClientStats } from './client/loaders'
+import { loadCompany } from './company/loaders'
+import { loadContacts } from './contact/loaders'
+import { fetchOptionsIO, fetchRequisitesIO, fetchTransfersProvidersIO } from './dictionary/loaders'
+import { fetchFeaturesIO } from './features/loaders'
+import type { Loader } from './loader'
+import { loadNotifications } from './notification/loaders'
+import { loadPendingOrders } from './pendingOrders/loaders'
+import {
+  loadActiveSIPPTransfers,
+  loadPortfolioISATransfers,
+  loadPortfolioSecurities,
+  loadPortfolios,
+  loadPresets,
+  loadQuickStarts,
+} from './portfolio/loaders'
+import { loadSavingsPlans } from './recurringPayment/loaders'
+import { fetchCollectionsIO, fetchSecuritiesIO } from './securities/loaders'
+import { loadSignificantControls } from './significantControl/loaders'
+import type { AppDispatch, RootState } from './types'
+import { isLoaded } from './unloaded'
+
+interface OfPortfolio {
+  portfolioId: number
+}
+
+interface Need<Of> {
+  /** What the store keeps of it; undefined, null or `unloaded` until it has come. */
+  read: (state: RootState, of: Of) => unknown
+  loads: (of: Of) => ((dispatch: AppDispatch) => Promise<unknown>)[]
+}
+
+const need = (read: (state: RootState) => unknown, ...loaders: Loader<void, unknown>[]): Need<unknown> => ({
+  read,
+  loads: () => loaders.map((loader) => loader.join()),
+})
+
+const ofPortfolio = (
+  read: (state: RootState, portfolioId: number) => unknown,
+  loader: Loader<OfPortfolio, unknown>,
+): Need<OfPortfolio> => ({
+  read: (state, { portfolioId }) => read(state, portfolioId),
+  loads: ({ portfolioId }) => [loader.join({ portfolioId })],
+})
+
+/** Whatever a screen, a sheet, a journey or a press can need to know: where the store keeps it, and who loads it. */
+const needs = {
+  /** Which features are switched on. */
+  features: need(({ features }) => features.items, fetchFeaturesIO),
+  client: need(({ client }) => client.content.id, loadClient),
+  clientStats: need(({ client }) => client.stats, loadClientStats),
+  allowances: need(({ client }) => client.allowances, loadAllowances),
+  contacts: need(({ contact }) => contact.items, loadContacts),
+  company: need(({ company }) => company.content, loadCompany),
+  significantControls: need(({ significantControl }) => significantControl.items, loadSignificantControls),
+  notifications: need(({ notification }) => notification.notifications, loadNotifications),
+  /** The platform's lists and limits, such as countries and the least first payment. */
+  options: need(({ dictionary }) => dictionary.options, fetchOptionsIO),
+  /** The bank details for manual transfers. */
+  requisites: need(({ dictionary }) => dictionary.requisites, fetchRequisitesIO),
+  transferProviders: need(({ dictionary }) => dictionary.transferProviders, fetchTransfersProvidersIO),
+  bankAccounts: need(({ bankAccount }) => bankAccount.items, loadBankAccounts),
+  /** Those that instant payments can be drawn from: a list of ids, which says nothing without the accounts. */
+  linkedBankAccounts: need(
+    ({ bankAccount }) => (isLoaded(bankAccount.items) ? bankAccount.trueLayerAccountIds : undefined),
+    loadBankAccounts,
+    loadTrueLayerAccounts,
+  ),
+  savingsPlans: need(({ recurringPayment }) => recurringPayment.directDebitSubscriptions, loadSavingsPlans),
+  /** The savings plans that were chosen together with a portfolio. */
+  quickStarts: need(({ portfolio }) => portfolio.quickstarts, loadQuickStarts),
+  pendingOrders: need(({ pendingOrders }) => pendingOrders.items, loadPendingOrders),
+  /** The ETF universe. */
+  securities: need(({ securities }) => securities.items, fetchSecuritiesIO),
+  collections: need(({ securities }) => securities.collections, fetchCollectionsIO),
+  /** The managed and ready-made portfolios on offer, which the client's own follow. */
+  presets: need(({ portfolio }) => portfolio.presets, loadPresets),
+  /** A feature decides which kinds there are. */
+  portfolios: need(
+    ({ features, portfolio }) => (isLoaded(features.items) ? portfolio.items : undefined),
+    fetchFeaturesIO,
+    loadPortfolios,
+  ),
+  /** The ETFs of a portfolio. */
+  holdings: ofPortfolio(({ portfolio }, id) => portfolio.securities[id], loadPortfolioSecurities),
+  /** The transfers into an ISA that are on their way. */
+  isaTransfers: ofPortfolio(
+    ({ portfolio }, id) => portfolio.transfers_from_nominees[id],
+    loadPortfolioISATransfers,
+  ),
+  pensionTransfers: need(({ portfolio }) => portfolio.active_sipp_transfers, loadActiveSIPPTransfers),
+}
+
+export type NeedName = keyof typeof needs
+
+type ParamsOf<Name extends NeedName> = Parameters<(typeof needs)[Name]['read']>[1]
+
+/** What can be needed where parameters of this type are known. */
+export type NeedOf<Params> = {
+  [Name in NeedName]: Params extends ParamsOf<Name> ? Name : never
+}[NeedName]
+
+const getUnknown = (state: RootState, names: readonly NeedName[], of: unknown) =>
+  names.map((name) => needs[name] as Need<unknown>).filter(({ read }) => !isLoaded(read(state, of)))
+
+/** Whether all of this has ever loaded. */
+export const isKnown = <Params>(state: RootState, names: readonly NeedOf<Params>[], of?: Params) =>
+  getUnknown(state, names, of).length === 0
+
+const readState = (_dispatch: AppDispatch, getState: () => RootState) => getState()
+
+/** Loads what of it isn't known. Answers whether all of it is known now. */
+export const learn =
+  <Params>(names: readonly NeedOf<Params>[], of?: Params) =>
+  async (dispatch: AppDispatch) => {
+    const getLoads = () => getUnknown(dispatch(readState), names, of).flatMap(({ loads }) => loads(of))
+    // One hiccup isn't worth a message.
+    for (let tries = 0; tries < 2 && getLoads().length > 0; tries += 1)
+      await Promise.all(getLoads().map((load) => dispatch(load)))
+    return getLoads().length === 0
+  }
