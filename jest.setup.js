@@ -46,3 +46,6 @@ if (expect.getState().testPath.endsWith('.tsx')) {
   // On a busy machine what a test waits for may take more than the usual second.
   require('@testing-library/react-native').configure({ asyncUtilTimeout: 20_000 })
 }
+
+// What has failed is asked for again by itself, for as long as its client stays.
+afterAll(() => require('./src/services/session').session.end())

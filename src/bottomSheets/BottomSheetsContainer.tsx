@@ -11,33 +11,33 @@ import { QuickStartSheet } from './quickStart/QuickStartSheet'
 import { RestrictionsSheet } from './RestrictionsSheet'
 import { ReviewSheet } from './review/ReviewSheet'
 import { SettlementRiskDelaySheet } from './SettlementRiskDelaySheet'
-import type { GetSheet } from './SystemSheet'
+import type { SheetEntry } from './SystemSheet'
 import { SystemSheet } from './SystemSheet'
 import { NoFundsSheet } from './savingsPlan/NoFundsSheet'
 import { ChangeRecurringPaymentSheet, MonthlyPaymentDisclaimerSheet } from './savingsPlan/NoticeSheets'
 import { PromoSavingsPlanDDSheet, PromoSavingsPlanTLSheet } from './savingsPlan/PromoSavingsPlanSheets'
 
 /** Every name that `SystemSheets` lists needs its sheet here. */
-const sheets: { [Name in SystemSheetName]: GetSheet<Name> } = {
-  SettlementRiskDelaySheet: () => SettlementRiskDelaySheet,
-  FeaturedPartnersDisclaimerSheet: () => FeaturedPartnersDisclaimerSheet,
-  HoldingsChangedSheet: () => HoldingsChangedSheet,
-  KeyFeaturesDocumentSheet: () => KeyFeaturesDocumentSheet,
-  ProjectionsWarningSheet: () => ProjectionsWarningSheet,
-  NetContributionSheet: () => NetContributionSheet,
-  RestrictionsSheet: () => RestrictionsSheet,
-  ReviewSheet: () => ReviewSheet,
-  NoFundsSheet: () => NoFundsSheet,
-  PromoFirstPaymentSheet: () => NoFundsSheet,
-  MonthlyPaymentDisclaimerSheet: () => MonthlyPaymentDisclaimerSheet,
-  ChangeRecurringPaymentSheet: () => ChangeRecurringPaymentSheet,
-  PromoSavingsPlanTLSheet: () => PromoSavingsPlanTLSheet,
-  PromoSavingsPlanDDSheet: () => PromoSavingsPlanDDSheet,
-  QuickStartSheet: () => QuickStartSheet,
+const sheets: { [Name in SystemSheetName]: SheetEntry<Name> } = {
+  SettlementRiskDelaySheet: { getSheet: () => SettlementRiskDelaySheet },
+  FeaturedPartnersDisclaimerSheet: { getSheet: () => FeaturedPartnersDisclaimerSheet },
+  HoldingsChangedSheet: { getSheet: () => HoldingsChangedSheet },
+  KeyFeaturesDocumentSheet: { getSheet: () => KeyFeaturesDocumentSheet },
+  ProjectionsWarningSheet: { getSheet: () => ProjectionsWarningSheet },
+  NetContributionSheet: { getSheet: () => NetContributionSheet },
+  RestrictionsSheet: { getSheet: () => RestrictionsSheet },
+  ReviewSheet: { getSheet: () => ReviewSheet },
+  NoFundsSheet: { getSheet: () => NoFundsSheet },
+  PromoFirstPaymentSheet: { getSheet: () => NoFundsSheet },
+  MonthlyPaymentDisclaimerSheet: { getSheet: () => MonthlyPaymentDisclaimerSheet },
+  ChangeRecurringPaymentSheet: { getSheet: () => ChangeRecurringPaymentSheet },
+  PromoSavingsPlanTLSheet: { getSheet: () => PromoSavingsPlanTLSheet },
+  PromoSavingsPlanDDSheet: { getSheet: () => PromoSavingsPlanDDSheet },
+  QuickStartSheet: { getSheet: () => QuickStartSheet },
 }
 
 const drawSheet = <Name extends SystemSheetName>(name: Name) => (
-  <SystemSheet key={name} name={name} getSheet={sheets[name]} />
+  <SystemSheet key={name} name={name} {...sheets[name]} />
 )
 
 /** The sheets that any code may open by name. Each keeps what it was given last, so they go with their client. */

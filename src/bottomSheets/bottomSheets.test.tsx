@@ -50,7 +50,10 @@ jest.mock('@gorhom/bottom-sheet', () => {
   }
 })
 
+const fetchOrders = jest.spyOn(PendingOrdersApi, 'fetchPendingOrders')
+
 const draw = async () => {
+  fetchOrders.mockResolvedValue({ ok: true, status: 200, data: [], headers: {}, config: { headers: {} } })
   const { store } = await createStore()
   render(<BottomSheetsContainer />, { wrapper: withStore(store) })
   return store
@@ -86,7 +89,7 @@ test('weights aren’t adjusted under an order that a lost cancellation has left
   const store = await draw()
   const order = aPendingOrder({ portfolio_id: 13, scope: 'PORTFOLIO', state: 'PLACED' })
   const answer = { ok: true, status: 200, data: [order], headers: {}, config: { headers: {} } }
-  jest.spyOn(PendingOrdersApi, 'fetchPendingOrders').mockResolvedValueOnce(answer)
+  fetchOrders.mockResolvedValue(answer)
   const note = { kind: 'order-cancellation', subject: 13, asked: null, sentAt: Date.now() }
   store.dispatch(OpenChangeActions.openChange(note))
   act(() => SystemSheetService.present('HoldingsChangedSheet', { portfolioId: 13 }))

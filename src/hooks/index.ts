@@ -65,6 +65,7 @@ export {
   useProjection,
   useWithdrawFunds,
 } from './money'
+export { useKnown } from './needs'
 export type { PanelScope, PanelView } from './notifications'
 export { useNotificationIO, useNotificationPanels } from './notifications'
 export {
@@ -128,6 +129,7 @@ export {
   useOpenBankingPaymentIO,
   useSavingsPlanIO,
 } from './savingsPlans'
+export type { Loaded } from './screenData'
 export {
   getAnswersKey,
   getPortfolioKey,

@@ -7,6 +7,11 @@ const screenLockTimeout = 120_000
  */
 export const isRecent = (time: number) => Math.abs(Date.now() - time) <= screenLockTimeout
 
+const longestPause = 5 * 60_000
+
+/** Milliseconds until what has failed so often in a row is asked for again. */
+export const getRetryPause = (failures: number) => Math.min(1000 * 2 ** failures, longestPause)
+
 /** Milliseconds in which the navigators for another sign-in state come to stand. */
 export const navigationRenderDelay = 50
 

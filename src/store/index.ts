@@ -141,9 +141,10 @@ export {
   NavigationActions,
 } from './navigation'
 export type { NeedName, NeedOf } from './needs'
-export { isKnown, learn } from './needs'
+export { isKnown, learn, whenKnown } from './needs'
 export type { NetworkCacheEntry } from './network'
 export {
+  getBatchFailures,
   getDataLoadedStatus,
   getIOBatchStatus,
   getLastFetchedAt,

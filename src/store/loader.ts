@@ -10,7 +10,7 @@ import {
   noteUnanswered,
   unusable,
 } from '@/api'
-import { session } from '@/services'
+import { getRetryPause, session } from '@/services'
 import type { AppDispatch, RootState } from './types'
 
 type GetError<Body> = (response: ApiResponse<Body>) => ApiError | undefined
@@ -43,10 +43,6 @@ const getSilentError = (response: ApiResponse<unknown>) =>
 
 const readState = (_dispatch: AppDispatch, getState: () => RootState) => getState()
 
-/** Milliseconds until what has failed is asked for again. The pause doubles with each failure. */
-const firstPause = 2000
-const longestPause = 5 * 60_000
-
 /**
  * Builds a store-level loader: `fetchYieldsIO = createLoader(() => ({ call, store }))`, or
  * `createLoader(({ portfolioId }: OfPortfolio) => ...)`. What has failed is asked for again by itself, with growing
@@ -56,7 +52,7 @@ export const createLoader = <Body, Result = Body, Of = void>(
   describe: (of: Of, getState: () => RootState) => Load<Body, Result>,
 ): Loader<Of, Result> => {
   const running = new Map<string, Promise<IOResult<Result>>>()
-  const retries = new Map<string, { timer: ReturnType<typeof setTimeout>; pause: number }>()
+  const retries = new Map<string, { timer: ReturnType<typeof setTimeout>; failures: number }>()
   session.onEnd(() => {
     for (const { timer } of retries.values()) clearTimeout(timer)
     for (const held of [running, retries]) held.clear()
@@ -90,8 +86,9 @@ export const createLoader = <Body, Result = Body, Of = void>(
       running.delete(key)
       retries.delete(key)
       if (!outcome.error) return outcome
-      const pause = last ? Math.min(last.pause * 2, longestPause) : firstPause
-      retries.set(key, { pause, timer: setTimeout(() => run(dispatch, of, getSilentError), pause) })
+      const failures = (last?.failures ?? 0) + 1
+      const retry = () => run(dispatch, of, getSilentError)
+      retries.set(key, { failures, timer: setTimeout(retry, getRetryPause(failures)) })
       return outcome
     })
     running.set(key, answer)

@@ -1,3 +1,5 @@
+import { defaultErrorMessage } from '@/api'
+import { NotificationService, session, watchShownScreen } from '@/services'
 import { loadBankAccounts, loadTrueLayerAccounts } from './bankAccount/loaders'
 import { loadAllowances, loadClient, loadClientStats } from './client/loaders'
 import { loadCompany } from './company/loaders'
@@ -119,4 +121,21 @@ export const learn =
     for (let tries = 0; tries < 2 && getLoads().length > 0; tries += 1)
       await Promise.all(getLoads().map((load) => dispatch(load)))
     return getLoads().length === 0
+  }
+
+/**
+ * For a press, a link or a sheet that decides by what is needed: `dispatch(whenKnown(['client'], () => ...))`. Acts at
+ * once where all of it is known. Else it acts when that has loaded, unless the client has moved on; a toast tells when
+ * it can't be loaded.
+ */
+export const whenKnown =
+  <Params>(names: readonly NeedOf<Params>[], act: () => unknown, of?: Params) =>
+  (dispatch: AppDispatch): unknown => {
+    if (isKnown(dispatch(readState), names, of)) return act()
+    const isSignedOut = session.watch()
+    const hasMovedOn = watchShownScreen()
+    return dispatch(learn(names, of)).then((isAllKnown) => {
+      if (isSignedOut() || hasMovedOn()) return undefined
+      return isAllKnown ? act() : NotificationService.showError(defaultErrorMessage)
+    })
   }

@@ -1,21 +1,16 @@
-import { useNavigation } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { useState } from 'react'
 import { ErrorBoundary } from '@/components'
 import { crash } from '@/device'
 import { useAppDispatch, useAppStore } from '@/hooks'
-import { goBack, leaveTunnels } from '@/services'
 import { AppActions, forgetPageAnswers, getCurrentFlow } from '@/store'
 import { Failure } from './Failure'
 import { useAfterRefresh } from './useAfterRefresh'
+import { useWayOut } from './useWayOut'
 
 const ScreenFailure = ({ retry }: { retry: () => void }) => {
   const { dispatch, getState } = useAppStore()
-  const navigation = useNavigation()
-  const canGoBack = navigation.getState()?.type === 'stack' && navigation.canGoBack()
-  // A journey that is shown alone has nothing below it: the way out is to the dashboard.
-  const isAlone = !canGoBack && navigation.getParent()?.getState().routes[0]?.name === 'Tunnels'
-  const leave = canGoBack ? goBack : isAlone && leaveTunnels
+  const leave = useWayOut()
   // A journey's screen may send something as it opens: drawn anew, it would send that again.
   const [canRetry] = useState(() => !leave || !getCurrentFlow(getState()))
   useAfterRefresh(canRetry ? retry : undefined)

@@ -1,5 +1,5 @@
 import type { FlowEvent, FlowEvents, FlowName, FlowScreen } from '@/services'
-import type { FlowParameters, RootState } from '@/store'
+import type { FlowParameters, NeedOf, RootState } from '@/store'
 import type { Step } from './steps'
 
 /** What an answer may look at. */
@@ -19,6 +19,8 @@ export type FlowTable = { [Screen in FlowScreen]?: ScreenAnswers<FlowEvents[Scre
 
 export interface Flow<Name extends FlowName = FlowName> {
   name: Name
+  /** What its answers look at. Until all of it is known the journey doesn't begin; a toast tells if it can't. */
+  needs?: readonly NeedOf<FlowParameters>[]
   /** The first step. */
   start: Answer
   /** A start that names a screen acts as that screen's report, and the first step is left out. */

@@ -1,10 +1,12 @@
 import { configureStore } from '@reduxjs/toolkit'
+import { ContactApi } from '@/api'
 import { crash } from '@/device'
 import type { FlowEvent, FlowReport, FlowScreen } from '@/services'
-import { NotificationService } from '@/services'
+import { NotificationService, session } from '@/services'
 import type { AppStore } from '@/store'
-import { NavigationActions, reducers } from '@/store'
-import type { Flow } from './createFlow'
+import { getOwner, NavigationActions, reducers } from '@/store'
+import { aContact } from '@/testing'
+import type { Flow, Journey } from './createFlow'
 import { perform } from './perform'
 import { runFlows } from './runFlows'
 import type { Step } from './steps'
@@ -40,6 +42,55 @@ test('a journey starts once, until it has been ended', () => {
   store.dispatch(NavigationActions.resetFlow())
   begin()
   expect(steps()).toEqual([orders, orders])
+})
+
+describe('a journey that needs to know something first', () => {
+  const toast = jest.spyOn(NotificationService, 'showError').mockImplementation(() => {})
+  const call = jest.spyOn(ContactApi, 'getContacts')
+  const answer = (ok: boolean) => ({
+    ok,
+    status: ok ? 200 : 500,
+    data: ok ? [aContact()] : undefined,
+    headers: {},
+    config: { headers: {} },
+  })
+  const wait = () => new Promise((resolve) => setTimeout(resolve))
+
+  beforeEach(() => toast.mockClear())
+  afterEach(() => session.end())
+
+  test('begins once that has loaded, also midway, and hears no report until then', async () => {
+    call.mockResolvedValueOnce(answer(true))
+    const start = jest.fn(({ state }: Journey) => (getOwner(state) ? orders : support))
+    const { begin, report, store } = run({ needs: ['contacts'], start })
+    begin()
+    report('RestrictionScreen', 'next')
+    expect(steps()).toEqual([])
+    await wait()
+    expect(steps()).toEqual([orders])
+    store.dispatch(NavigationActions.resetFlow())
+    begin()
+    expect(steps()).toEqual([orders, orders])
+  })
+
+  test.each([
+    ['ends with a toast when it can’t be loaded', false, () => {}, 1],
+    [
+      'never begins when the client has gone on',
+      true,
+      (store: AppStore) => void store.dispatch(NavigationActions.resetFlow()),
+      0,
+    ],
+  ])('%s', async (_, ok, meanwhile, toasts) => {
+    call.mockResolvedValueOnce(answer(ok)).mockResolvedValueOnce(answer(ok))
+    const { begin, store } = run({ needs: ['contacts'] })
+    begin()
+    meanwhile(store)
+    await wait()
+    expect(steps()).toEqual([])
+    expect(store.getState().navigation.flow.name).toBe('')
+    expect(toast).toHaveBeenCalledTimes(toasts)
+  })
 })
 
 test('a start that names a screen acts as its report', () => {

@@ -4,7 +4,15 @@ import { crash } from '@/device'
 import type { FlowName } from '@/services'
 import { NotificationService } from '@/services'
 import type { AppStore, RootState } from '@/store'
-import { getCurrentEvent, getCurrentFlow, getCurrentScreen, getParameters, NavigationActions } from '@/store'
+import {
+  getCurrentEvent,
+  getCurrentFlow,
+  getCurrentScreen,
+  getParameters,
+  isKnown,
+  learn,
+  NavigationActions,
+} from '@/store'
 import type { Flow } from './createFlow'
 import { answerReport, answerStart } from './createFlow'
 import { perform } from './perform'
@@ -17,6 +25,10 @@ const read = (state: RootState) => ({
   parameters: getParameters(state),
 })
 
+type Seen = ReturnType<typeof read>
+
+const nothing: Seen = { name: '', screen: '', event: '', parameters: {} }
+
 const leadsOn = (step: Step): boolean =>
   step.do === 'several' ? step.steps.some(leadsOn) : step.do !== 'stay' && step.do !== 'dispatch'
 
@@ -25,7 +37,7 @@ const leadsOn = (step: Step): boolean =>
  * navigation clears the report. Only the running journey costs anything.
  */
 export const runFlows = (store: AppStore, findFlow: (name: FlowName) => Flow | undefined) => {
-  let seen: ReturnType<typeof read> = { name: '', screen: '', event: '', parameters: {} }
+  let seen = nothing
   let changesOfJourney = 0
   /**
    * The last answer has left the client where they were. Only then do new parameters count as a report: those
@@ -38,18 +50,43 @@ export const runFlows = (store: AppStore, findFlow: (name: FlowName) => Flow | u
     return () => changes !== changesOfJourney
   }
 
+  /** A journey has started that begins once its needs are known. */
+  let isWaiting = false
+
+  const beginOnceKnown = async (flow: Flow) => {
+    const isOver = watch()
+    const started = seen
+    isWaiting = true
+    const isAllKnown = await store.dispatch(learn(flow.needs ?? [], started.parameters))
+    if (isOver()) return
+    isWaiting = false
+    if (isAllKnown) return guarded(() => answer(started, nothing))
+    store.dispatch(NavigationActions.resetFlow())
+    NotificationService.showError(defaultErrorMessage)
+  }
+
   const react = () => {
-    const state = store.getState()
     const before = seen
     // Noted first: what the steps below dispatch comes back here.
-    seen = read(state)
-    const { name, screen, event, parameters } = seen
+    seen = read(store.getState())
+    if (seen.name !== before.name) {
+      changesOfJourney += 1
+      isWaiting = false
+    }
+    if (!isWaiting) answer(seen, before)
+  }
+
+  const answer = ({ name, screen, event, parameters }: Seen, before: Seen) => {
+    const state = store.getState()
     const hasStarted = name !== before.name
-    if (hasStarted) changesOfJourney += 1
     if (name === '' || (screen === '' && !hasStarted)) return
 
     const flow = findFlow(name)
     if (!flow) return
+    if (hasStarted && !isKnown(state, flow.needs ?? [], parameters)) {
+      beginOnceKnown(flow)
+      return
+    }
     const hasReported =
       hasStarted ||
       screen !== before.screen ||
@@ -73,13 +110,14 @@ export const runFlows = (store: AppStore, findFlow: (name: FlowName) => Flow | u
     }
   }
 
-  return store.subscribe(() => {
-    // Else it would be thrown at whoever has dispatched, who may just have moved money.
+  // Else it would be thrown at whoever has dispatched, who may just have moved money.
+  const guarded = (step: () => void) => {
     try {
-      react()
+      step()
     } catch (error) {
       crash.captureException(error)
       NotificationService.showError(defaultErrorMessage)
     }
-  })
+  }
+  return store.subscribe(() => guarded(react))
 }

@@ -49,8 +49,8 @@ test.each([
 })
 
 test.each([
-  ['succeeds', () => Promise.resolve()],
-  ['fails', () => Promise.reject(new Error('Broken'))],
+  ['succeeds', () => Promise.resolve(undefined)],
+  ['breaks', () => Promise.reject(new Error('Broken'))],
 ])('the end of a pull-to-refresh that %s is noted', async (_, load) => {
   finishLoad()
   const { result } = draw(() => ({ ...useRefreshFetch(load, key), ...useIsDataFetched(key) }))
@@ -70,7 +70,7 @@ test.each([
 
 describe('a chart that is opened later on a page', () => {
   const settle = () => act(async () => undefined)
-  const openPage = async (load: () => Promise<unknown>) => {
+  const openPage = async (load: () => Promise<undefined>) => {
     const page = draw(() => {
       useFocusFetch(load, key)
       return { ...useIsDataFetched(key), ...useRefreshFetch(load, key) }
@@ -105,10 +105,29 @@ describe('a chart that is opened later on a page', () => {
   })
 })
 
+test('what has failed is never fresh: it is asked for again while the client stays, and when they come back', async () => {
+  const failed = { error: { code: 'api_error' } }
+  const load = jest.fn().mockResolvedValue({ result: 1 })
+  for (const _ of [1, 2, 3]) load.mockResolvedValueOnce([{ result: 1 }, failed])
+  const page = draw(() => useFocusFetch(load, key))
+  const countAfter = async (time: number) => {
+    await act(() => jest.advanceTimersByTimeAsync(time))
+    return load.mock.calls.length
+  }
+  expect([await countAfter(1999), await countAfter(1), await countAfter(3999)]).toEqual([1, 2, 2])
+  mockIsFocused = false
+  page.rerender({})
+  expect(await countAfter(minute)).toBe(2)
+  mockIsFocused = true
+  page.rerender({})
+  expect([await countAfter(0), await countAfter(8000), await countAfter(14 * minute)]).toEqual([3, 4, 4])
+})
+
 test('a load of a client who has signed out ends nothing of the next one', async () => {
   const load = async () => {
     StoreService.reset()
     store.dispatch(NetworkActions.setIOBatchStatus({ key, loading: true }))
+    return undefined
   }
   const { result } = draw(() => useRefreshFetch(load, key))
   await act(() => result.current.handleRefresh())

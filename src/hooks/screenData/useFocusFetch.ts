@@ -1,23 +1,29 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
-import { isBatchOutdated, isBatchRunning } from '@/store'
+import { getRetryPause } from '@/services'
+import { getBatchFailures, isBatchOutdated, isBatchRunning } from '@/store'
 import { useAppSelector } from '../io/useAppSelector'
 import { useAppStore } from '../io/useAppStore'
 import { useFreshness } from './useFreshness'
+import type { Loaded } from './useKeyedLoad'
 import { useKeyedLoad } from './useKeyedLoad'
 
 /**
- * Loads whenever the client comes to the screen, unless its data are fresh, and when they are called outdated.
- * A failed load counts as fresh too, unless the screen says that it `isEmpty`.
+ * Loads whenever the client comes to the screen, unless its data are fresh, and when they are called outdated. What
+ * has failed is never fresh: it is asked for again, with growing pauses, while the client stays.
  */
-export const useFocusFetch = (load: () => Promise<unknown>, key: string, { isEmpty = false } = {}) => {
+export const useFocusFetch = (load: () => Promise<Loaded>, key: string) => {
   const { getState } = useAppStore()
   const isFocused = useIsFocused()
   const isFresh = useFreshness(key)
   const isDue = useAppSelector((state) => isBatchOutdated(state, key) && !isBatchRunning(state, key))
+  const failures = useAppSelector((state) => getBatchFailures(state, key))
   const runLoad = useKeyedLoad(key, 'loading', load)
-  const loadIf = useEffectEvent((reason: 'old' | 'outdated') => {
-    const isNeeded = reason === 'old' ? isEmpty || !isFresh : isBatchOutdated(getState(), key)
+  const loadIf = useEffectEvent((reason: 'old' | 'outdated' | 'failed') => {
+    const isNeeded =
+      reason === 'outdated'
+        ? isBatchOutdated(getState(), key)
+        : !isFresh || getBatchFailures(getState(), key) > 0
     if (isNeeded && !isBatchRunning(getState(), key)) runLoad()
   })
 
@@ -28,4 +34,10 @@ export const useFocusFetch = (load: () => Promise<unknown>, key: string, { isEmp
   useEffect(() => {
     if (isFocused && isDue) loadIf('outdated')
   }, [isFocused, isDue, key])
+
+  useEffect(() => {
+    if (!isFocused || failures === 0) return undefined
+    const timer = setTimeout(() => loadIf('failed'), getRetryPause(failures))
+    return () => clearTimeout(timer)
+  }, [isFocused, failures, key])
 }

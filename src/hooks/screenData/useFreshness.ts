@@ -8,7 +8,8 @@ const freshness = 15 * 60 * 1000
 const judge = (key: string, lastFetchedAt = 0) => ({
   key,
   lastFetchedAt,
-  isFresh: lastFetchedAt > Date.now() - freshness,
+  // A time that lies ahead was noted before the clock was turned back.
+  isFresh: Math.abs(Date.now() - lastFetchedAt) < freshness,
 })
 
 /**

@@ -1,22 +1,34 @@
+import type { IOResult } from '@/api'
 import { TokenService } from '@/api'
 import { crash } from '@/device'
 import { session } from '@/services'
 import { NetworkActions } from '@/store'
 import { useAppDispatch } from '../io/useAppDispatch'
 
-/** Runs a screen's loads and notes under the key that they run, and that they have ended, however they did. */
-export const useKeyedLoad = (key: string, flag: 'loading' | 'refreshing', load: () => Promise<unknown>) => {
+/** How the loads of a screen have ended; nothing where there was nothing to load. */
+export type Loaded = IOResult<unknown> | false | null | undefined | readonly Loaded[]
+
+const isFailure = (loaded: Loaded): boolean =>
+  Array.isArray(loaded) ? loaded.some(isFailure) : Boolean(loaded && 'error' in loaded && loaded.error)
+
+/** Runs a screen's loads and notes under the key that they run, that they have ended, and whether one has failed. */
+export const useKeyedLoad = (key: string, flag: 'loading' | 'refreshing', load: () => Promise<Loaded>) => {
   const dispatch = useAppDispatch()
 
-  const refreshAndLoad = async () => {
-    await TokenService.refresh()
-    await load()
+  const hasFailed = async () => {
+    try {
+      await TokenService.refresh()
+      return isFailure(await load())
+    } catch (error) {
+      crash.captureException(error)
+      return true
+    }
   }
 
   return async () => {
     const isSignedOut = session.watch()
     dispatch(NetworkActions.setIOBatchStatus({ key, [flag]: true }))
-    await refreshAndLoad().catch(crash.captureException)
-    if (!isSignedOut()) dispatch(NetworkActions.setIOBatchStatus({ key, [flag]: false }))
+    const status = { key, [flag]: false, hasFailed: await hasFailed() }
+    if (!isSignedOut()) dispatch(NetworkActions.setIOBatchStatus(status))
   }
 }

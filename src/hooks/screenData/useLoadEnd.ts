@@ -1,13 +1,15 @@
 import { useState } from 'react'
+import type { Loaded } from './useKeyedLoad'
 
 /** Tells whether the last load of that key has ended. What is still missing then couldn't be loaded. */
-export const useLoadEnd = (fetch: () => Promise<unknown>, key = '') => {
+export const useLoadEnd = (fetch: () => Promise<Loaded>, key = '') => {
   const [ended, setEnded] = useState<Record<string, boolean>>({})
   const note = (hasEnded: boolean) => setEnded((held) => ({ ...held, [key]: hasEnded }))
   const load = async () => {
     note(false)
-    await fetch()
+    const loaded = await fetch()
     note(true)
+    return loaded
   }
   return { load, hasEnded: ended[key] ?? false }
 }

@@ -1,9 +1,10 @@
 import { getIOBatchStatus } from '@/store'
 import { useAppSelector } from '../io/useAppSelector'
+import type { Loaded } from './useKeyedLoad'
 import { useKeyedLoad } from './useKeyedLoad'
 
 /** Pull to refresh: loads whether or not the data are fresh. */
-export const useRefreshFetch = (load: () => Promise<unknown>, key: string) => {
+export const useRefreshFetch = (load: () => Promise<Loaded>, key: string) => {
   const isRefreshFetching = useAppSelector((state) => getIOBatchStatus(state, key)?.refreshing ?? false)
   return { isRefreshFetching, handleRefresh: useKeyedLoad(key, 'refreshing', load) }
 }

@@ -1,6 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import type { ComponentType } from 'react'
 import type { HeaderProps } from '@/components'
+import type { NeedOf } from '@/store'
 import type { NavigatorName, NestedRoutes } from './routes'
 
 export interface Route<Params> {
@@ -9,6 +10,8 @@ export interface Route<Params> {
   /** Without one the screen has no header, or draws its own. */
   header?: HeaderProps
   options?: NativeStackNavigationOptions
+  /** What must be known before the screen is drawn. Until then the shared loading state stands there, or another try. */
+  needs?: readonly NeedOf<Params>[]
 }
 
 /** Every route of a navigator with its screen. */

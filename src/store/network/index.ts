@@ -1,4 +1,5 @@
 export {
+  getBatchFailures,
   getCache,
   getDataLoadedStatus,
   getIOBatchStatus,

@@ -7,6 +7,10 @@ export const getIOBatchStatus = ({ network }: RootState, key: string) => network
 export const getLastFetchedAt = ({ network }: RootState, key: string) =>
   network.IOBatchStatus[key]?.lastFetchedAt
 
+/** How often the last loads of that key have failed in a row. */
+export const getBatchFailures = ({ network }: RootState, key: string) =>
+  network.IOBatchStatus[key]?.failures ?? 0
+
 export const getDataLoadedStatus = ({ network }: RootState) => network.isDataLoaded
 
 export const isBatchRunning = (state: RootState, key: string) => {

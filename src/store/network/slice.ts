@@ -15,6 +15,8 @@ export interface BatchStatus {
   refreshing: boolean
   /** When the last load ended, in ms since the epoch; absent before the first end and while the next runs. */
   lastFetchedAt?: number
+  /** How many loads have failed since the last good one. */
+  failures?: number
   /** Whatever the time says, the screen has to load again. Ends when a load begins. */
   isOutdated?: true
 }
@@ -41,17 +43,22 @@ const slice = createSlice({
     },
     setIOBatchStatus: (
       state,
-      { payload }: PayloadAction<{ key: string; loading?: boolean; refreshing?: boolean }>,
+      {
+        payload,
+      }: PayloadAction<{ key: string; loading?: boolean; refreshing?: boolean; hasFailed?: boolean }>,
     ) => {
-      const { key, loading = false, refreshing = false } = payload
+      const { key, loading = false, refreshing = false, hasFailed = false } = payload
       const last = state.IOBatchStatus[key]
       const isEnd = (last?.loading && !loading) || (last?.refreshing && !refreshing)
       const isOutdated = last?.isOutdated && !loading && !refreshing
+      const isRunning = loading || refreshing
+      const failures = isRunning || hasFailed ? (last?.failures ?? 0) + Number(hasFailed) : 0
       state.IOBatchStatus[key] = {
         loading,
         refreshing,
         ...(isEnd && { lastFetchedAt: Date.now() }),
         ...(isOutdated && { isOutdated }),
+        ...(failures > 0 && { failures }),
       }
     },
     /** A key that has never loaded needs no telling. */

@@ -1,4 +1,5 @@
 import type { Portfolio } from '@/api'
+import type { Loaded } from '@/hooks'
 import {
   getPortfolioKey,
   useAnalyticsIO,
@@ -14,7 +15,6 @@ import {
   usePortfolioSecuritiesIO,
   useRefreshFetch,
   useSavingsPlanIO,
-  useSecurityIO,
 } from '@/hooks'
 import { fetchPortfolioIO } from '@/store'
 
@@ -26,7 +26,6 @@ export const useRefreshPortfolio = ({ id: portfolioId, manage_type: kind }: Port
   const { fetchQuickStartsIO } = usePortfolioMoneyIO()
   const { fetchPortfolioEventsIO } = usePortfolioEventsIO()
   const { fetchPortfolioSecuritiesIO } = usePortfolioSecuritiesIO()
-  const { fetchMissingSecuritiesIO } = useSecurityIO()
   const { fetchPendingOrdersIO } = usePendingOrderIO()
   const { fetchPortfolioDIYHistoryIO, fetchPortfolioGrowHistoryIO } = usePortfolioHistoryIO()
   const { fetchPortfolioAnalyticsDataIO } = useAnalyticsIO()
@@ -35,9 +34,8 @@ export const useRefreshPortfolio = ({ id: portfolioId, manage_type: kind }: Port
   const loadHoldings = () => [
     fetchPortfolioEventsIO(portfolioId),
     fetchPortfolioSecuritiesIO({ portfolioId }),
-    fetchMissingSecuritiesIO(),
   ]
-  const loadsOfKind: Record<Portfolio['manage_type'], () => unknown[]> = {
+  const loadsOfKind: Record<Portfolio['manage_type'], () => Promise<Loaded>[]> = {
     CASH: () => [],
     DIY: () => [...loadHoldings(), fetchPendingOrdersIO(), fetchPortfolioDIYHistoryIO({ portfolioId })],
     MANAGED: () => [...loadHoldings(), fetchPortfolioGrowHistoryIO({ portfolioId })],

@@ -31,13 +31,14 @@ export const useSharingPortfolio = (portfolioId: number) => {
 
   const fetchOutline = async () => {
     const savedBefore = saved.current
-    const { result } = await runIO(() => PortfolioApi.getPortfolioSharingData(portfolioId), {
+    const loaded = await runIO(() => PortfolioApi.getPortfolioSharingData(portfolioId), {
       showError: false,
       onFailure: (response) => NotificationService.showError(getResponseError(response)),
     })
     // The answer knows nothing of texts that were saved after it was asked for.
-    if (result)
-      setOutline({ ...emptyOutline, ...result, ...(saved.current !== savedBefore && saved.current) })
+    if (loaded.result)
+      setOutline({ ...emptyOutline, ...loaded.result, ...(saved.current !== savedBefore && saved.current) })
+    return loaded
   }
   const { load, hasEnded } = useLoadEnd(fetchOutline)
   useOnFocus(load)

@@ -31,10 +31,7 @@ export const useFundingScreen = () => {
   const areAccountsLoaded = useAppSelector(areBankAccountsLoaded)
   const arePlansLoaded = useAppSelector(areSavingsPlansLoaded)
 
-  const loadBoth = async () => {
-    await fetchBankAccountsIO()
-    await fetchSavingsPlanIO()
-  }
+  const loadBoth = () => Promise.all([fetchBankAccountsIO(), fetchSavingsPlanIO()])
   const refresh = useRefreshFetch(loadBoth, 'funding')
   const { load, hasEnded } = useLoadEnd(loadBoth)
   useEffect(() => {

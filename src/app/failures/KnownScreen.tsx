@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react'
+import { Header, LoadFailure } from '@/components'
+import { useKnown } from '@/hooks'
+import type { NeedName } from '@/store'
+import { Layout } from '@/ui'
+import { useWayOut } from './useWayOut'
+
+interface KnownScreenProps {
+  needs: readonly NeedName[]
+  params: object | undefined
+  /** The navigator draws one above. */
+  hasHeader: boolean
+  children: ReactNode
+}
+
+const Waiting = ({
+  hasHeader,
+  ...failure
+}: {
+  hasHeader: boolean
+  isLoading: boolean
+  onRetry: () => void
+}) => {
+  const leave = useWayOut()
+  return (
+    <Layout>
+      {!hasHeader && <Header hasBackButton={Boolean(leave)} onLeftPartClick={leave} />}
+      <LoadFailure {...failure} />
+    </Layout>
+  )
+}
+
+/** Draws a screen once all that its route needs is known. */
+export const KnownScreen = ({ needs, params, hasHeader, children }: KnownScreenProps) => {
+  const { status, retry } = useKnown(needs as never[], params)
+  if (status === 'known') return children
+  return <Waiting hasHeader={hasHeader} isLoading={status === 'loading'} onRetry={retry} />
+}
