@@ -1,5 +1,7 @@
-import { comeBack, leave, logIn, logOut, passcode, signIn, typePasscode } from './client'
+import { choosePasscode, comeBack, leave, logIn, logOut, passcode, signIn, typePasscode } from './client'
+import { button } from './find'
 import { expect, test } from './journey'
+import { fillIn, openSignUp } from './signUp'
 import { openTab } from './tabs'
 
 test('a wrong password, then the right one, a passcode entered twice, and the tabs', async ({
@@ -92,6 +94,45 @@ test('a client whom the platform no longer knows is asked to log in again', asyn
   await comeBack(app)
   await expect(app.getByTestId('welcome-login-button')).toBeVisible()
   await signIn(app, 'ben')
+})
+
+test('a sign-up that is answered after another client has signed in leaves them alone', async ({
+  app,
+  platform,
+}) => {
+  let answer = () => {}
+  const isAnswered = new Promise<void>((resolve) => {
+    answer = resolve
+  })
+  await app.route('**/client/', async (route) => {
+    if (route.request().method() !== 'POST') return route.fallback()
+    const response = await route.fetch()
+    await isAnswered
+    await route.fulfill({ response })
+  })
+  await openSignUp(app)
+  await fillIn(app, 'zoe')
+  await button(app, 'Save and Continue').click()
+  await expect.poll(() => platform.requests({ method: 'POST', path: '/client/' })).toHaveLength(1)
+
+  for (const title of ['Create an account', 'Need help deciding?', 'What is Brimvale?']) {
+    await app.goBack()
+    await expect(app.getByText(title)).toBeVisible()
+  }
+  await logIn(app, 'anna')
+  await expect(app.getByText('Create passcode to access the app')).toBeVisible()
+  answer()
+  await expect.poll(() => platform.requests({ path: '/oauth/revoke-token/' })).toHaveLength(1)
+
+  await choosePasscode(app)
+  await expect(app.getByTestId('portfolio-12')).toBeVisible()
+  const countLoads = async () => (await platform.requests({ method: 'GET', path: '/portfolios/' })).length
+  const before = await countLoads()
+  await app.reload()
+  await typePasscode(app)
+  await expect(app.getByTestId('portfolio-12')).toBeVisible()
+  await expect.poll(countLoads).toBeGreaterThan(before)
+  expect((await platform.requests({})).filter(({ email }) => email === 'zoe@example.com')).toEqual([])
 })
 
 test('a two-factor set-up on the web site lets the client in when they come back', async ({

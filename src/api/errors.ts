@@ -42,9 +42,9 @@ export const isRefusal = ({ status = 0 }: ApiResponse<unknown>) =>
 export const noteUnanswered = (error: ApiError, { status }: ApiResponse<unknown>): ApiError =>
   status === undefined ? { ...error, meta: { ...error.meta, isUnanswered: true } } : error
 
-/** The platform's own no: neither a proxy's page nor "not so often". */
+/** The platform's own no: neither a proxy's, which is a page or says nothing, nor "not so often". */
 export const isPlatformRefusal = (response: ApiResponse<unknown>) =>
-  isRefusal(response) && response.status !== 429 && typeof response.data !== 'string'
+  isRefusal(response) && response.status !== 429 && hasBody(response) && typeof response.data !== 'string'
 
 /** The platform has judged what was sent; a 401 is only about the token. */
 export const isVerdict = (response: ApiResponse<unknown>) =>

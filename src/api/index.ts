@@ -144,6 +144,7 @@ export type {
   Wrapper,
 } from './records'
 export { createAccount } from './tokens/createAccount'
+export { entry } from './tokens/entry'
 export { raiseScope } from './tokens/raiseScope'
 export { storeTokens } from './tokens/storeTokens'
 export { TokenService } from './tokens/TokenService'

@@ -64,6 +64,14 @@ test('a refused refresh asks for the sign-out, and tells no secret', async () =>
     expect(told).not.toContain(secret)
 })
 
+test('a refresh that the token endpoint refuses without a reason asks for the sign-out', async () => {
+  await signIn()
+  await app.expire()
+  await app.addRule({ path: '/oauth/token/', status: 401, text: '' })
+  expect(await TokenService.refresh()).toBe('')
+  expect(isLogoutWanted()).toBe(true)
+})
+
 test.each([500, 429, 410, 415, 0])('a refresh answered with %i signs nobody out', async (status) => {
   await signIn()
   await app.expire()
@@ -74,6 +82,8 @@ test.each([500, 429, 410, 415, 0])('a refresh answered with %i signs nobody out'
 
 test.each([
   ['a proxy’s page', { status: 403, text: '<html>Forbidden</html>' }],
+  ['a proxy without a word', { status: 407, text: '' }],
+  ['a gateway that knows no such page', { status: 404, text: '' }],
   ['a time limit', { status: 408, body: {} }],
 ])('a refresh that meets %s signs nobody out', async (_, answer) => {
   await signIn()
@@ -83,7 +93,7 @@ test.each([
   expect([getScope(), isLogoutWanted()]).toEqual(['fully_authorised', false])
 })
 
-test('a login during a refresh sends its own request, a refresh during a login begins with its ping', async () => {
+test('a login ends the refresh of before, a refresh during a login begins with its ping', async () => {
   await signIn()
   await app.expire()
   const scopes = await Promise.all([
@@ -92,28 +102,35 @@ test('a login during a refresh sends its own request, a refresh during a login b
     TokenService.refresh(),
     TokenService.refresh(),
   ])
-  expect(scopes).toEqual(['fully_authorised', '2fa_needed', '2fa_needed', '2fa_needed'])
-  expect(await takeCalls()).toEqual([`${ping} 401`, `${refresh} 200`, `${login} 200`, `${ping} 200`])
+  expect(scopes).toEqual(['', '2fa_needed', '2fa_needed', '2fa_needed'])
+  expect(await takeCalls()).toEqual([`${login} 200`, `${ping} 200`])
 })
 
+const untilSent = async (path: string) => {
+  while (!(await app.readRequests()).some((request) => request.path === path));
+}
+
 test.each([
-  ['refresh', () => TokenService.refresh()],
-  ['login', () => TokenService.login('tara@example.com', password)],
-  ['password check', () => TokenService.identify(password)],
-])('the answer to a %s that comes after the sign-out signs nobody in', async (_name, ask) => {
-  await signIn()
-  await app.expire()
-  await app.addRule({ path: '/oauth/*/', method: 'POST', delay: 100 })
-  const answer = ask()
-  await new Promise((resolve) => setTimeout(resolve, 50))
-  await app.signOut()
-  expect(await answer).toBe('')
-  expect([getScope(), SecurityService.hasAccessToken(), SecurityService.getRefreshToken()]).toEqual([
-    '',
-    false,
-    null,
-  ])
-})
+  ['refresh', '/oauth/token/', () => app.expire().then(TokenService.refresh)],
+  ['login', '/oauth/token/', () => TokenService.login('tara@example.com', password)],
+  ['password check', '/oauth/reauth/', () => TokenService.identify(password)],
+])(
+  'the answer to a %s that comes after the sign-out signs nobody in, and its tokens end',
+  async (_, path, ask) => {
+    await signIn()
+    await app.addRule({ path, delay: 100 })
+    const answer = ask()
+    await untilSent(path)
+    await app.signOut()
+    expect(await answer).toBe('')
+    expect([getScope(), SecurityService.hasAccessToken(), SecurityService.getRefreshToken()]).toEqual([
+      '',
+      false,
+      null,
+    ])
+    await untilSent('/oauth/revoke-token/')
+  },
+)
 
 test('nobody who signs in waits for the requests of the client before', async () => {
   await signIn()

@@ -1,13 +1,14 @@
 import { crash } from '@/device'
-import { NotificationService, StoreService, session } from '@/services'
+import { NotificationService, StoreService } from '@/services'
 import { getErrorMessageByCode } from '../errors'
+import { entry } from './entry'
 import { refreshToken, renewToken } from './refreshToken'
 import { authorizeUser, identifyUser } from './signIn'
 
 interface TokenRequest {
   /** What it asks for: a second one for the same shares its answer. */
   purpose: string
-  session: number
+  entry: number
   answer: Promise<string>
 }
 
@@ -28,20 +29,20 @@ export class TokenService {
 
   private static getCurrent() {
     const request = TokenService.currentTokenRequest
-    // Nobody waits for a client who has signed out.
-    return request?.session === session.current() ? request : undefined
+    // Nobody waits for a client who has signed out, or for an earlier try to get in.
+    return request?.entry === entry.current() ? request : undefined
   }
 
   private static enqueue(purpose: string, ask: () => Promise<string>) {
-    const startedIn = session.current()
+    const startedIn = entry.current()
     const before = TokenService.getCurrent()?.answer ?? Promise.resolve('')
     const answer = before
-      .then(() => (session.current() === startedIn ? ask() : ''))
+      .then(() => (entry.current() === startedIn ? ask() : ''))
       .catch((error) => {
         crash.captureException(error)
         return ''
       })
-    const request = { purpose, session: startedIn, answer }
+    const request = { purpose, entry: startedIn, answer }
     TokenService.currentTokenRequest = request
     answer.then(() => {
       if (TokenService.currentTokenRequest === request) TokenService.currentTokenRequest = undefined
@@ -74,6 +75,7 @@ export class TokenService {
     const purpose = `login ${username} ${password}`
     const running = TokenService.getCurrent()
     if (running?.purpose === purpose) return running.answer
+    entry.begin()
     return TokenService.enqueue(purpose, () => authorizeUser(username, password))
   }
 

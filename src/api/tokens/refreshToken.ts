@@ -1,13 +1,18 @@
 import { crash } from '@/device'
-import { AnalyticService, getEndpoints, SecurityService, StoreService, session } from '@/services'
+import { AnalyticService, getEndpoints, SecurityService, StoreService } from '@/services'
 import type { ApiResponse } from '../ApiResponse'
 import { AuthApi } from '../calls/AuthApi'
-import { isPlatformRefusal } from '../errors'
+import { hasBody, isPlatformRefusal } from '../errors'
+import { claimTokens, entry } from './entry'
 import { getCurrentScope } from './scope'
 import { storeTokens } from './storeTokens'
 
 const note = (message: string, data?: Record<string, unknown>) =>
   crash.addBreadcrumb({ category: 'auth', message: `Refresh token: ${message}`, data })
+
+/** The token endpoint's 400 and 401 count without a reason, too: who stayed signed in could load nothing for ever. */
+const isRefused = (response: ApiResponse<unknown>) =>
+  isPlatformRefusal(response) || (!hasBody(response) && [400, 401].includes(response.status ?? 0))
 
 /** The platform doesn't want the client any more: ask for the sign-out. */
 const endSession = ({ status, problem }: ApiResponse<unknown>) => {
@@ -30,12 +35,12 @@ const getRenewable = async () => {
 
 /** Asks for new tokens. Gives their scope, an empty text when there are none to be had, undefined without an answer. */
 export const renewToken = async () => {
-  const isSignedOut = session.watch()
+  const isOver = entry.watch()
   const token = await getRenewable()
-  if (!token || isSignedOut()) return ''
+  if (!token || isOver()) return ''
 
-  const response = await AuthApi.refreshToken(getEndpoints().brimvale.clientId, token)
-  if (isSignedOut()) return ''
+  const response = await claimTokens(() => AuthApi.refreshToken(getEndpoints().brimvale.clientId, token))
+  if (!response) return ''
   if (response.ok) {
     const newScope = storeTokens(response.data)
     note('Refreshed')
@@ -44,20 +49,20 @@ export const renewToken = async () => {
 
   const { status } = response
   if (status === 410 || status === 415) note('Deprecated API')
-  else if (!isPlatformRefusal(response)) note('network error')
+  else if (!isRefused(response)) note('network error')
   else return endSession(response)
   return undefined
 }
 
 /** Makes sure that the access token is valid. Gives the scope, or an empty text when there is no valid one. */
 export const refreshToken = async () => {
-  const isSignedOut = session.watch()
-  if (!(await getRenewable()) || isSignedOut()) return ''
+  const isOver = entry.watch()
+  if (!(await getRenewable()) || isOver()) return ''
 
   // A set-up on the web site raises the scope, and only a new token tells.
   const isSetupNeeded = getCurrentScope().includes('2fa_enable_needed')
   const isValid = !isSetupNeeded && (await AuthApi.ping()).ok
-  if (isSignedOut()) return ''
+  if (isOver()) return ''
   if (isValid) {
     note('Actual access token')
     return getCurrentScope()

@@ -1,9 +1,10 @@
 import { crash } from '@/device'
-import { NotificationService, session } from '@/services'
+import { NotificationService } from '@/services'
 import type { ApiResponse } from '../ApiResponse'
 import { AuthApi } from '../calls/AuthApi'
 import { getAPIError, getErrorMessageByCode } from '../errors'
 import type { TokenAnswer } from '../records'
+import { claimTokens } from './entry'
 import { storeTokens } from './storeTokens'
 
 const note = (step: string, { status, problem }: ApiResponse<unknown>, code: string) =>
@@ -11,14 +12,12 @@ const note = (step: string, { status, problem }: ApiResponse<unknown>, code: str
     ? crash.addBreadcrumb({ category: 'auth', message: `${step}/error`, data: { status, code } })
     : crash.addBreadcrumb({ category: 'auth', message: `${step}/network error` })
 
-/** An answer that comes after a sign-out signs nobody in. */
 const ask = async (
   call: () => Promise<ApiResponse<TokenAnswer>>,
   onRefusal: (response: ApiResponse<unknown>) => void,
 ) => {
-  const isSignedOut = session.watch()
-  const response = await call()
-  if (isSignedOut()) return ''
+  const response = await claimTokens(call)
+  if (!response) return ''
   if (response.ok) return storeTokens(response.data)
   onRefusal(response)
   return ''

@@ -1,13 +1,11 @@
 import { crash } from '@/device'
 import { SecurityService, StoreService } from '@/services'
 import type { TokenAnswer } from '../records'
+import type { Claimed } from './entry'
 
 /** Signs in with a token answer; gives its scope. */
-export const storeTokens = ({
-  access_token = '',
-  refresh_token = '',
-  scope = '',
-}: Partial<TokenAnswer> = {}) => {
+export const storeTokens = (answer: Claimed<Partial<TokenAnswer>> | undefined) => {
+  const { access_token = '', refresh_token = '', scope = '' } = answer ?? {}
   // Readers see the new tokens at once; the secure storage follows.
   SecurityService.setAccessToken(access_token)
   SecurityService.setRefreshToken(refresh_token)

@@ -1,8 +1,9 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { log } from '@/device'
-import { AnalyticService, NotificationService, SecurityService } from '@/services'
+import { AnalyticService, NotificationService, SecurityService, wait } from '@/services'
 import { AppActions, NotificationActions } from '@/store'
 import { setUpApp, withStore } from '@/testing'
+import { isSigningUp } from '../client/signUpGate'
 import { useClient } from '../client/useClient'
 import { use2FA } from './use2FA'
 import { useAuthIO } from './useAuthIO'
@@ -24,6 +25,17 @@ const takePaths = async () => (await app.takeRequests()).map(({ path }) => path)
 const getFlow = () => app.store.getState().navigation.flow
 const login = (name: string, secret = password) =>
   draw(useLogin).current.login({ email: `${name}@example.com`, password: secret })
+const getFields = (name: string) => ({
+  type: 'INDIVIDUAL' as const,
+  email: `${name}@example.com`,
+  password,
+  agreed_with_privacy_policy: 1,
+  agreed_with_promo_notifications: false,
+})
+const signUp = (name: string) => {
+  const { createClient } = draw(useClient).current
+  return act(() => createClient(getFields(name)))
+}
 
 test('a wrong password gets one toast and nothing else happens', async () => {
   const showError = jest.spyOn(NotificationService, 'showError').mockClear()
@@ -64,19 +76,6 @@ test.each([
 })
 
 describe('a client who has stopped before the second step', () => {
-  const signUp = () => {
-    const { createClient } = draw(useClient).current
-    return act(() =>
-      createClient({
-        type: 'INDIVIDUAL',
-        email: 'zoe@example.com',
-        password,
-        agreed_with_privacy_policy: 1,
-        agreed_with_promo_notifications: false,
-      }),
-    )
-  }
-
   const stopHalfway = async () => {
     await login('tara')
     await waitFor(() => expect(getFlow().name).toBe('auth-2fa-login'))
@@ -85,7 +84,7 @@ describe('a client who has stopped before the second step', () => {
   test.each([
     ['a sign-in', () => login('anna'), 'fully_authorised'],
     ['a refused sign-in', () => login('anna', 'wrong'), ''],
-    ['a sign-up', signUp, 'fully_authorised'],
+    ['a sign-up', () => signUp('zoe'), 'fully_authorised'],
   ])('is signed out by %s', async (_, enter, scope) => {
     await stopHalfway()
     const token = SecurityService.getRefreshToken()
@@ -104,6 +103,101 @@ describe('a client who has stopped before the second step', () => {
     app.store.dispatch(NotificationActions.setPromoNotificationsAgreedAtLogin(true))
     await login('anna')
     expect(app.store.getState().notification.promoNotificationsAgreedAtLogin).toBe(true)
+  })
+})
+
+describe('a try to get in that is answered after the next one has begun', () => {
+  const creation = { method: 'POST', path: '/client/' }
+  const tokens = '/oauth/token/'
+  const phrases = '/oauth/2fa/recovery_codes/auth/login/'
+  const revocation = '/oauth/revoke-token/'
+  const delay = 300
+
+  /** Both on screens that stay drawn, as below a screen that is opened later. */
+  const drawForms = () => {
+    const [client, form] = [draw(useClient), draw(useLogin)]
+    return {
+      signUp: (name: string) =>
+        client.current.createClient({ ...getFields(name), agreed_with_promo_notifications: true }),
+      logIn: (name: string, secret = password) =>
+        form.current.login({ email: `${name}@example.com`, password: secret }),
+      enterPhrase: draw(use2FA).current.authWithRecoveryCode,
+    }
+  }
+  type Forms = ReturnType<typeof drawForms>
+
+  const untilSent = async (path: string) => {
+    while (!(await app.readRequests()).some((request) => request.path === path)) await wait(10)
+  }
+  test.each<[string, Parameters<typeof app.addRule>[0][], (forms: Forms) => Promise<void>, boolean]>([
+    ['a sign-up', [{ ...creation, delay }], ({ signUp }) => signUp('zoe'), true],
+    ['a refused sign-up', [{ ...creation, delay }], ({ signUp }) => signUp('ben'), false],
+    [
+      'a lost sign-up',
+      [{ ...creation, delay, status: 0, carryOut: true }],
+      ({ signUp }) => signUp('zed'),
+      false,
+    ],
+    [
+      'the look after a lost sign-up',
+      [
+        { ...creation, status: 0, carryOut: true },
+        { path: tokens, delay },
+      ],
+      ({ signUp }) => signUp('zara'),
+      true,
+    ],
+    ['a sign-in', [{ path: tokens, delay }], ({ logIn }) => logIn('ben'), true],
+    ['a sign-in with a second step', [{ path: tokens, delay }], ({ logIn }) => logIn('tara'), true],
+    [
+      'the second step of a sign-in',
+      [{ path: phrases, delay }],
+      async ({ logIn, enterPhrase }) => {
+        await logIn('tara')
+        await enterPhrase('quiet river stone maple under cloud')
+      },
+      false,
+    ],
+    ['a refused sign-in', [{ path: tokens, delay }], ({ logIn }) => logIn('ben', 'wrong'), false],
+  ])('leaves the client alone, and its tokens end: %s', async (_, rules, enter, revoked) => {
+    const showError = jest.spyOn(NotificationService, 'showError').mockClear()
+    for (const rule of rules) await app.addRule(rule)
+    const forms = drawForms()
+    await act(async () => {
+      const earlier = enter(forms)
+      await untilSent(rules.at(-1)!.path)
+      await forms.logIn('anna')
+      const [token, before] = [SecurityService.getRefreshToken(), app.store.getState()]
+      await app.takeRequests()
+      expect([before.auth.scope, isSigningUp()]).toEqual(['fully_authorised', false])
+
+      await earlier
+      if (revoked) await untilSent(revocation)
+      expect(SecurityService.getRefreshToken()).toBe(token)
+      const { auth, navigation } = app.store.getState()
+      expect([auth, navigation]).toEqual([before.auth, before.navigation])
+      expect(showError).not.toHaveBeenCalled()
+      expect(log.entries.filter(({ name }) => name === 'sign_up' || name === 'identify')).toEqual([])
+      const sent = await app.takeRequests()
+      expect(sent.map(({ path }) => path)).toEqual(revoked ? [revocation] : [])
+      expect(JSON.stringify(sent.map(({ body }) => body))).not.toContain(token)
+    })
+  })
+
+  test('holds up no sign-up with a corrected address', async () => {
+    await app.addRule({ ...creation, delay })
+    const forms = drawForms()
+    await act(async () => {
+      const earlier = forms.signUp('zo')
+      await untilSent(creation.path)
+      await forms.signUp('zoe')
+      const token = SecurityService.getRefreshToken()
+      await earlier
+      expect([SecurityService.getRefreshToken(), getFlow().name]).toEqual([token, 'client-new'])
+      await untilSent(revocation)
+    })
+    const told = log.entries.filter(({ kind, name }) => kind === 'appsFlyer' && name === 'sign_up')
+    expect(told).toHaveLength(1)
   })
 })
 

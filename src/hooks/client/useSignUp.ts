@@ -49,7 +49,7 @@ export const useSignUp = ({ createClientIO }: ReturnType<typeof useClientIO>) =>
   }
 
   /** What is wrong with the fields is in the store afterwards. */
-  const createClient = (fields: SignUp) => signUpOnce(() => signUp(fields))
+  const createClient = (fields: SignUp) => signUpOnce(fields.email, () => signUp(fields))
 
   return { createClient }
 }

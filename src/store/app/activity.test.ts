@@ -15,6 +15,7 @@ test.each([
   ['fully_authorised', 2 * minute, false],
   ['fully_authorised', 2 * minute + 1, true],
   ['fully_authorised', -2 * minute - 1, true],
+  ['fully_authorised', -minute, false],
   ['2fa_needed', 10 * minute, false],
   ['', 10 * minute, false],
 ])('signed in as "%s", %i ms later: locked %s', (scope, idle, isLocked) => {

@@ -23,6 +23,7 @@ export const trackActivity = () => (dispatch: AppDispatch, getState: () => RootS
     return true
   }
   const { lastActivityTime = 0 } = state.app
-  if (Date.now() - lastActivityTime >= stampedFor) dispatch(AppActions.trackLastActivityTime())
+  // The clock may have been turned back a little since.
+  if (Math.abs(Date.now() - lastActivityTime) >= stampedFor) dispatch(AppActions.trackLastActivityTime())
   return false
 }

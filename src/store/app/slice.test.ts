@@ -14,6 +14,7 @@ test.each([
   ['a moment before two minutes have passed', 119_999, false, false],
   ['after two minutes', 120_000, false, true],
   ['at once when forced', 1, true, true],
+  ['at once when the clock was turned back', -1, false, true],
 ])('the data is refreshed again: %s', (_, later, isForced, isAccepted) => {
   jest.useFakeTimers({ now: 1_000_000 })
   const loaded = reducer(undefined, refresh({ isForced: false }))

@@ -45,6 +45,12 @@ export interface AppState {
 /** An unforced refresh of the data waits so long after the last one. */
 export const refreshTimeout = 120_000
 
+/** A refresh that lies ahead says that the clock was turned back: it may be long ago. */
+const isRefreshDue = (lastRefreshTime: number) => {
+  const age = Date.now() - lastRefreshTime
+  return age < 0 || age >= refreshTimeout
+}
+
 const initialState: AppState = {
   isLocked: false,
   isSetupPin: false,
@@ -72,10 +78,9 @@ const slice = createSlice({
       state.isLocked = false
     },
     refresh: (state, { payload }: PayloadAction<{ isForced: boolean }>) => {
-      const now = Date.now()
       const { lastRefreshTime } = state
-      if (!lastRefreshTime || payload.isForced || now - lastRefreshTime >= refreshTimeout)
-        state.lastRefreshTime = now
+      if (!lastRefreshTime || payload.isForced || isRefreshDue(lastRefreshTime))
+        state.lastRefreshTime = Date.now()
     },
     setPinSetup: (state, { payload }: PayloadAction<boolean>) => {
       state.isSetupPin = payload

@@ -1,0 +1,41 @@
+import { getEndpoints, session } from '@/services'
+import type { ApiResponse } from '../ApiResponse'
+import { AuthApi } from '../calls/AuthApi'
+import type { TokenAnswer } from '../records'
+
+let counter = 0
+
+/** Counts the tries to get in. A sign-in, a sign-up and a sign-out each end what was asked for before them. */
+export const entry = {
+  current: () => counter,
+  begin: () => {
+    counter += 1
+  },
+  /** As `session.watch`: true from the next try on. */
+  watch: () => {
+    const startedIn = counter
+    return () => counter !== startedIn
+  },
+}
+
+session.onEnd(entry.begin)
+
+declare const claimed: unique symbol
+
+/** Tokens that may be stored: those of the latest try. */
+export type Claimed<Answer> = Answer & { readonly [claimed]: true }
+
+/**
+ * Asks for tokens. Nothing else makes tokens that can be stored. An answer that comes after a later try has begun is
+ * dropped, and its tokens are revoked: else one client would see the figures and send the orders of another.
+ */
+export const claimTokens = async <Answer extends TokenAnswer>(
+  ask: (isOver: () => boolean) => Promise<ApiResponse<Answer>>,
+) => {
+  const isOver = entry.watch()
+  const response = await ask(isOver)
+  if (!isOver()) return response as ApiResponse<Claimed<Answer>>
+  const token = response.data?.refresh_token
+  if (token) AuthApi.logout(getEndpoints().brimvale.clientId, token)
+  return undefined
+}
