@@ -149,11 +149,16 @@ test('a refresh brings new figures; one that fails says so and leaves the old on
   await signIn(app)
   await expect(card(app, 12)).toContainText('£1,484.57')
 
+  // What the dashboard offers goes by these.
+  const countAsked = () =>
+    Promise.all(['/client/', '/features/'].map(async (path) => (await platform.requests({ path })).length))
+  const asked = await countAsked()
   await setBalance('1584.57')
   await app.getByTestId('refresh').click()
   await expect(card(app, 12)).toContainText('£1,584.57')
   await expect(app.getByLabel('£29,465.42')).toBeVisible()
   await expect(app.getByTestId('refresh')).toBeEnabled()
+  expect(await countAsked()).toEqual(asked.map((count) => count + 1))
 
   await setBalance('2.00')
   await platform.control('rules', { path: '**', times: 999, status: 500, body: {} })

@@ -210,12 +210,14 @@ test('a portfolio without money opens on its plan, and asks to be funded', async
   await expect(field(app, 'Initial investment')).toBeVisible()
 })
 
-test('while the presets fail to load, it has its overview with both buttons', async ({ app, platform }) => {
+test('while the presets fail to load, only what needs them is shut', async ({ app, platform }) => {
   await platform.control('rules', { path: '/portfolio/set/', times: 999, status: 500, body: {} })
-  await signIn(app, 'milo')
-  await openPortfolio(app, 52)
+  await signIn(app)
+  await expect(app.getByTestId('portfolio-16')).not.toContainText('Inactive')
+  await openPortfolio(app, 16)
   await expectFundingButtons(app)
-  await expect(page(app).getByRole('tab')).toHaveCount(0)
+  await tab(app, 'Performance').click()
+  await expectInSight(button(app, 'Try again'))
 })
 
 test('a savings plan needs a first payment, and its sheet leads there', async ({ app, platform }) => {

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { leave, signIn, typePasscode } from './client'
+import { openETF, openRange } from './etfRange'
 import { button } from './find'
 import { expect, test } from './journey'
 import { getPlacedOrders, openPortfolio, reviewPurchase } from './portfolio'
@@ -56,16 +57,27 @@ test('records in place of lists take neither the page nor the news of an order',
   await openPortfolio(app, 12)
   await expect(button(app, 'Try again')).toBeVisible()
   await reviewPurchase(app, '100')
-  await platform.control('rules', {
-    method: 'GET',
-    path: '/pending_orders/',
-    times: 9,
-    status: 200,
-    body: {},
-  })
+  // Whether another order is in the way is asked at the press; what comes after it is odd.
+  const list = { method: 'GET', path: '/pending_orders/' }
+  await platform.control('rules', { ...list, delay: 0 })
+  await platform.control('rules', { ...list, times: 9, status: 200, body: {} })
   await button(app, 'Confirm').click()
   await expect(app.getByText(submitted)).toBeVisible()
   await expect(button(app, 'Orders placed')).toBeVisible()
+})
+
+test('an ETF opens of which the platform knows little', async ({ app, platform }) => {
+  const unknown = { description: null, documents: null, properties: null }
+  await platform.control('platform', { securities: { 1: unknown } }, 'PATCH')
+  await signIn(app)
+  await openRange(app)
+  await openETF(app, 'World Equity')
+  await expect(button(app, 'ISIN IE00SEED0001')).toBeVisible()
+  await button(app, 'Go back').click()
+  await app.getByTestId('dashboard').click()
+  await openPortfolio(app, 12)
+  await app.getByTestId('security-1').click()
+  await expect(button(app, 'Buy / Sell')).toBeVisible()
 })
 
 test('a screen that breaks has a way back and loads anew, and the lock lives on', async ({

@@ -27,7 +27,8 @@ test('without a connection a page says what it could not load, and loads it at t
   await expect(app.getByTestId('sharing-screen')).toBeHidden()
 
   await app.unrouteAll()
-  await tryAgain.click()
+  // It may have been loaded by itself meanwhile.
+  await app.getByTestId('portfolio-screen').getByTestId('refresh').click()
   await expect(app.getByText('Dividends received')).toBeVisible()
 
   // Analytics are never stored.

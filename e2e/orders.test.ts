@@ -21,6 +21,12 @@ const submits = { method: 'POST', path: '/pending_orders/*/submit/' }
 const lostSubmits = { ...submits, times: 9, status: 0 }
 const list = { method: 'GET', path: '/pending_orders/' }
 
+/** "Confirm" itself still learns which orders there are: else it would send nothing. */
+const loseListAfterConfirm = async ({ control }: Platform, times: number) => {
+  await control('rules', list)
+  await control('rules', { ...list, times, status: 500, body: {} })
+}
+
 const openGlobalGrowth = async (app: Page) => {
   await signIn(app)
   await openPortfolio(app, portfolioId)
@@ -63,14 +69,17 @@ test('a purchase is checked, reviewed and placed once', async ({ app, platform }
 })
 
 test.describe('a placed order is told as placed', () => {
-  for (const [name, rule] of [
-    ['when the list of orders fails to load', { ...list, status: 500, body: {} }],
-    ['when the connection breaks before the answer', { ...lostSubmits, carryOut: true }],
+  for (const [name, spoil] of [
+    ['when the list of orders fails to load', (platform: Platform) => loseListAfterConfirm(platform, 1)],
+    [
+      'when the connection breaks before the answer',
+      ({ control }: Platform) => control('rules', { ...lostSubmits, carryOut: true }),
+    ],
   ] as const)
     test(name, async ({ app, platform }) => {
       await openGlobalGrowth(app)
       await reviewPurchase(app, '250')
-      await platform.control('rules', rule)
+      await spoil(platform)
       await confirm(app).click()
       await expectPlacedOnce(app, platform)
     })
@@ -82,7 +91,7 @@ test.describe('while nobody can tell what became of an order, no other is placed
       await openGlobalGrowth(app)
       await reviewPurchase(app, '250')
       await platform.control('rules', { ...lostSubmits, carryOut })
-      await platform.control('rules', { ...list, times: 99, status: 500, body: {} })
+      await loseListAfterConfirm(platform, 99)
       await confirm(app).click()
       await expect(app.getByText('Something went wrong')).toBeVisible()
       await expect(confirm(app)).toBeEnabled()
@@ -115,9 +124,10 @@ for (const [way, restriction] of [
     await openGlobalGrowth(app)
     await reviewPurchase(app, '250')
     await platform.control('rules', { ...lostSubmits, carryOut: true })
-    await platform.control('rules', { ...list, times: 99, status: 500, body: {} })
+    await loseListAfterConfirm(platform, 99)
     await confirm(app).click()
     await expect(app.getByText('Something went wrong')).toBeVisible()
+    await expect(confirm(app)).toBeEnabled()
     await goBack(app)
     await expect(reviewOrder(app)).toBeVisible()
     await goBack(app)

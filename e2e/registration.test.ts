@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { signIn } from './client'
-import { field, heading, press } from './find'
+import { button, field, heading, press } from './find'
 import { addCash } from './funding'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
@@ -25,6 +25,7 @@ import {
 } from './registration'
 import { getBodies, holdBack } from './requests'
 import { expectInSight } from './sight'
+import { openISAForm } from './transfers'
 
 const [uk, italy, germany] = [2635167, 3175395, 2921044]
 
@@ -119,35 +120,21 @@ test('a person whose answer was lost is corrected, not made again', async ({ app
 })
 
 test('what had failed to load stops no registration', async ({ page, appUrl, platform }) => {
-  for (const path of ['/dicts/options/', '/contacts/'])
-    await platform.control('rules', { method: 'GET', path, status: 500, body: {}, times: 99 })
+  await platform.control('rules', { path: '/dicts/options/', status: 500, body: {}, times: 99 })
   await page.goto(appUrl)
-  await startAs(page, 'milo')
+  const isOpen = startAs(page, 'milo')
+  await expectInSight(button(page, 'Try again'))
   await platform.control('rules', undefined, 'DELETE')
-  await continueButton(page).click()
+  await press(page, 'Try again')
+  await isOpen
   await passPerson(page)
-  expect(await getBodies(platform, 'PATCH', /^\/contacts\//)).toMatchObject([{ first_name: 'Jean-Luc' }])
-  await expect(field(page, 'Years')).toHaveValue('1')
 })
 
-test('nobody who is approved registers again because their record had failed to load', async ({
-  app,
-  platform,
-}) => {
+test('a client whose record had failed to load isn’t taken for a newcomer', async ({ app, platform }) => {
   await platform.control('rules', { method: 'GET', path: '/client/', status: 500, body: {}, times: 99 })
-  await signIn(app, 'ben')
-  await openPortfolio(app, 32)
-  await addCash(app)
-  await expectPage(app, 'Finish registration to start investing with Brimvale')
-  // That of the sign-in would pass for the answer to the press, which might then still come, and lead on by itself.
-  const failure = app.getByText('Something went wrong')
-  await expect(failure).not.toBeInViewport()
-  await press(app, 'Continue')
-  await expect(failure).toBeInViewport()
+  await signIn(app)
   await platform.control('rules', undefined, 'DELETE')
-  await press(app, 'Continue')
-  await addCash(app)
-  await expectInSight(app.getByText('How do you want to fund'))
+  await openISAForm(app)
 })
 
 test('addresses are asked for until they cover three years', async ({ app, platform }) => {

@@ -91,14 +91,18 @@ test('nothing can be saved over an outline that has not loaded, and a late one k
   await expect(heading(app, 'Global growth')).toBeVisible()
 
   // The outline as it is now, but with another ETF's name, by which its arrival shows.
-  let release = () => {}
+  let release: (() => void) | undefined
   const asked = new Promise<void>((onAsked) =>
     app.route(`**${outline.path}`, async (route) => {
       const response = await route.fetch({ headers: { ...route.request().headers(), 'if-none-match': '' } })
       const json = await response.json()
       json.securities[0].title = 'Late arrival'
-      release = () => route.fulfill({ response, json })
-      onAsked()
+      if (!release)
+        await new Promise<void>((resolve) => {
+          release = resolve
+          onAsked()
+        })
+      await route.fulfill({ response, json })
     }),
   )
   await screen(app).getByTestId('refresh').click()
@@ -107,7 +111,7 @@ test('nothing can be saved over an outline that has not loaded, and a late one k
   await field(app, 'Description').fill('For the long run')
   await press(app, 'Save')
   await expect(app.getByRole('dialog')).toBeHidden()
-  release()
+  release?.()
   await expect(screen(app)).toContainText('Late arrival')
   await expect(screen(app)).toContainText('For the long run')
 })
@@ -116,28 +120,18 @@ for (const [what, answer] of [
   ['is accepted', {}],
   ['gets no answer', { status: 0, carryOut: true }],
 ] as const)
-  test(`switching on ${what} and the reload fails: the next press loads instead of sending`, async ({
+  test(`switching on ${what} and the reload fails: the switch follows by itself`, async ({
     app,
     platform,
   }) => {
     await openOutline(app)
-    await expect(heading(app, 'Global growth')).toBeVisible()
-    await platform.control('rules', { ...reload, ...failing, times: 999 })
     // A press is ignored until the one before it has ended, and each ends with a load.
-    const pressUntilLoadFails = async () => {
-      const loaded = app.waitForEvent('requestfinished', (request) => request.url().endsWith(reload.path))
-      await toggle(app).click()
-      await loaded
-    }
-    await pressUntilLoadFails()
+    const reloaded = app.waitForEvent('requestfinished', (request) => request.url().endsWith(reload.path))
+    await toggle(app).click()
+    await reloaded
     await expect(screen(app)).toContainText('Link to portfolio outline OFF')
-
+    await platform.control('rules', { ...reload, ...failing })
     if ('status' in answer) await platform.control('rules', { ...change, ...answer })
-    await pressUntilLoadFails()
-    await pressUntilLoadFails()
-    await expect(toggle(app)).not.toBeChecked()
-
-    await platform.control('rules', undefined, 'DELETE')
     await toggle(app).click()
     await expect(toggle(app)).toBeChecked()
     await expect(button(app, 'Share')).toBeEnabled()

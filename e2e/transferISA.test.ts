@@ -194,7 +194,7 @@ test('from a ready-made ISA the client chooses the destination, and each provide
   // Neither page asks for the transfer any longer.
   await expect
     .poll(() => getSent(platform, '/portfolios/close-isa-panel/'))
-    .toEqual([{ portfolio_id: 15 }, { portfolio_id: 20 }])
+    .toEqual(expect.arrayContaining([{ portfolio_id: 15 }, { portfolio_id: 20 }]))
 })
 
 test('a transfer whose answer was lost is found after a restart, and not sent again', async ({

@@ -91,20 +91,15 @@ test('a pension is asked for once, and then followed among the transfers', async
 
 test('with one provider only, it is taken also when the list comes late', async ({ app, platform }) => {
   await setFlags(platform, { 'multiple-sipp-providers-transfer': false })
-  await platform.control('rules', {
-    path: '/nominees-transfers/providers/',
-    status: 200,
-    body: [],
-    times: 99,
-  })
+  const providers = { path: '/nominees-transfers/providers/', status: 500, body: {}, times: 99 }
+  await platform.control('rules', providers)
   await signIn(app)
   await press(app, 'Transfer a Vanguard pension')
+  await expectInSight(button(app, 'Try again'))
+  await platform.control('rules', undefined, 'DELETE')
+  await press(app, 'Try again')
   await fillIn(app)
   await expect(button(app, /^Existing pension provider/)).toHaveCount(0)
-  await platform.control('rules', undefined, 'DELETE')
-  await press(app, 'Submit')
-  await expect(text(app, 'Please select a provider')).toBeVisible()
-  await expect(text(app, 'Vanguard is your current pension provider;')).toBeVisible()
   await press(app, 'Submit')
   await expect(success(app)).toBeVisible()
   expect(await getSent(platform, path)).toEqual([request])
@@ -151,19 +146,17 @@ test('a pension isn’t asked for while nobody knows whether it is on its way', 
   const requests = '/nominees-transfers/requests/'
   await platform.control('rules', { path: requests, status: 500, body: {}, times: 99 })
   await signIn(app)
+  const failure = text(app, 'Something went wrong')
+  await expect(failure).not.toBeInViewport()
   await press(app, 'Transfer a pension')
-  await pickProvider(app, 'Vanguard')
-  await fillIn(app)
-  await press(app, 'Submit')
-  await expect(text(app, 'Something went wrong')).toBeVisible()
+  await expect(failure).toBeInViewport()
   await platform.control('rules', undefined, 'DELETE')
   const body = [
     { id: 1, provider: 11, plan_number: '1234567', amount: '1500', created: '2026-03-05T10:00:00Z' },
   ]
   await platform.control('rules', { path: requests, status: 200, body })
-  await press(app, 'Submit')
-  await expectInSight(text(app, /^It looks like a transfer for this SIPP has already been submitted/))
-  expect(await getSent(platform, path)).toEqual([])
+  await press(app, 'Transfer a pension')
+  await expectInSight(text(app, 'Reference number: 1234567'))
 })
 
 test('a link can’t send a pension into a general account', async ({ app, platform }) => {

@@ -123,3 +123,30 @@ test('who has left the review stays where they are, and is told of the new weigh
   await expect(app.getByText('Target weights updated')).toBeVisible()
   await expect(heading(app, 'Set portfolio weights')).toBeVisible()
 })
+
+test('weights aren’t saved under an order that was placed on another phone meanwhile', async ({
+  app,
+  platform,
+}) => {
+  await signIn(app)
+  await openPortfolio(app, 12)
+  await editPortfolio(app)
+  await type(app, 1, '60')
+  await type(app, 2, '20')
+  await button(app, 'Review and continue').click()
+
+  const [signedIn] = await platform.requests({ path: '/portfolios/' })
+  const send = async (path: string, data?: object) => {
+    const answer = await app.request.post(`${platform.url}/api/v0.31/pending_orders/${path}`, {
+      headers: { Authorization: signedIn!.headers.authorization! },
+      data,
+    })
+    await expect(answer).toBeOK()
+    return answer.json()
+  }
+  const { id } = await send('', { type: 'BUY', portfolio_id: 12, cash_from: 12, amount: '250' })
+  await send(`${id}/submit/`)
+  await button(app, 'Save and continue').click()
+  await expect(app.getByText("You can't make further changes to your portfolio")).toBeVisible()
+  expect(await platform.requests({ method: 'PUT' })).toEqual([])
+})

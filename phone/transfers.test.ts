@@ -107,17 +107,12 @@ test('a client whom the lock and a link take away during the request is told, an
   expect(await platform.requests({ path })).toHaveLength(1)
 })
 
-test('a pension is asked for without an e-mail address, and is known though the reload fails', async () => {
+test('a pension that was asked for is known though the reload fails', async () => {
   await signIn()
   await press('Transfer a pension', 'Existing pension provider', 'Vanguard')
   await type('Pension reference number', '1234567')
   await type('Amount to be transferred', '1500')
   await platform.control('rules', { path: '/nominees-transfers/requests/', status: 0, times: 9 })
-  // Not by the platform: a client who is loaded without one is signed out.
-  const { StoreService }: typeof import('@/services') = require('@/services')
-  const { ClientActions, getClient }: typeof import('@/store') = require('@/store')
-  const { dispatch, getState } = StoreService.getStore()!
-  dispatch(ClientActions.setClient({ client: { ...getClient(getState()), email: null } }))
   await press('Transfer your pension as cash', /^I understand and agree with the terms/, 'Submit')
   await seeNo('Submit')
   await press('Transfer a pension')

@@ -43,7 +43,7 @@ const readTests = (world: World, query: URLSearchParams): Test[] => {
   const search = query.get('search')?.trim().toLowerCase()
   if (search) {
     tests.push(({ title, ticker, isin }) =>
-      [title, ticker, isin].some((text) => text.toLowerCase().includes(search)),
+      [title, ticker, isin].some((text) => text?.toLowerCase().includes(search)),
     )
   }
   const collectionId = query.get('collection_id')
@@ -64,10 +64,10 @@ const readTests = (world: World, query: URLSearchParams): Test[] => {
     tests.push(({ provider_filter_name }) => providers.includes(provider_filter_name))
   }
   const isHedged = readFlag(query, 'hedged')
-  if (isHedged !== undefined) tests.push(({ properties }) => properties.is_hedged === isHedged)
+  if (isHedged !== undefined) tests.push(({ properties }) => properties?.is_hedged === isHedged)
   const isGreen = readFlag(query, 'esg')
   if (isGreen !== undefined) {
-    tests.push(({ properties }) => (properties.esg_classification !== 'ARTICLE_6') === isGreen)
+    tests.push(({ properties }) => (properties?.esg_classification !== 'ARTICLE_6') === isGreen)
   }
   return tests
 }

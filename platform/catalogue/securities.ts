@@ -3,7 +3,7 @@ import { addDays, londonTime } from '../days'
 import type { Setting } from './setting'
 import { document, picture } from './setting'
 
-type Properties = Security['properties']
+type Properties = NonNullable<Security['properties']>
 
 interface Outline {
   id: number

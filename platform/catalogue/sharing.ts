@@ -40,7 +40,7 @@ const getSharingData = ({ world, account, params }: Call): SharingData => {
       id: security.id,
       title: security.title,
       logo_uri: security.logo_uri,
-      ticker: security.ticker,
+      ticker: security.ticker ?? '',
       target_weight: writeWeight(target),
       ter: security.ter,
       ...(security.estimated_yield && { estimated_yield: security.estimated_yield }),

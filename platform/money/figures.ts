@@ -25,7 +25,7 @@ const investableOf = ({ settled, inOrders }: PortfolioState): Units =>
 const averageOf = (
   world: World,
   portfolio: PortfolioState,
-  of: (security: Security) => string | undefined,
+  of: (security: Security) => string | null | undefined,
 ) => {
   const preset = findPreset(world, portfolio.settings.preset)
   const lines = holdingsValueOf(portfolio)

@@ -24,7 +24,7 @@ const byETF = ({ world }: Call, payments: TransactionState[]) =>
   [...new Set(payments.map(({ securityId }) => securityId))].flatMap((id) => {
     const security = findSecurity(world, id)
     const paidOut = creditOf(payments.filter(({ securityId }) => securityId === id))
-    return security ? [{ id: security.id, ticker: security.ticker, paid_out: paidOut }] : []
+    return security ? [{ id: security.id, ticker: security.ticker ?? '', paid_out: paidOut }] : []
   })
 
 /** What the ETFs of a portfolio have paid, or one of them; oldest first. */

@@ -38,7 +38,7 @@ interface Payment {
 const incomeOf = (world: World, portfolio: PortfolioState, days: Day[]): Payment[] =>
   portfolio.holdings.flatMap(({ securityId, value }) => {
     const security = securityOf(world, securityId)
-    const frequency = security.properties.dividends_frequency
+    const frequency = security.properties?.dividends_frequency
     if (!security.estimated_yield || !frequency) return []
     const months = MONTHS_APART[frequency]
     const rate = (Number(security.estimated_yield) / 100) * (months / 12)

@@ -129,6 +129,7 @@ export type {
   Security,
   SecurityHistory,
   SecurityTotalReturns,
+  SentCollectionGroup,
   SharingData,
   SIPPTransfer,
   SignificantControl,

@@ -12,6 +12,7 @@ import {
 import {
   AuthActions,
   createStore,
+  FeatureActions,
   getCurrentFlow,
   getCurrentScreen,
   getDraftPortfolio,
@@ -62,6 +63,7 @@ const draw = async () => {
 test('the weights of the portfolio named last are set anew, from zero', async () => {
   const store = await draw()
   const ids = [12, 13]
+  store.dispatch(FeatureActions.setFeatures({ features: {} }))
   store.dispatch(SecurityActions.setSecurities({ securities: [aSecurity()] }))
   store.dispatch(
     PortfolioActions.setPortfolios({

@@ -21,7 +21,6 @@ export {
   useBankAccount,
   useBankAccountIO,
   useBankAccountOperationsIO,
-  useBankAccountsStatus,
   useNominatedAccount,
 } from './bankAccounts'
 export { useBonusIO } from './bonuses'

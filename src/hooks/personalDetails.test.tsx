@@ -83,15 +83,6 @@ describe('the owner’s', () => {
     expect([showSuccess.mock.calls, showError.mock.calls]).toEqual([[['Email successfully changed']], []])
   })
 
-  test('name reaches the platform although the contacts couldn’t be loaded', async () => {
-    const person = { first_name: 'Benjamin', last_name: 'Example', gender: 'MALE', birthday: '1985-02-01' }
-    const io = draw(useContactIO)
-    const fields = { ...person, phone: '+447700900102' }
-    expect((await act(() => io.current.createContactIO(fields))).error).toBeUndefined()
-    expect((await ContactApi.getContacts()).data).toMatchObject([person])
-    expect(showError).not.toHaveBeenCalled()
-  })
-
   test.each([
     ['made, then saved again', true, 'A', ['A']],
     ['made, then corrected', true, 'B', ['B', 'A']],

@@ -17,6 +17,9 @@ const beginReading = (text: string) => {
   reading = own
 }
 
+/** How many loads run that nobody waits for. */
+let unasked = 0
+
 /** A text may come from an odd answer. Toasts stand outside every boundary: one that throws takes the app down. */
 const show = (type: ToastType, message: unknown) => {
   const text1 = typeof message === 'string' ? message : 'Something went wrong'
@@ -35,6 +38,7 @@ export class NotificationService {
 
   /** Waits until the news of a change has been read: in its place it would deny the change, and invite a second one. */
   static async showLoadError(message?: string | null) {
+    if (unasked > 0) return
     const isSignedOut = session.watch()
     let read: string | undefined
     while (reading) {
@@ -46,6 +50,14 @@ export class NotificationService {
     NotificationService.showError(message)
     // Whatever comes next may take its place.
     reading = undefined
+  }
+
+  /** For further tries that a page makes by itself: the first has told of the failure. */
+  static async withoutLoadErrors(load: () => Promise<unknown>) {
+    unasked += 1
+    await load().finally(() => {
+      unasked -= 1
+    })
   }
 
   static showInfo(message: string) {

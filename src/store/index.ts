@@ -43,7 +43,6 @@ export {
 export type { AuthFactor, AuthState } from './auth'
 export {
   AuthActions,
-  areAuthFactorsKnown,
   fetch2FADetailsIO,
   fetch2FARequestsIO,
   fetchAuthFactorsIO,
@@ -59,8 +58,6 @@ export {
   isLogout,
 } from './auth'
 export {
-  areBankAccountsLoaded,
-  areTrueLayerAccountsLoaded,
   BankAccountActions,
   getBankAccount,
   getBankAccounts,
@@ -84,7 +81,6 @@ export {
   isClientCompleted,
   isClientInClosing,
   isClientIndividual,
-  isClientLoaded,
   isClientNew,
   isClientNotCompleted,
   isClientRegistered,
@@ -177,9 +173,6 @@ export type {
   StoredPreset,
 } from './portfolio'
 export {
-  areActiveSIPPTransfersLoaded,
-  arePortfolioSecuritiesLoaded,
-  arePortfoliosLoaded,
   areSecurityDividendsLoaded,
   describePortfolioKind,
   fetchPortfolioIO,
@@ -227,7 +220,6 @@ export {
   getSortedPortfolioList,
   getStatisticKey,
   getVisiblePortfolios,
-  hasPortfolioISATransfersLoaded,
   hasPreset,
   hasZeroPreset,
   isActive,
@@ -243,7 +235,6 @@ export {
   isNew,
   isQuickStartActive,
   isSelfSelected,
-  isSharingUnknown,
   isSIPP,
   isVisible,
   isYearlyReviewTime,
@@ -270,7 +261,6 @@ export {
   QuestionnaireActions,
 } from './questionnaire'
 export {
-  areSavingsPlansLoaded,
   getDirectDebitSubscriptions,
   getOpenBankingPayments,
   getPortfolioDirectDebitSubscriptions,
@@ -280,8 +270,8 @@ export {
 export { loadSavingsPlans } from './recurringPayment/loaders'
 export { reducers } from './reducers'
 export { getReports, getReportTypes, ReportActions } from './report'
+export { loadReportTypes } from './report/loaders'
 export {
-  areSecuritiesLoaded,
   fetchCollectionsIO,
   fetchSecuritiesIO,
   getCollection,
@@ -326,4 +316,5 @@ export {
   isSameQuery,
   TransactionActions,
 } from './transaction'
+export { loadHasTransfers } from './transaction/loaders'
 export type { AppDispatch, AppStore, RootState } from './types'

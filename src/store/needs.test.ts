@@ -86,6 +86,16 @@ test('one hiccup is made good in silence; what keeps failing stays unknown', asy
   expect(log.entries.filter(({ name }) => name === 'message')).toEqual([])
 })
 
+test('only what is paid into an ISA or a pension waits for the allowances', () => {
+  const portfolios = (['ISA', 'SIPP', 'GIA'] as const).map((regulatory_type, id) =>
+    aPortfolio({ id, regulatory_type }),
+  )
+  app.store.dispatch(PortfolioActions.setPortfolios({ portfolios }))
+  const isReady = ({ id }: { id: number }) =>
+    isKnown(app.store.getState(), ['paymentAllowance'], { portfolioId: id })
+  expect(portfolios.map(isReady)).toEqual([false, false, true])
+})
+
 test('a change of one entry doesn’t make a list known that has never loaded', () => {
   const { dispatch, getState } = app.store
   const order = aPendingOrder()

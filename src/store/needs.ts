@@ -1,5 +1,6 @@
 import { defaultErrorMessage } from '@/api'
 import { NotificationService, session, watchShownScreen } from '@/services'
+import { fetchAuthFactorsIO } from './auth/loaders'
 import { loadBankAccounts, loadTrueLayerAccounts } from './bankAccount/loaders'
 import { loadAllowances, loadClient, loadClientStats } from './client/loaders'
 import { loadCompany } from './company/loaders'
@@ -17,7 +18,10 @@ import {
   loadPresets,
   loadQuickStarts,
 } from './portfolio/loaders'
+import { isISA, isSIPP } from './portfolio/predicates'
+import { getPortfolio } from './portfolio/selectors'
 import { loadSavingsPlans } from './recurringPayment/loaders'
+import { loadReportTypes } from './report/loaders'
 import { fetchCollectionsIO, fetchSecuritiesIO } from './securities/loaders'
 import { loadSignificantControls } from './significantControl/loaders'
 import type { AppDispatch, RootState } from './types'
@@ -46,6 +50,12 @@ const ofPortfolio = (
   loads: ({ portfolioId }) => [loader.join({ portfolioId })],
 })
 
+/** Only an ISA and a pension have one. */
+const getPaymentAllowance = (state: RootState, { portfolioId }: OfPortfolio) => {
+  const portfolio = getPortfolio(state, portfolioId)
+  return isISA(portfolio) || isSIPP(portfolio) ? state.client.allowances : 'none'
+}
+
 /** Whatever a screen, a sheet, a journey or a press can need to know: where the store keeps it, and who loads it. */
 const needs = {
   /** Which features are switched on. */
@@ -53,10 +63,15 @@ const needs = {
   client: need(({ client }) => client.content.id, loadClient),
   clientStats: need(({ client }) => client.stats, loadClientStats),
   allowances: need(({ client }) => client.allowances, loadAllowances),
+  /** As far as it concerns what is paid into a portfolio. */
+  paymentAllowance: { read: getPaymentAllowance, loads: () => [loadAllowances.join()] },
+  /** The second factors that are set up. */
+  authFactors: need(({ auth }) => auth.auth_factors, fetchAuthFactorsIO),
   contacts: need(({ contact }) => contact.items, loadContacts),
   company: need(({ company }) => company.content, loadCompany),
   significantControls: need(({ significantControl }) => significantControl.items, loadSignificantControls),
   notifications: need(({ notification }) => notification.notifications, loadNotifications),
+  reportTypes: need(({ report }) => report.types, loadReportTypes),
   /** The platform's lists and limits, such as countries and the least first payment. */
   options: need(({ dictionary }) => dictionary.options, fetchOptionsIO),
   /** The bank details for manual transfers. */

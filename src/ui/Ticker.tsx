@@ -19,7 +19,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
   })
 
 /** The short name of an ETF or of a document's format, in a frame. */
-export const Ticker = ({ title, style }: { title?: string; style?: StyleProp<TextStyle> }) => {
+export const Ticker = ({ title, style }: { title?: string | null; style?: StyleProp<TextStyle> }) => {
   const styles = useStyleSheet(styleSheetCreator)
   if (!title) return null
   return (

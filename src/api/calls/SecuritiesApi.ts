@@ -1,11 +1,11 @@
 import { api } from '../client/api'
 import type {
   AssetClass,
-  CollectionGroup,
   Id,
   Security,
   SecurityHistory,
   SecurityTotalReturns,
+  SentCollectionGroup,
 } from '../records'
 
 /** A minus sorts downwards. */
@@ -36,7 +36,7 @@ export const SecuritiesApi = {
   fetchSecurityHistory: (id: Id) => api.record.get<SecurityHistory>(`/securities/${id}/history/`),
   fetchSecurityTotalReturns: (id: Id) =>
     api.record.get<SecurityTotalReturns>(`/securities/${id}/total-returns/`),
-  fetchCollections: () => api.list.get<CollectionGroup[]>('/securities/collections/'),
+  fetchCollections: () => api.list.get<SentCollectionGroup[]>('/securities/collections/'),
   fetchRecentlyViewed: () => api.record.get<{ securities_ids: Id[] }>('/securities/recently_viewed/'),
   setSecurityAsViewed: (id: Id) => api.post(`/securities/${id}/view/`, undefined, { waitsItsTurn: true }),
 }

@@ -94,6 +94,7 @@ export {
   Security,
   SecurityHistory,
   SecurityTotalReturns,
+  SentCollectionGroup,
   SharingData,
   Slice,
   SliceDetail,

@@ -1,45 +1,43 @@
 import { z } from 'zod'
 import { AssetClass, Day, Decimal, Id, Period, Stats, Time } from './common'
 
-/** One ETF. */
+/** One ETF. What the platform doesn't know of it is null or missing, which mean the same. */
 export const Security = z.object({
   id: Id,
   title: z.string(),
-  ticker: z.string(),
-  isin: z.string(),
+  ticker: z.string().nullish(),
+  isin: z.string().nullish(),
   logo_uri: z.string(),
   provider_filter_name: z.string(),
   is_visible_in_universe: z.boolean(),
   is_trading_available: z.boolean(),
   is_slow_to_settle: z.boolean(),
   type: AssetClass,
-  short_description: z.string(),
+  short_description: z.string().nullish(),
   /** Markdown. */
-  description: z.string(),
+  description: z.string().nullish(),
   ter: Decimal,
-  estimated_yield: Decimal.optional(),
+  estimated_yield: Decimal.nullish(),
   dividends_type: z.enum(['ACCUMULATING', 'DISTRIBUTING']),
   share_price: Decimal,
-  price_dt: Time.nullable(),
-  documents: z.array(z.object({ title: z.string(), uri: z.string(), is_kiid: z.boolean() })),
-  properties: z.object({
-    dividends_type: z.string(),
-    dividends_frequency: z
-      .enum(['ANNUAL', 'MONTHLY', 'QUARTERLY', 'SEMI_ANNUALLY', 'IRREGULARLY'])
-      .nullable(),
-    ter: Decimal,
-    esg_classification: z.enum(['ARTICLE_6', 'ARTICLE_8', 'ARTICLE_9']),
-    is_hedged: z.boolean(),
-    fund_size_mm: z.number(),
-    share_class_size_mm: z.number(),
-    replication_method: z.enum([
-      'ACTIVELY_MANAGED',
-      'PHYSICAL_FULL',
-      'PHYSICAL_OPTIMISED',
-      'SAMPLING',
-      'SYNTHETIC',
-    ]),
-  }),
+  price_dt: Time.nullish(),
+  documents: z.array(z.object({ title: z.string(), uri: z.string(), is_kiid: z.boolean() })).nullish(),
+  properties: z
+    .object({
+      dividends_type: z.string().nullish(),
+      dividends_frequency: z
+        .enum(['ANNUAL', 'MONTHLY', 'QUARTERLY', 'SEMI_ANNUALLY', 'IRREGULARLY'])
+        .nullish(),
+      ter: Decimal.nullish(),
+      esg_classification: z.enum(['ARTICLE_6', 'ARTICLE_8', 'ARTICLE_9']).nullish(),
+      is_hedged: z.boolean().nullish(),
+      fund_size_mm: z.number().nullish(),
+      share_class_size_mm: z.number().nullish(),
+      replication_method: z
+        .enum(['ACTIVELY_MANAGED', 'PHYSICAL_FULL', 'PHYSICAL_OPTIMISED', 'SAMPLING', 'SYNTHETIC'])
+        .nullish(),
+    })
+    .nullish(),
   /** Only when one ETF is asked for. */
   collections: z
     .array(
@@ -52,7 +50,7 @@ export const Security = z.object({
         icon_dark_theme: z.string(),
       }),
     )
-    .optional(),
+    .nullish(),
 })
 export type Security = z.infer<typeof Security>
 
@@ -70,8 +68,8 @@ export const Collection = z.object({
   id: Id,
   slug: z.string(),
   title: z.string(),
-  subtitle: z.string(),
-  description: z.string(),
+  subtitle: z.string().nullish(),
+  description: z.string().nullish(),
   style: z.enum(['background', 'primary', 'accent', 'outstanding']),
   background_color: z.string(),
   icon: z.string(),
@@ -81,8 +79,8 @@ export const Collection = z.object({
   background_small: z.string(),
   background_full: z.string(),
   security_ids: z.array(Id),
-  recommended_collection_ids: z.array(Id),
-  filters: z.array(CollectionFilter),
+  recommended_collection_ids: z.array(Id).nullish(),
+  filters: z.array(CollectionFilter).nullish(),
 })
 export type Collection = z.infer<typeof Collection>
 
@@ -94,15 +92,21 @@ export const CollectionGroup = z.object({
 })
 export type CollectionGroup = z.infer<typeof CollectionGroup>
 
+/** As it is sent: a collection may lack its ETFs, and a group its collections. The store leaves those out. */
+export const SentCollectionGroup = CollectionGroup.extend({
+  collections: z.array(Collection.extend({ security_ids: z.array(Id).nullish() })).nullish(),
+})
+export type SentCollectionGroup = z.infer<typeof SentCollectionGroup>
+
 export const SecurityHistory = z.object({
-  history: z.object({ daily: z.array(z.object({ date: Day, share_price: Decimal })) }),
-  stats: Stats,
+  history: z.object({ daily: z.array(z.object({ date: Day, share_price: Decimal })) }).nullish(),
+  stats: Stats.nullish(),
 })
 export type SecurityHistory = z.infer<typeof SecurityHistory>
 
 export const SecurityTotalReturns = z.object({
-  history: z.record(Period, z.array(z.object({ date: Day, total_returns: Decimal }))),
-  stats: Stats,
+  history: z.record(Period, z.array(z.object({ date: Day, total_returns: Decimal }))).nullish(),
+  stats: Stats.nullish(),
 })
 export type SecurityTotalReturns = z.infer<typeof SecurityTotalReturns>
 

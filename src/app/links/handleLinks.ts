@@ -18,6 +18,7 @@ import {
   isFullyAuthorized,
   NavigationActions,
   PortfolioActions,
+  whenKnown,
 } from '@/store'
 
 export type Query = Partial<Record<string, string>>
@@ -90,16 +91,19 @@ const handleStory = (id: string) =>
   reset([dashboard, viewer({ storyId: Number(id), scope: 'dashboard', query: {} })])
 
 const handleCollection = (slug: string, storyId?: string) => {
-  const state = StoreService.getStore()?.getState()
-  const collection = state && getCollectionBySlug(state, slug)
-  if (!collection) return
-  const params = { collectionId: collection.id }
-  const query = { group: `collection-${slug}` }
-  reset([
-    etfRange,
-    { root: 'Entities', screens: [{ name: 'SecurityCollectionETFRangeScreen', params }] },
-    ...(storyId ? [viewer({ storyId: Number(storyId), scope: 'collection', query })] : []),
-  ])
+  const store = StoreService.getStore()
+  const open = () => {
+    const collection = store && getCollectionBySlug(store.getState(), slug)
+    if (!collection) return
+    const params = { collectionId: collection.id }
+    const query = { group: `collection-${slug}` }
+    reset([
+      etfRange,
+      { root: 'Entities', screens: [{ name: 'SecurityCollectionETFRangeScreen', params }] },
+      ...(storyId ? [viewer({ storyId: Number(storyId), scope: 'collection', query })] : []),
+    ])
+  }
+  store?.dispatch(whenKnown(['collections'], open))
 }
 
 /** Finished by the container that approves logins, which also knows whether it has worked. */

@@ -2,6 +2,6 @@ import { useAppSelector } from '@/hooks'
 import { formatMoney } from '@/services'
 import { getDictionaryValue } from '@/store'
 
-/** The least first payment as the client reads it; empty until it is known. */
+/** The least first payment as the client reads it. */
 export const useMinimumDeposit = () =>
   formatMoney(useAppSelector((state) => getDictionaryValue(state, 'initial_deposit_min')))

@@ -48,12 +48,14 @@ export const SelfSelectedPresetCard = ({ preset, onPress }: { preset: Preset; on
           <Typography size={14} lineHeight="small" style={styles.muted}>
             {short_description}
           </Typography>
-          <View style={styles.chip}>
-            <Typography size={14} lineHeight="small" style={styles.muted}>
-              Risk
-            </Typography>
-            <Typography size={14} lineHeight="small">{`${risk}/7`}</Typography>
-          </View>
+          {risk != null && (
+            <View style={styles.chip}>
+              <Typography size={14} lineHeight="small" style={styles.muted}>
+                Risk
+              </Typography>
+              <Typography size={14} lineHeight="small">{`${risk}/7`}</Typography>
+            </View>
+          )}
         </View>
         <Image
           accessibilityLabel=""

@@ -4,8 +4,7 @@ import { Content } from '../../ui/Content'
 import { Heading } from '../../ui/Heading'
 import { Icon } from '../../ui/Icon'
 import { RefreshControl } from '../../ui/RefreshControl'
-import { Spinner } from '../../ui/Spinner'
-import { LoadFailure } from '../errors/LoadFailure'
+import { MissingData } from '../errors/MissingData'
 import { QuestionnaireAnswers } from './QuestionnaireAnswers'
 import { usePortfolioAnswersScreenContent } from './usePortfolioAnswersScreenContent'
 
@@ -39,27 +38,15 @@ export const PortfolioAnswersScreenContent = ({
   portfolioId: number
   title?: string
 }) => {
-  const {
-    portfolioTitle,
-    answers,
-    isKnown,
-    hasFailed,
-    isQuestionnaireUpdated,
-    isRefreshFetching,
-    handleRefresh,
-  } = usePortfolioAnswersScreenContent({ portfolioId })
+  const { key, portfolioTitle, answers, isKnown, isQuestionnaireUpdated, isRefreshFetching, handleRefresh } =
+    usePortfolioAnswersScreenContent({ portfolioId })
   return (
     <Content
       scrollable
       style={styles.page}
       refreshControl={<RefreshControl refreshing={isRefreshFetching} onRefresh={handleRefresh} />}
     >
-      {!isKnown && !hasFailed && (
-        <View style={styles.message}>
-          <Spinner />
-        </View>
-      )}
-      {hasFailed && <LoadFailure onRetry={handleRefresh} />}
+      {!isKnown && <MissingData dataKey={key} />}
       {isQuestionnaireUpdated && <UpdatedNotice />}
       {isKnown && !isQuestionnaireUpdated && (
         <QuestionnaireAnswers title={title ?? portfolioTitle} portfolioId={portfolioId} answers={answers} />

@@ -21,6 +21,7 @@ export const activationPart = (askForPhone: Step) =>
 /** Switching two-factor authentication on. By e-mail it ends at the inbox: the link starts the next journey. */
 export const activate2FAFlow = createFlow({
   name: 'client-activate2FA',
+  needs: ['features'],
   start: ({ state }) =>
     getFeature(state, '2fa-v3') ? open('CheckYourInboxScreen') : open('TwoFactorInfoScreen'),
   screens: {

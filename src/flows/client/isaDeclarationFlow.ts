@@ -4,6 +4,7 @@ import { createPortfolioIn } from './createPortfolioIn'
 
 export const isaDeclarationFlow = createFlow({
   name: 'client-isa-declaration',
+  needs: ['client', 'contacts'],
   start: ({ state }) => (isAllowedISA(state) ? open('ISADeclarationScreen') : complete),
   screens: { ISADeclarationScreen: { next: createPortfolioIn('ISA') } },
   everywhere: { cancel: complete },

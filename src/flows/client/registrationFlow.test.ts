@@ -17,13 +17,9 @@ test.each([
   ['NEW', false, showAboveDashboard('InitialScreen')],
   ['NOT_COMPLETED', true, open('RegistrationScreen')],
   ['COMPLETED', true, open('NotApprovedClientScreen')],
+  ['APPROVED', false, complete],
 ] as const)('a client who is %s starts; without the introduction: %p', (state, skipIntro, step) => {
   expect(answerStart(registrationFlow, journey(state, '', { skipIntro }))).toEqual(step)
-})
-
-test('a client whose record is missing comes to the introduction, which loads it', () => {
-  const unknown = { state: stateAfter(), event: '' as const, parameters: { skipIntro: true } }
-  expect(answerStart(registrationFlow, unknown)).toEqual(showAboveDashboard('InitialScreen'))
 })
 
 test.each<[FlowScreen, FlowEvent, Client['state'], Step]>([

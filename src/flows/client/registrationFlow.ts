@@ -1,10 +1,10 @@
-import { getClient, getNotifications, isClientApproved, isClientCompleted, isClientLoaded } from '@/store'
-import type { Answer } from '../engine'
+import { getClient, getNotifications, isClientApproved, isClientCompleted, isClientRegistered } from '@/store'
+import type { Answer, Journey } from '../engine'
 import { askPushPermission, complete, createFlow, giveUp, open, showAboveDashboard } from '../engine'
 import { consentPart } from '../parts'
 
-/** Also for a client whose record has loaded only now, and shows them registered. */
-const register: Answer = ({ state }) => {
+/** Who is approved goes on to what they came for: whoever has sent them here may have held an old record, or none. */
+const register = ({ state }: Journey) => {
   const client = getClient(state)
   if (isClientApproved(client)) return complete
   return open(isClientCompleted(client) ? 'NotApprovedClientScreen' : 'RegistrationScreen')
@@ -21,14 +21,11 @@ const askForConsents: Answer = ({ state }) =>
 /** The gate before all that needs an approved client. What they came for waits in `nextFlow`. */
 export const registrationFlow = createFlow({
   name: 'client-registration',
-  start: ({ state, parameters }) => {
-    const client = getClient(state)
-    if (isClientCompleted(client)) return open('NotApprovedClientScreen')
-    // The introduction loads the record that is missing.
-    return parameters.skipIntro && isClientLoaded(client)
-      ? open('RegistrationScreen')
-      : showAboveDashboard('InitialScreen')
-  },
+  needs: ['client'],
+  start: (journey) =>
+    journey.parameters.skipIntro || isClientRegistered(getClient(journey.state))
+      ? register(journey)
+      : showAboveDashboard('InitialScreen'),
   screens: {
     InitialScreen: { next: register },
     RegistrationScreen: { next: showOutcome },

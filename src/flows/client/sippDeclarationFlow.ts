@@ -11,6 +11,7 @@ const registerFirst = start({
 /** Only an approved client signs for a pension. */
 export const sippDeclarationFlow = createFlow({
   name: 'client-sipp-declaration',
+  needs: ['client', 'contacts'],
   start: ({ state }) => {
     if (!isClientApproved(getClient(state))) return registerFirst
     return isAllowedSIPP(state) ? open('SIPPDeclarationScreen') : complete

@@ -4,7 +4,7 @@ import { back, open, push, stay, withPortfolio } from '../engine'
 /** An order for the whole portfolio waits, and goes by the weights as they are. */
 const restriction = open('RestrictionScreen', { type: 'EDIT' })
 
-/** Picking the ETFs of a DIY portfolio from the lists, up to the review of their weights. */
+/** Picking the ETFs of a DIY portfolio from the lists, up to the review of their weights. What follows that differs. */
 export const securityChoicePart = {
   SecurityUniverseScreen: {
     FAILED: restriction,
@@ -28,4 +28,5 @@ export const securityChoicePart = {
     ),
   },
   AllocationWeightsScreen: withPortfolio((portfolioId) => open('DIYPortfolioReviewScreen', { portfolioId })),
+  DIYPortfolioReviewScreen: { FAILED: restriction },
 } satisfies FlowTable

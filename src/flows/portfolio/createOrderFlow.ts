@@ -7,6 +7,7 @@ import { showRestriction } from './showRestriction'
 /** Buying and selling, for a whole portfolio or one ETF of it. */
 export const createOrderFlow = createFlow({
   name: 'portfolio-create-order',
+  needs: ['pendingOrders'],
   startsMidway: true,
   ignoresRepeats: true,
   start: withPortfolio((portfolioId, { parameters: { securityId, type }, state }) => {

@@ -55,6 +55,7 @@ const fillPortfolio = withPortfolio((portfolioId, journey) =>
 /** A new portfolio's account and service. The journey of that service then fills and completes it. */
 export const createPortfolioFlow = createFlow({
   name: 'portfolio-create',
+  needs: ['client', 'contacts', 'features'],
   start: begin,
   startsMidway: true,
   everywhere: { cancel },

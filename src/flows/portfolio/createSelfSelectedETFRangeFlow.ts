@@ -18,6 +18,7 @@ const create = (journey: Journey) =>
 /** A Morrowfold portfolio that the client has found in the ETF range. Its account is chosen last. */
 export const createSelfSelectedETFRangeFlow = createFlow({
   name: 'portfolio-create-self-selected-etf-range',
+  needs: ['client', 'contacts'],
   start: (journey) =>
     journey.parameters.presetId == null ? open('SelfSelectedScreen') : showPreset(journey),
   startsMidway: true,

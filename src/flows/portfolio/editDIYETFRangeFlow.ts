@@ -77,7 +77,7 @@ export const editDIYETFRangeFlow = createFlow({
     ...securityChoicePart,
     SecurityScreen: { ...securityChoicePart.SecurityScreen, details: showCollection, other: showList },
     SecurityCollectionETFRangeScreen: showSecurity(push),
-    DIYPortfolioReviewScreen: askForAccount,
+    DIYPortfolioReviewScreen: { ...securityChoicePart.DIYPortfolioReviewScreen, other: askForAccount },
     ...accountPart({
       onChosen: finish,
       cancel: cancelToETFRange,

@@ -32,7 +32,7 @@ const answer = (flow: Flow, screen: FlowScreen, event: FlowEvent, parameters: Fl
   answerReport(flow, screen, { state, event, parameters: { portfolioId, ...parameters } })
 
 describe.each([editDIYETFRangeFlow, editDIYUniverseFlow, editDIYWeightsFlow])('$name', (flow) => {
-  test.each(['SecurityScreen', 'SecurityUniverseScreen'] as const)(
+  test.each(['SecurityScreen', 'SecurityUniverseScreen', 'DIYPortfolioReviewScreen'] as const)(
     'changes no weights while an order for the whole portfolio waits (%s)',
     (screen) => expect(answer(flow, screen, 'FAILED')).toEqual(open('RestrictionScreen', { type: 'EDIT' })),
   )

@@ -30,6 +30,7 @@ const handBack = ({ event, parameters: { portfolioId, securityId, collectionId }
 /** "Invest now": one ETF becomes a DIY portfolio, with the lump sum or the savings plan of the draft. */
 export const editDIYQuickStartFlow = createFlow({
   name: 'portfolio-edit-diy-quick-start',
+  needs: ['client', 'contacts'],
   start: begin,
   startsMidway: true,
   everywhere: { cancel },

@@ -15,17 +15,21 @@ const cancel = ({ parameters: { cancelScreen, portfolioId } }: Journey) =>
 /** More ETFs for a DIY portfolio, or the first ones of a new one. */
 export const editDIYUniverseFlow = createFlow({
   name: 'portfolio-edit-diy-universe',
+  needs: ['portfolios'],
   start: withPortfolio((portfolioId) => open('SecurityUniverseScreen', { portfolioId })),
   everywhere: { cancel },
   otherScreens: cancel,
   screens: {
     ...pendingOrderPart,
     ...securityChoicePart,
-    DIYPortfolioReviewScreen: withPortfolio((portfolioId, { state }) =>
-      getPortfolio(state, portfolioId)?.completed
-        ? showAlone('DIYPortfolioUpdatedScreen', { portfolioId })
-        : showAlone('DIYPortfolioCreatedScreen', { portfolioId }),
-    ),
+    DIYPortfolioReviewScreen: {
+      ...securityChoicePart.DIYPortfolioReviewScreen,
+      other: withPortfolio((portfolioId, { state }) =>
+        getPortfolio(state, portfolioId)?.completed
+          ? showAlone('DIYPortfolioUpdatedScreen', { portfolioId })
+          : showAlone('DIYPortfolioCreatedScreen', { portfolioId }),
+      ),
+    },
     DIYPortfolioCreatedScreen: withPortfolio((portfolioId) => portfolioAlone(portfolioId)),
   },
 })

@@ -21,8 +21,9 @@ export const editDIYWeightsFlow = createFlow({
       // The list was opened from there.
       other: withPortfolio((portfolioId) => open('AllocationWeightsScreen', { portfolioId })),
     },
-    DIYPortfolioReviewScreen: withPortfolio((portfolioId) =>
-      showAlone('DIYPortfolioUpdatedScreen', { portfolioId }),
-    ),
+    DIYPortfolioReviewScreen: {
+      ...securityChoicePart.DIYPortfolioReviewScreen,
+      other: withPortfolio((portfolioId) => showAlone('DIYPortfolioUpdatedScreen', { portfolioId })),
+    },
   },
 })

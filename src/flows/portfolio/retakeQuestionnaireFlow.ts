@@ -6,6 +6,7 @@ import { beginRetake, retakeQuestionnairePart, showProjections, withoutAnswers }
 /** The risk questionnaire of one portfolio, at the client's wish. */
 export const retakeQuestionnaireFlow = createFlow({
   name: 'portfolio-retake-questionnaire',
+  needs: ['portfolios'],
   startsMidway: true,
   start: withPortfolio((portfolioId, { state }) => {
     // Answers that aren't loaded may be fine: their page loads them.

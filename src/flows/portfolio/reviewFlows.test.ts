@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
-import type { ClientAnswer, Portfolio } from '@/api'
+import type { ClientAnswer, Portfolio, Question } from '@/api'
 import { ClientActions, FeatureActions, PortfolioActions, QuestionnaireActions, stateAfter } from '@/store'
 import { aClient, aPortfolio } from '@/testing'
 import type { Flow, Step } from '../engine'
@@ -12,6 +12,14 @@ const parameters = { portfolioId }
 const newQuestionnaire = FeatureActions.setFeatures({
   features: { 'master-feature': true, 'new-questionnaire': true },
 })
+const managed = aPortfolio({ id: portfolioId, manage_type: 'MANAGED', preset_type: 'GROWTH' })
+const questionnaire = [
+  PortfolioActions.setPortfolios({ portfolios: [managed] }),
+  QuestionnaireActions.setQuestions({
+    portfolioType: { manageType: 'MANAGED', regulatoryType: 'GIA', presetType: 'GROWTH' },
+    questions: [{ id: 1 }] as Question[],
+  }),
+]
 const stored = (...answers: Partial<ClientAnswer>[]) =>
   QuestionnaireActions.setPortfolioAnswers({
     portfolioId,
@@ -35,16 +43,27 @@ test.each<[string, Flow, UnknownAction[], Step]>([
     [ClientActions.setClient({ client: aClient({ state: 'NOT_COMPLETED' }) })],
     answers,
   ],
-  ['a retake, answers not loaded', retakeQuestionnaireFlow, [], answers],
+  ['a retake, answers not loaded', retakeQuestionnaireFlow, questionnaire, answers],
+  ['a retake, questions not loaded', retakeQuestionnaireFlow, [stored()], answers],
   [
     'a retake, whole answers',
     retakeQuestionnaireFlow,
-    [stored({ answer_ids: [1] }, { value: '0' })],
+    [...questionnaire, stored({ answer_ids: [1] }, { value: '0' })],
     answers,
   ],
-  ['a retake, no answers', retakeQuestionnaireFlow, [stored()], questions],
-  ['a retake, one answer empty', retakeQuestionnaireFlow, [stored({ answer_ids: [1] }, {})], questions],
-  ['a new retake', retakeQuestionnaireFlow, [stored(), newQuestionnaire], open('InitQuestionnaireScreen')],
+  ['a retake, no answers', retakeQuestionnaireFlow, [...questionnaire, stored()], questions],
+  [
+    'a retake, one answer empty',
+    retakeQuestionnaireFlow,
+    [...questionnaire, stored({ answer_ids: [1] }, {})],
+    questions,
+  ],
+  [
+    'a new retake',
+    retakeQuestionnaireFlow,
+    [...questionnaire, stored(), newQuestionnaire],
+    open('InitQuestionnaireScreen'),
+  ],
 ])('%s starts without the answers of another pass', (_, flow, actions, step) => {
   expect(answerStart(flow, { parameters, state: stateAfter(...actions), event: '' })).toEqual(
     inOrder(dispatch(QuestionnaireActions.deleteClientAnswers()), step),

@@ -24,6 +24,7 @@ const withoutPortfolio = start({ flowName: 'portfolio-transfer-isa-dashboard' })
 /** Begun from one of the client's ISAs, or by a link that should name one. */
 export const transferISAFlow = createFlow({
   name: 'portfolio-transfer-isa',
+  needs: ['client', 'portfolios'],
   start: (journey) => {
     const { portfolioId } = journey.parameters
     if (portfolioId === undefined || !isOpenAccount('ISA', journey)) return withoutPortfolio
@@ -43,6 +44,7 @@ const createDashboardFlow = <Name extends FlowName>(name: Name) => {
       : registerBefore({ flowName: name })
   return createFlow({
     name,
+    needs: ['client', 'contacts'],
     startsMidway: true,
     start: (journey) => {
       if (!isAllowedISA(journey.state)) return leaveTransfer(journey)

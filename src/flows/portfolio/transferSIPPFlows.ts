@@ -13,6 +13,7 @@ const withoutPortfolio = { flowName: 'portfolio-transfer-sipp-dashboard' } as co
 /** Into one of the client's pensions: the request names it as the destination. */
 export const transferSIPPFlow = createFlow({
   name: 'portfolio-transfer-sipp',
+  needs: ['pensionTransfers', 'portfolios'],
   start: (journey) =>
     isOpenAccount('SIPP', journey) ? open(getFirstScreen(journey)) : start(withoutPortfolio),
   screens: transferSIPPPart,
@@ -23,6 +24,7 @@ const transfer = (journey: Journey) => showAboveDashboard(getFirstScreen(journey
 
 export const transferSIPPDashboardFlow = createFlow({
   name: 'portfolio-transfer-sipp-dashboard',
+  needs: ['client', 'contacts', 'pensionTransfers'],
   start: (journey) => {
     const client = getClient(journey.state)
     if (!isClientApproved(client))

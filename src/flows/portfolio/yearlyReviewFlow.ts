@@ -7,6 +7,7 @@ const showAnswers = withPortfolio((portfolioId) => open('PortfolioAnswersScreen'
 /** The client confirms or corrects their personal details, then the answers behind one portfolio. */
 export const yearlyReviewFlow = createFlow({
   name: 'portfolio-yearly-review',
+  needs: ['client', 'portfolios'],
   startsMidway: true,
   start: withPortfolio((portfolioId, { state }) =>
     withoutAnswers(

@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { secure } from '@/device'
-import { AnalyticService, NotificationService, SecurityService } from '@/services'
+import { AnalyticService, CustomerIOService, NotificationService, SecurityService } from '@/services'
 import { AppActions, getDataLoadedStatus, getPortfolios, getStories } from '@/store'
 import { aClient, setUpApp, withStore } from '@/testing'
 import { useAppRefresh } from './useAppRefresh'
@@ -150,6 +150,15 @@ test.each([
   const { auth, network } = app.store.getState()
   expect([auth.scope, network.IOBatchStatus, isLoaded()]).toEqual(['', {}, false])
   expect(getPortfolios(app.store.getState())).toEqual([])
+})
+
+test('a client whose record comes only by a later try is introduced all the same, once', async () => {
+  const identify = jest.spyOn(CustomerIOService, 'identify').mockClear()
+  await openAccount('olive')
+  await app.addRule({ path: '/client/', status: 500, body: {} })
+  refresh()
+  await waitForPaths('/client/company/', '/client/significant_control/', '/promocodes/status/')
+  expect(identify.mock.calls).toEqual([['olive@example.com']])
 })
 
 test('a phone that can not keep the token signs out again, and says so', async () => {

@@ -11,9 +11,12 @@ import {
   getOwner,
   getPortfolios,
   isFullyAuthorized,
+  learn,
   NetworkActions,
 } from '@/store'
 import { logoutFor } from '../auth/askToLogOut'
+import { useClient } from '../client/useClient'
+import { getClientIdentity } from '../client/useInitializeClient'
 import { useAppSelector } from '../io/useAppSelector'
 import { useAppStore } from '../io/useAppStore'
 import { getStoryGroups } from '../stories/storyGroups'
@@ -58,11 +61,13 @@ export const useAppRefresh = () => {
   const { loadGeneralData } = useGeneralData()
   const { loadClientData } = useClientData()
   const { loadPortfolioData } = usePortfolioData()
+  const { initializeClient } = useClient()
   const { fetchClientDashboardStories } = useStory()
 
   const refreshTime = useAppSelector(getLastRefreshTime)
   const portfolioIds = useAppSelector(getPortfolioIds)
   const storyReader = useAppSelector(getStoryReader)
+  const clientIdentity = useAppSelector(getClientIdentity)
   // Not read here: a change draws anew, and the last effect looks again.
   useAppSelector(isEverythingLoaded)
 
@@ -70,9 +75,15 @@ export const useAppRefresh = () => {
 
   useOnChange(refreshTime, () => {
     if (isFullyAuthorized(store.getState()) && !SecurityService.hasAccessToken()) endLostSession()
-    flags.current = store.dispatch(fetchFeaturesIO())
+    // Others wait for them: one hiccup mustn't leave out what they switch on.
+    flags.current = store.dispatch(fetchFeaturesIO()).then(() => store.dispatch(learn(['features'])))
     if (isSignedIn()) loadClientData(flags.current)
     loadGeneralData()
+  })
+
+  // Also a record that comes late, by a later try.
+  useOnChange(`${refreshTime} ${clientIdentity}`, () => {
+    if (isSignedIn()) initializeClient()
   })
 
   useOnChange(`${refreshTime} ${storyReader}`, () => {

@@ -1,15 +1,26 @@
-import { fetchAuthFactorsIO, fetchRequisitesIO, fetchSecuritiesIO, fetchTransfersProvidersIO } from '@/store'
-import { useBankAccountIO } from '../bankAccounts/useBankAccountIO'
-import { useClient } from '../client/useClient'
-import { useClientIO } from '../client/useClientIO'
-import { useContactIO } from '../contacts/useContactIO'
-import { useHintIO } from '../hints/useHintIO'
+import type { Loader } from '@/store'
+import {
+  fetchAuthFactorsIO,
+  fetchRequisitesIO,
+  fetchSecuritiesIO,
+  fetchTransfersProvidersIO,
+  loadActiveSIPPTransfers,
+  loadAllowances,
+  loadBankAccounts,
+  loadClient,
+  loadClientStats,
+  loadContacts,
+  loadHints,
+  loadNotifications,
+  loadPendingOrders,
+  loadPortfolios,
+  loadPresets,
+  loadTrueLayerAccounts,
+} from '@/store'
 import { useAppDispatch } from '../io/useAppDispatch'
+import { useIO } from '../io/useIO'
 import { useMarketingIO } from '../marketing/useMarketingIO'
 import { useNotificationIO } from '../notifications/useNotificationIO'
-import { usePendingOrderIO } from '../pendingOrders/usePendingOrderIO'
-import { usePortfolioIO } from '../portfolios/usePortfolioIO'
-import { usePortfolioPropertiesIO } from '../portfolios/usePortfolioPropertiesIO'
 import { useReportIO } from '../reports/useReportIO'
 import { useSecurityIO } from '../securities/useSecurityIO'
 import { useTransactionIO } from '../transactions/useTransactionIO'
@@ -19,41 +30,36 @@ import { useBatch } from './useBatch'
 export const useClientData = () => {
   const dispatch = useAppDispatch()
   const { runBatch } = useBatch('all-contact-data')
-  const { initializeClient } = useClient()
-  const client = useClientIO()
-  const portfolios = usePortfolioIO()
-  const { fetchActiveSIPPTransfersIO } = usePortfolioPropertiesIO()
-  const { fetchContactsIO } = useContactIO()
-  const notifications = useNotificationIO()
-  const { fetchPendingOrdersIO } = usePendingOrderIO()
+  const { runLoad } = useIO()
+  const { fetchPanelsIO } = useNotificationIO()
   const { fetchRecentlyViewedIO } = useSecurityIO()
-  const bankAccounts = useBankAccountIO()
   const transactions = useTransactionIO()
-  const { fetchHintsIO } = useHintIO()
   const reports = useReportIO()
   const marketing = useMarketingIO()
+
+  const load = (loader: Loader<void, unknown>) => runLoad(loader, undefined)
 
   /** `flags` settles once the feature flags are there. */
   const loadClientData = (flags: Promise<unknown>) =>
     // The phone sends a few at a time: what the dashboard shows goes first.
     runBatch(() => [
-      initializeClient(flags),
-      portfolios.fetchPortfoliosIO(),
-      client.fetchClientStatsIO(),
-      notifications.fetchPanelsIO({}),
-      fetchContactsIO(),
-      fetchHintsIO(),
-      fetchPendingOrdersIO(),
-      client.fetchClientAllowancesIO(),
+      load(loadClient),
+      load(loadPortfolios),
+      load(loadClientStats),
+      fetchPanelsIO(),
+      load(loadContacts),
+      load(loadHints),
+      load(loadPendingOrders),
+      load(loadAllowances),
       dispatch(fetchSecuritiesIO()),
-      portfolios.fetchPresetsIO(),
-      bankAccounts.fetchBankAccountsIO(),
-      bankAccounts.fetchTrueLayerAccountsIO(),
+      load(loadPresets),
+      load(loadBankAccounts),
+      load(loadTrueLayerAccounts),
       fetchRecentlyViewedIO(),
       transactions.fetchTransactionSecuritiesIO(),
       transactions.initTransfersIO(),
-      fetchActiveSIPPTransfersIO(),
-      notifications.fetchNotificationsIO(),
+      load(loadActiveSIPPTransfers),
+      load(loadNotifications),
       dispatch(fetchAuthFactorsIO()),
       dispatch(fetchRequisitesIO()),
       dispatch(fetchTransfersProvidersIO()),

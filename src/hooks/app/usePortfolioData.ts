@@ -1,8 +1,8 @@
+import { loadQuickStarts, loadSavingsPlans } from '@/store'
 import { useAnalyticsIO } from '../analytics/useAnalyticsIO'
-import { usePortfolioMoneyIO } from '../portfolios/usePortfolioMoneyIO'
+import { useIO } from '../io/useIO'
 import { usePortfolioPropertiesIO } from '../portfolios/usePortfolioPropertiesIO'
 import { usePortfolioSecuritiesIO } from '../portfolios/usePortfolioSecuritiesIO'
-import { useSavingsPlanIO } from '../savingsPlans/useSavingsPlanIO'
 import { useBatch } from './useBatch'
 
 /** What belongs to the client's portfolios, each or all together. */
@@ -10,8 +10,7 @@ export const usePortfolioData = () => {
   const { runBatch } = useBatch('all-portfolios-data')
   const { fetchPortfoliosSecuritiesIO } = usePortfolioSecuritiesIO()
   const { fetchPortfolioAnalyticsDataIO } = useAnalyticsIO()
-  const { fetchQuickStartsIO } = usePortfolioMoneyIO()
-  const { fetchSavingsPlanIO } = useSavingsPlanIO()
+  const { runLoad } = useIO()
   const properties = usePortfolioPropertiesIO()
 
   /** `flags` settles once the feature flags are there. */
@@ -19,8 +18,8 @@ export const usePortfolioData = () => {
     runBatch(() => [
       fetchPortfoliosSecuritiesIO(),
       fetchPortfolioAnalyticsDataIO({}),
-      fetchQuickStartsIO(),
-      fetchSavingsPlanIO(),
+      runLoad(loadQuickStarts, undefined),
+      runLoad(loadSavingsPlans, undefined),
       flags.then(properties.fetchPortfoliosISATransferProgressIO),
       flags.then(properties.fetchPortfoliosOnboardingProgressIO),
     ])

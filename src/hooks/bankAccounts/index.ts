@@ -1,5 +1,4 @@
 export { useBankAccount } from './useBankAccount'
 export { isNominationOpen, useBankAccountIO } from './useBankAccountIO'
 export { useBankAccountOperationsIO } from './useBankAccountOperationsIO'
-export { useBankAccountsStatus } from './useBankAccountsStatus'
 export { useNominatedAccount } from './useNominatedAccount'

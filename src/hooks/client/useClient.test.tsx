@@ -3,7 +3,7 @@ import { TokenService } from '@/api'
 import { log } from '@/device'
 import { afterInteractions, NotificationService, SecurityService } from '@/services'
 import { ClientActions, FeatureActions, getFeature, getSignUpErrors, NotificationActions } from '@/store'
-import { setUpApp, withStore } from '@/testing'
+import { aClient, setUpApp, withStore } from '@/testing'
 import { useClient } from './useClient'
 import { useClientIO } from './useClientIO'
 import { useSetup2FA } from './useSetup2FA'
@@ -88,8 +88,9 @@ test('promo codes are left alone while they are switched off', async () => {
   await signIn()
   app.store.dispatch(FeatureActions.setFeatures({ features: { promocode: false } }))
   expect(getFeature(getState(), 'promocode')).toBe(false)
+  app.store.dispatch(ClientActions.setClient({ client: aClient() }))
   await run(useClient, ({ initializeClient }) => initializeClient())
-  expect(await takeCalls()).toEqual(['GET /client/'])
+  expect(await takeCalls()).toEqual([])
 })
 
 test('a signed declaration reloads what it opens up', async () => {

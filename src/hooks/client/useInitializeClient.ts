@@ -1,56 +1,53 @@
-import type { Client } from '@/api'
 import { crash } from '@/device'
 import { CustomerIOService, session } from '@/services'
-import { getFeature, isClientBusiness } from '@/store'
+import type { RootState } from '@/store'
+import { getClient, getFeature, isClientBusiness, learn, loadCompany, loadSignificantControls } from '@/store'
 import { logoutFor } from '../auth/askToLogOut'
-import { useCompanyIO } from '../company/useCompanyIO'
 import { useAppStore } from '../io/useAppStore'
+import { useIO } from '../io/useIO'
 import { PushNotificationService } from '../push/PushNotificationService'
-import { useSignificantControlIO } from '../significantControl/useSignificantControlIO'
 import { initClientAnalytics } from './initClientAnalytics'
 import type { useClientIO } from './useClientIO'
 
-type ClientIO = ReturnType<typeof useClientIO>
-
 /** Why this client can't stay signed in. */
-const getLogoutReason = ({ state, email }: Client) => {
+const getLogoutReason = ({ state, email }: RootState['client']['content']) => {
   if (state === 'CLOSED') return 'Closed client'
   return email ? undefined : 'Empty client'
 }
 
-const identify = ({ id, email, reference }: Client) => {
-  initClientAnalytics(id)
-  if (email) CustomerIOService.identify(email)
-  crash.setUser({ reference: reference ?? '', id: String(id) })
+/** Says by a change that `initializeClient` is due. Empty until the client's record has come. */
+export const getClientIdentity = (state: RootState) => {
+  const client = getClient(state)
+  return client.id === null ? '' : `${client.id} ${getLogoutReason(client)}`
 }
 
-export const useInitializeClient = ({ fetchClientIO, fetchPromocodeStatusIO }: ClientIO) => {
-  const appStore = useAppStore()
-  const { fetchCompanyIO } = useCompanyIO()
-  const { fetchSignificantControlsIO } = useSignificantControlIO()
+export const useInitializeClient = ({ fetchPromocodeStatusIO }: ReturnType<typeof useClientIO>) => {
+  const { dispatch, getState } = useAppStore()
+  const { runLoad } = useIO()
 
-  const loadPromocode = async (flags: Promise<unknown>) => {
+  const loadPromocode = async () => {
     const isSignedOut = session.watch()
-    await flags
-    const isWanted = !isSignedOut() && getFeature(appStore.getState(), 'promocode')
-    if (isWanted) await fetchPromocodeStatusIO()
+    await dispatch(learn(['features']))
+    if (!isSignedOut() && getFeature(getState(), 'promocode')) await fetchPromocodeStatusIO()
   }
 
-  const loadClient = async () => {
-    const { result: client } = await fetchClientIO()
-    if (!client) return
-    identify(client)
+  const loadBusiness = () =>
+    Promise.all([runLoad(loadCompany, undefined), runLoad(loadSignificantControls, undefined)])
+
+  /** Introduces the client by the stored record, and loads what depends on it. */
+  const initializeClient = async () => {
+    const client = getClient(getState())
+    const { id, email, reference } = client
+    if (id === null) return
+    initClientAnalytics(id)
+    if (email) CustomerIOService.identify(email)
+    crash.setUser({ reference: reference ?? '', id: String(id) })
 
     const reason = getLogoutReason(client)
     if (reason) return logoutFor(reason)
     // Not waited for: the phone may take its time to find its token.
     PushNotificationService.registerDeviceAsync()
-    if (isClientBusiness(client)) await Promise.all([fetchCompanyIO(), fetchSignificantControlsIO()])
-  }
-
-  /** Loads the client's record and what depends on it. `flags` settles once the feature flags are there. */
-  const initializeClient = async (flags: Promise<unknown> = Promise.resolve()) => {
-    await Promise.all([loadClient(), loadPromocode(flags)])
+    await Promise.all([loadPromocode(), isClientBusiness(client) && loadBusiness()])
   }
 
   return { initializeClient }

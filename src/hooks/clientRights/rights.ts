@@ -5,7 +5,7 @@ import { getClient, getOwner, isClientIndividual } from '@/store'
 /** Nobody opens a pension from this age on. */
 const pensionAgeLimit = 75
 
-/** What isn't known yet stands in nobody's way. */
+/** What a newcomer hasn't told yet stands in nobody's way. */
 export const isAllowedISA = (state: RootState) => {
   const residence = getOwner(state)?.country_of_tax_residence
   return isClientIndividual(getClient(state)) && (residence == null || hasTaxResidenceFromUK(residence))

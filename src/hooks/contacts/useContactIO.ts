@@ -1,5 +1,5 @@
 import type { Contact } from '@/api'
-import { ContactApi, isRefusal } from '@/api'
+import { ContactApi } from '@/api'
 import { ContactActions, getOwner, loadContacts } from '@/store'
 import { holdsFields } from '../io/holdsFields'
 import { useAppStore } from '../io/useAppStore'
@@ -17,24 +17,12 @@ export const useContactIO = () => {
 
   const fetchContactsIO = (load?: Load) => runLoad(loadContacts, undefined, load)
 
-  const correctOwner = (fields: ContactFields) => {
-    const owner = getOwner(getState())
-    return owner && ContactApi.updateContact(owner.id, fields)
-  }
-
-  /**
-   * The account has one owner. They are corrected instead when an earlier try turns out to have made them, or when
-   * the platform refuses a second one: then the contacts had failed to load.
-   */
+  /** The account has one owner: when an earlier try turns out to have made them, they are corrected instead. */
   const createContactIO = (fields: ContactFields) =>
     runOnceIO(
-      async () => {
-        const corrected = await correctOwner(fields)
-        if (corrected) return corrected
-        const response = await ContactApi.createContact(fields)
-        if (!isRefusal(response)) return response
-        await fetchContactsIO({ showError: false })
-        return (await correctOwner(fields)) ?? response
+      () => {
+        const owner = getOwner(getState())
+        return owner ? ContactApi.updateContact(owner.id, fields) : ContactApi.createContact(fields)
       },
       {
         kind: 'owner',

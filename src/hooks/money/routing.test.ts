@@ -10,6 +10,7 @@ import {
   RecurringPaymentActions,
 } from '@/store'
 import { aBankAccount, aClient, aPortfolio, aQuickStart, setUpApp, withStore } from '@/testing'
+import { useFundingButtons } from './useFundingButtons'
 import { usePortfolioMoney } from './usePortfolioMoney'
 import { useProjection } from './useProjection'
 
@@ -83,6 +84,18 @@ test.each<[Case, string]>([
   const { money, getOpened } = await arrange(given)
   act(() => money.openSavingsPlan({ portfolioId }))
   expect(getOpened()).toBe(opened)
+})
+
+test('on a phone that knows nothing yet, a plan reads neither on nor off, and its press waits', async () => {
+  await app.reset()
+  await app.logIn()
+  const { result } = renderHook(() => useFundingButtons(aPortfolio({ id: 12 })).savingsPlan, {
+    wrapper: withStore(app.store),
+  })
+  expect(result.current).toMatchObject({ title: 'Savings Plan', enabled: undefined })
+  await act(async () => result.current.onPress())
+  expect(result.current.enabled).toBe(true)
+  expect(app.store.getState().navigation.flow.name).toBe('money-recurring-payment-stop')
 })
 
 test('a plan for a pension is promoted only after the notice of its tax relief', async () => {

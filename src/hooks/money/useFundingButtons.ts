@@ -1,7 +1,7 @@
 import type { Portfolio } from '@/api'
 import type { FlowName } from '@/services'
 import { navigate, SystemSheetService, trackPlanInterest, trackPortfolio } from '@/services'
-import { getClient, isClientApproved, isDIY, NavigationActions } from '@/store'
+import { getClient, isClientApproved, isDIY, isKnown, NavigationActions } from '@/store'
 import type { IconName } from '@/theme'
 import { useAppDispatch } from '../io/useAppDispatch'
 import { useAppSelector } from '../io/useAppSelector'
@@ -28,19 +28,22 @@ export const useFundingButtons = (portfolio: Portfolio | null) => {
   const dispatch = useAppDispatch()
   const isApproved = useAppSelector((state) => isClientApproved(getClient(state)))
   const { openAddFunds, openSavingsPlan } = usePortfolioMoney()
-  const hasPlan = useAppSelector((state) => portfolio !== null && hasSavingsPlan(state, portfolio.id))
+  /** Undefined until the plans are known: the row then claims nothing, and its press waits for them. */
+  const hasPlan = useAppSelector((state) =>
+    portfolio && isKnown(state, ['savingsPlans']) ? hasSavingsPlan(state, portfolio.id) : undefined,
+  )
 
   const addCash: OptionButton = {
     title: 'Add cash',
     visible: isDIY(portfolio),
     onPress: () => {
       trackPortfolio('add_cash', portfolio)
-      if (portfolio) openAddFunds(portfolio.id)
+      return portfolio && openAddFunds(portfolio.id)
     },
   }
 
   const savingsPlan: OptionButton = {
-    title: hasPlan ? 'Savings Plan' : 'Set up a Savings Plan',
+    title: hasPlan === false ? 'Set up a Savings Plan' : 'Savings Plan',
     visible: true,
     enabled: hasPlan,
     isUntracked: true,
@@ -51,8 +54,8 @@ export const useFundingButtons = (portfolio: Portfolio | null) => {
   const savingsPlanOption: OptionButton = {
     ...savingsPlan,
     onPress: () => {
-      if (portfolio && !hasPlan) trackPlanInterest('sp_setup_in_menu_options_clicked', portfolio)
-      savingsPlan.onPress()
+      if (portfolio && hasPlan === false) trackPlanInterest('sp_setup_in_menu_options_clicked', portfolio)
+      return savingsPlan.onPress()
     },
   }
 

@@ -12,6 +12,7 @@ import {
   isSIPP,
   NavigationActions,
   PortfolioActions,
+  whenKnown,
 } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import { useNotificationIO } from '../notifications/useNotificationIO'
@@ -51,31 +52,41 @@ export const usePortfolioMoney = () => {
     await fetchPanelsIO({ scope: 'PORTFOLIO', portfolio_id: portfolioId })
   }
 
-  const openAddFunds = (portfolioId: number) => {
-    const portfolio = getPortfolio(getState(), portfolioId)
-    if (!checkApproval(portfolioId) || !portfolio) return
-    afterPensionNotice(portfolio, () => {
-      // The chooser starts journeys of its own: screens of another must not wait below it.
-      leaveTunnels()
-      navigate('Entities', 'TransferTypeScreen', { portfolioId })
-    })
-  }
+  const openAddFunds = (portfolioId: number) =>
+    dispatch(
+      whenKnown(['client', 'portfolios'], () => {
+        const portfolio = getPortfolio(getState(), portfolioId)
+        if (!checkApproval(portfolioId) || !portfolio) return
+        afterPensionNotice(portfolio, () => {
+          // The chooser starts journeys of its own: screens of another must not wait below it.
+          leaveTunnels()
+          navigate('Entities', 'TransferTypeScreen', { portfolioId })
+        })
+      }),
+    )
 
-  const openPlan = ({ portfolioId, amount }: PlanRequest, kind: PlanKind) => {
-    const state = getState()
-    const portfolio = getPortfolio(state, portfolioId)
-    if (!checkApproval(portfolioId) || !portfolio) return
-    if (portfolio.weights_setup_needed) SystemSheetService.present('HoldingsChangedSheet', { portfolioId })
-    else if (kind.hasPlan(state, portfolioId)) dispatch(NavigationActions.setFlow(kind.planFlow))
-    else if (isManaged(portfolio) && !isFunded(state, portfolio))
-      SystemSheetService.present(kind.fundFirstSheet, { portfolio })
-    else {
-      const hasQuickStart = isQuickStartActive(getPortfolioQuickStart(state, portfolioId))
-      afterPensionNotice(portfolio, () =>
-        SystemSheetService.present(kind.promotionSheet, { portfolio, amount, hasQuickStart }),
-      )
-    }
-  }
+  const openPlan = ({ portfolioId, amount }: PlanRequest, kind: PlanKind) =>
+    dispatch(
+      whenKnown(['client', 'portfolios', 'savingsPlans'], () => {
+        const state = getState()
+        const portfolio = getPortfolio(state, portfolioId)
+        if (!checkApproval(portfolioId) || !portfolio) return undefined
+        if (portfolio.weights_setup_needed)
+          return SystemSheetService.present('HoldingsChangedSheet', { portfolioId })
+        if (kind.hasPlan(state, portfolioId)) return dispatch(NavigationActions.setFlow(kind.planFlow))
+
+        const hasQuickStart = isQuickStartActive(getPortfolioQuickStart(state, portfolioId))
+        const promote = () =>
+          afterPensionNotice(portfolio, () =>
+            SystemSheetService.present(kind.promotionSheet, { portfolio, amount, hasQuickStart }),
+          )
+        const promoteOnceFunded = () =>
+          isFunded(getState(), portfolio)
+            ? promote()
+            : SystemSheetService.present(kind.fundFirstSheet, { portfolio })
+        return isManaged(portfolio) ? dispatch(whenKnown(['options'], promoteOnceFunded)) : promote()
+      }),
+    )
 
   const openDirectDebit = ({ portfolioId, amount }: PlanRequest) =>
     openPlan(
@@ -99,16 +110,29 @@ export const usePortfolioMoney = () => {
       },
     )
 
-  /** A client who is still registering may note a plan for later. */
-  const openSavingsPlan = ({ portfolioId }: { portfolioId: number }) => {
-    const state = getState()
-    if (!getPortfolio(state, portfolioId)) return
-    if (isClientNotCompleted(getClient(state)) && !getQuickStarts(state)[portfolioId]) {
-      dispatch(PortfolioActions.setDraftQuickStart({ quickStart: {} }))
-      SystemSheetService.present('QuickStartSheet', { portfolioId })
-    } else if (savesByOpenBanking(state, portfolioId)) openRecurringPayment({ portfolioId })
-    else openDirectDebit({ portfolioId })
+  /** For a client who is still registering: the first press notes a plan for later. */
+  const notePlan = (portfolioId: number) => {
+    if (getQuickStarts(getState())[portfolioId]) return checkApproval(portfolioId)
+    dispatch(PortfolioActions.setDraftQuickStart({ quickStart: {} }))
+    return SystemSheetService.present('QuickStartSheet', { portfolioId })
   }
+
+  const openFittingPlan = (portfolioId: number) =>
+    savesByOpenBanking(getState(), portfolioId)
+      ? openRecurringPayment({ portfolioId })
+      : openDirectDebit({ portfolioId })
+
+  const openSavingsPlan = ({ portfolioId }: { portfolioId: number }) =>
+    dispatch(
+      whenKnown(['client', 'portfolios'], () => {
+        if (!getPortfolio(getState(), portfolioId)) return undefined
+        return dispatch(
+          isClientNotCompleted(getClient(getState()))
+            ? whenKnown(['quickStarts'], () => notePlan(portfolioId))
+            : whenKnown(['bankAccounts', 'savingsPlans'], () => openFittingPlan(portfolioId)),
+        )
+      }),
+    )
 
   return { isIO, topup, openAddFunds, openDirectDebit, openRecurringPayment, openSavingsPlan }
 }

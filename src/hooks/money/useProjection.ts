@@ -1,6 +1,12 @@
 import type { Decimal } from '@/api'
 import { compare, SystemSheetService } from '@/services'
-import { getPortfolio, getPortfolioOpenBankingPayments, isActive, NavigationActions } from '@/store'
+import {
+  getPortfolio,
+  getPortfolioOpenBankingPayments,
+  isActive,
+  NavigationActions,
+  whenKnown,
+} from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import { reachesMinimum, savesByOpenBanking } from './fundingRules'
 import { useApprovalCheck } from './useApprovalCheck'
@@ -24,37 +30,44 @@ export const useProjection = () => {
     portfolioId,
     monthlyDepositFromUser: amount,
     monthlyDepositFromPortfolio,
-  }: MonthlyAmounts) => {
-    const state = getState()
-    const portfolio = getPortfolio(state, portfolioId)
-    const [payment] = getPortfolioOpenBankingPayments(state, portfolioId)
-    const current = payment?.amount ?? monthlyDepositFromPortfolio ?? 0
-    if (!amount || !portfolio || !isActive(portfolio) || compare(amount, current) === 0) return
+  }: MonthlyAmounts) =>
+    amount &&
+    dispatch(
+      whenKnown(['portfolios', 'savingsPlans', 'bankAccounts', 'options'], () => {
+        const state = getState()
+        const portfolio = getPortfolio(state, portfolioId)
+        const [payment] = getPortfolioOpenBankingPayments(state, portfolioId)
+        const current = payment?.amount ?? monthlyDepositFromPortfolio ?? 0
+        if (!portfolio || !isActive(portfolio) || compare(amount, current) === 0) return
 
-    const sums = [portfolio.contributions?.total, portfolio.current_balance]
-    if (!sums.some((sum) => reachesMinimum(state, sum)))
-      SystemSheetService.present('MonthlyPaymentDisclaimerSheet', {})
-    else if (payment) SystemSheetService.present('ChangeRecurringPaymentSheet', {})
-    else if (savesByOpenBanking(state, portfolioId)) openRecurringPayment({ portfolioId, amount })
-    else openDirectDebit({ portfolioId, amount })
-  }
+        const sums = [portfolio.contributions?.total, portfolio.current_balance]
+        if (!sums.some((sum) => reachesMinimum(state, sum)))
+          SystemSheetService.present('MonthlyPaymentDisclaimerSheet', {})
+        else if (payment) SystemSheetService.present('ChangeRecurringPaymentSheet', {})
+        else if (savesByOpenBanking(state, portfolioId)) openRecurringPayment({ portfolioId, amount })
+        else openDirectDebit({ portfolioId, amount })
+      }),
+    )
 
   /** Announces a transfer, and shows the bank details for it without waiting. */
   const oneOffPaymentTopUp = ({
     oneOffPayment: credit,
     ...amounts
-  }: MonthlyAmounts & { oneOffPayment: Decimal }) => {
-    const { portfolioId } = amounts
-    if (!checkApproval(portfolioId)) return
-    topup({ portfolioId, credit })
+  }: MonthlyAmounts & { oneOffPayment: Decimal }) =>
     dispatch(
-      NavigationActions.setFlow({
-        flowName: 'money-manual-payment',
-        screen: 'ManualTransferAmountScreen',
-        parameters: { ...amounts, credit },
+      whenKnown(['client'], () => {
+        const { portfolioId } = amounts
+        if (!checkApproval(portfolioId)) return
+        topup({ portfolioId, credit })
+        dispatch(
+          NavigationActions.setFlow({
+            flowName: 'money-manual-payment',
+            screen: 'ManualTransferAmountScreen',
+            parameters: { ...amounts, credit },
+          }),
+        )
       }),
     )
-  }
 
   return { showDirectDebit, oneOffPaymentTopUp }
 }

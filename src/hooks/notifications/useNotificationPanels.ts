@@ -1,13 +1,13 @@
 import type { NotificationPanel, PanelAction } from '@/api'
 import type { RootState } from '@/store'
 import {
-  areAuthFactorsKnown,
   getAuthFactors,
   getClient,
   getClientPanels,
   getFeature,
   getPortfolioPanels,
   is2FAEnabled,
+  isKnown,
   NavigationActions,
 } from '@/store'
 import type { IconName, PictureSource } from '@/theme'
@@ -58,11 +58,11 @@ const describe = ({ body }: NotificationPanel, run: (action: PanelAction) => voi
   return { content: body.content, image: body.image, variables: Object.fromEntries(links) }
 }
 
-/** Factors that couldn't be loaded say nothing: a new phrase would end the one that the client keeps. */
+/** Factors that aren't known say nothing: a new phrase would end the one that the client keeps. */
 const needsRecoveryPhrase = (state: RootState) =>
   getFeature(state, '2fa-v3') &&
   is2FAEnabled(getClient(state)) &&
-  areAuthFactorsKnown(state) &&
+  isKnown(state, ['authFactors']) &&
   getAuthFactors(state).length <= 1
 
 /** The panels of the client or of one portfolio, sorted by how they are shown. */

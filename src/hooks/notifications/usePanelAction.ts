@@ -2,7 +2,7 @@ import type { PanelAction } from '@/api'
 import { browser } from '@/device'
 import { AppStoreService, NotificationService, navigate } from '@/services'
 import type { FlowRequest } from '@/store'
-import { getClient, isClientBusiness, NavigationActions } from '@/store'
+import { getClient, isClientBusiness, NavigationActions, whenKnown } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import { usePortfolioMoney } from '../money/usePortfolioMoney'
 
@@ -17,9 +17,13 @@ export const usePanelAction = () => {
 
   const targets: Record<string, (params: Params) => unknown> = {
     'dashboard.setup-account': () =>
-      isClientBusiness(getClient(getState()))
-        ? NotificationService.showInfo('Please return to our website to complete your registration.')
-        : start({ flowName: 'client-registration', parameters: { skipIntro: true } }),
+      dispatch(
+        whenKnown(['client'], () =>
+          isClientBusiness(getClient(getState()))
+            ? NotificationService.showInfo('Please return to our website to complete your registration.')
+            : start({ flowName: 'client-registration', parameters: { skipIntro: true } }),
+        ),
+      ),
     'verify-email': () => navigate('Entities', 'VerifyEmailScreen'),
     'dashboard.claim-bonus': () => navigate('Entities', 'ClaimBonusScreen'),
     'dashboard.portfolio.add-funds': ({ id }) => openAddFunds(Number(id)),

@@ -8,6 +8,7 @@ import { usePortfolio } from './usePortfolio'
 import { usePortfolioHistoryIO } from './usePortfolioHistoryIO'
 import { usePortfolioIO } from './usePortfolioIO'
 import { usePortfolioMoneyIO } from './usePortfolioMoneyIO'
+import { usePortfolioOperationsIO } from './usePortfolioOperationsIO'
 import { usePortfolioPropertiesIO } from './usePortfolioPropertiesIO'
 import { usePortfolioSecuritiesIO } from './usePortfolioSecuritiesIO'
 
@@ -21,6 +22,7 @@ const useAll = () => ({
   ...usePortfolioIO(),
   ...usePortfolioHistoryIO(),
   ...usePortfolioMoneyIO(),
+  ...usePortfolioOperationsIO(),
   ...usePortfolioPropertiesIO(),
   ...usePortfolioSecuritiesIO(),
 })
@@ -158,6 +160,14 @@ test.each([
 test('AutoInvest that can’t be switched on says why', async () => {
   await call((io) => io.updatePortfolio({ portfolioId: 13, data: { is_autoinvest_enabled: true } }))
   expect(showError).toHaveBeenLastCalledWith('Set your target weights first')
+})
+
+test('the notice of an ISA transfer that was closed goes though the reload fails', async () => {
+  const isAsked = () => read((state) => getPortfolio(state, 15)?.isa?.transferring_in_process)
+  expect(isAsked()).toBe(true)
+  await app.addRule({ method: 'GET', path: '/portfolios/15/', status: 500, body: {} })
+  await call((io) => io.closeISAPanelIO({ portfolioId: 15 }))
+  expect(isAsked()).toBe(false)
 })
 
 test('a part of the ISA transfers that fails leaves the others', async () => {

@@ -166,14 +166,18 @@ describe('a managed portfolio', () => {
     expect(getCurrentAnswers(app.store.getState())).toEqual({})
   })
 
+  const failure = { status: 500, body: {} }
+
   test.each([
-    ['its questions fail to load', 'GET', '/questionnaire/questions/'],
-    ['its old answers can’t be deleted', 'DELETE', '/questionnaire/client_answers/'],
-  ])('is not obtained when %s', async (_, method, path) => {
-    await leaveHalfWay()
-    await app.addRule({ method, path, status: 500, body: {} })
+    ['its questions fail to load', 'GET', '/questionnaire/questions/', failure],
+    ['it has no questions', 'GET', '/questionnaire/questions/', { status: 200, body: [] }],
+    ['its old answers can’t be deleted', 'DELETE', '/questionnaire/client_answers/', failure],
+  ])('is not obtained when %s', async (_, method, path, answer) => {
+    const id = await leaveHalfWay()
+    await app.addRule({ method, path, ...answer })
     expect(await getManaged()).toBeNull()
     expect(showError).toHaveBeenCalledTimes(1)
     expect(await countCreations()).toBe(0)
+    expect(getQuestionnaire(app.store.getState(), id)).toHaveLength(6)
   })
 })

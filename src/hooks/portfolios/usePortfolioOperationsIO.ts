@@ -22,7 +22,11 @@ export const usePortfolioOperationsIO = () => {
   })
 
   const closeISAPanelIO = ({ portfolioId, showError }: OfPortfolio & Load) =>
-    runIO(() => PortfolioApi.closeISAPanel(portfolioId), { ...reloading(portfolioId), showError })
+    runIO(() => PortfolioApi.closeISAPanel(portfolioId), {
+      ...reloading(portfolioId),
+      store: () => PortfolioActions.closeISAPanel({ portfolioId }),
+      showError,
+    })
 
   const sendTransferISAFormIO = async (form: ISATransferForm): Promise<IOResult<MadeISATransfer>> => {
     const isSignedOut = session.watch()
@@ -78,10 +82,9 @@ export const usePortfolioOperationsIO = () => {
     return runIO(call, {
       pick: () => true,
       // Only the portfolio's record names a new link.
-      store: () => PortfolioActions.switchSharing({ portfolioId, to: fields.is_enabled ? 'unknown' : 'off' }),
+      store: () => (fields.is_enabled ? [] : PortfolioActions.endSharing({ portfolioId })),
       thenReload,
       lookAgain: async () => {
-        dispatch(PortfolioActions.switchSharing({ portfolioId, to: 'unknown' }))
         const { result: portfolio } = await thenReload()
         return portfolio && Boolean(portfolio.share_url) === fields.is_enabled ? true : undefined
       },

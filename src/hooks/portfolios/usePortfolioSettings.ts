@@ -37,9 +37,9 @@ export const usePortfolioSettings = () => {
       monthlyDepositFromPortfolio: before.monthly_deposit ?? undefined,
     }
     if (oneOffPayment && compare(oneOffPayment, 0) > 0)
-      afterPensionNotice(before, () => oneOffPaymentTopUp({ ...amounts, oneOffPayment }))
-    else if (monthly_deposit && compare(monthly_deposit, before.monthly_deposit) !== 0)
-      showDirectDebit(amounts)
+      return afterPensionNotice(before, () => oneOffPaymentTopUp({ ...amounts, oneOffPayment }))
+    const isChanged = monthly_deposit && compare(monthly_deposit, before.monthly_deposit) !== 0
+    return isChanged && showDirectDebit(amounts)
   }
 
   /** Answers whether the plan was saved. */
@@ -55,7 +55,7 @@ export const usePortfolioSettings = () => {
 
     tellSaved(before, data)
     // A payment doesn't follow a client who has gone elsewhere meanwhile.
-    if (!hasMovedOn()) startPayments(before, data)
+    if (!hasMovedOn()) await startPayments(before, data)
     return true
   }
 

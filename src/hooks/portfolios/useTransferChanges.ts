@@ -9,9 +9,9 @@ import {
   getPortfolio,
   getPortfolioISATransfersProgress,
   getPortfolios,
-  hasPortfolioISATransfersLoaded,
   isDIY,
   isISA,
+  isKnown,
   isVisible,
   PanelActions,
 } from '@/store'
@@ -59,7 +59,7 @@ export const useTransferChanges = () => {
     const isStored =
       getFeature(state, 'altus-progress-bar') &&
       isVisible(getPortfolio(state, destination)) &&
-      hasPortfolioISATransfersLoaded(state, destination)
+      isKnown(state, ['isaTransfers'], { portfolioId: destination })
     const loaded = isStored ? undefined : await loadISATransfers(destination)
     return {
       portfolios,

@@ -162,13 +162,11 @@ describe('the settings of an open portfolio', () => {
     expect(change?.body).toEqual({ initial_deposit: '500', preset: 6, term: 10, target: null })
   })
 
-  test('a new monthly amount alone leads to the savings plan', async () => {
+  test('a new monthly amount alone leads to the savings plan that runs', async () => {
     await save(16, { one_off_payment: '0', monthly_deposit: '200' })
     expect(showSuccess.mock.calls).toEqual([['Portfolio saved']])
-    expect(present).toHaveBeenCalledWith(
-      'PromoSavingsPlanDDSheet',
-      expect.objectContaining({ amount: '200' }),
-    )
+    expect(getCurrentFlow(app.store.getState())).toBe('money-direct-debit')
+    expect(getParameters(app.store.getState())).toMatchObject({ portfolioId: 16, amount: '200' })
   })
 
   test('a pension tells of its tax relief before any payment is announced', async () => {

@@ -12,10 +12,13 @@ export const useQuestionnaireIO = () => {
   const { dispatch, getState } = useAppStore()
   const getClientType = () => getClient(getState()).type ?? 'INDIVIDUAL'
 
-  /** Their arrival empties the current answers. */
+  /** Their arrival empties the current answers. No questions are no questionnaire: that load has failed. */
   const fetchQuestionsIO = ({ portfolioType }: { portfolioType: QuestionnaireType }) =>
     runIO(() => QuestionnaireApi.fetchQuestions(portfolioType, getClientType()), {
-      store: (questions) => QuestionnaireActions.setQuestions({ portfolioType, questions }),
+      store: (questions) => {
+        if (questions.length === 0) throw new Error(`No questions for ${JSON.stringify(portfolioType)}`)
+        return QuestionnaireActions.setQuestions({ portfolioType, questions })
+      },
     })
 
   const fetchPortfolioAnswersIO = ({ portfolioId }: OfPortfolio) =>

@@ -1,6 +1,6 @@
 import type { ClientDocument, Report } from '@/api'
 import { getAPIError, ReportApi } from '@/api'
-import { getFeature, getReports, ReportActions } from '@/store'
+import { getFeature, getReports, loadReportTypes, ReportActions } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
@@ -29,7 +29,7 @@ const findNew = (reports: Report[], known: Report[], { type }: ReportRequest) =>
 /** The client's statements. */
 export const useReportIO = () => {
   const appStore = useAppStore()
-  const { isIO, runIO } = useIO()
+  const { isIO, runIO, runLoad } = useIO()
 
   const fetchReportsIO = ({ showError }: Load = {}) =>
     getFeature(appStore.getState(), 'reports-v4')
@@ -40,8 +40,7 @@ export const useReportIO = () => {
           store: keepReports,
         })
 
-  const fetchReportTypesIO = () =>
-    runIO(ReportApi.fetchReportTypes, { store: (types) => ReportActions.setReportTypes({ types }) })
+  const fetchReportTypesIO = () => runLoad(loadReportTypes, undefined)
 
   /** Fails with the code "report_refused" when the platform can't make such a report. */
   const createReportRequestIO = (fields: ReportRequest) => {

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { RecurringPaymentApi } from '@/api'
 import { session } from '@/services'
-import { forgetAllAnswers, getPortfolioOpenBankingPayments } from '@/store'
+import { getPortfolioOpenBankingPayments } from '@/store'
 import { setUpApp, withStore } from '@/testing'
 import { useDirectDebitSubscription } from './useDirectDebitSubscription'
 import { useOpenBankingPayment } from './useOpenBankingPayment'
@@ -77,17 +77,6 @@ test.each<[string, Call, boolean, Call, unknown, string[]]>([
   expect(await takeChanges()).toEqual(['POST'])
 
   expect(await call(second)).toMatchObject({ result })
-  expect(await takeChanges()).toEqual(sent)
-})
-
-test.each<[string, Call, unknown, string[]]>([
-  ['direct debit', saveDebit({ goal: 16 }), 'saved', ['PATCH']],
-  ['mandate', createMandate({ portfolio_id: 12 }), otherPlan, []],
-])('plans that have never loaded are not taken for none: no second %s', async (_, save, result, sent) => {
-  app.store.dispatch(forgetAllAnswers())
-  await failList(1)
-  expect(await call(save)).toMatchObject({ error: { meta: { isOpen: true } } })
-  expect(await call(save)).toMatchObject({ result })
   expect(await takeChanges()).toEqual(sent)
 })
 

@@ -1,12 +1,7 @@
 import type { Decimal, IOResult } from '@/api'
-import { defaultErrorMessage, forgotten } from '@/api'
-import { compare, NotificationService } from '@/services'
+import { compare } from '@/services'
 import type { RootState } from '@/store'
-import {
-  areSavingsPlansLoaded,
-  getPortfolioDirectDebitSubscriptions,
-  getPortfolioOpenBankingPayments,
-} from '@/store'
+import { getPortfolioDirectDebitSubscriptions, getPortfolioOpenBankingPayments } from '@/store'
 import type { Change } from '../io/changeNote'
 import { runInTurn } from '../io/runInTurn'
 import { useAppStore } from '../io/useAppStore'
@@ -64,19 +59,8 @@ export const usePlanChanges = () => {
       lookAt(portfolioId, asked.method, (plans) => plans.every(({ id }) => id !== asked.id)),
   })
 
-  /**
-   * Before a form decides by the store whether there is a plan. As `settleIO`, and plans that have never loaded
-   * are loaded now: the portfolio may have had one for years.
-   */
-  const settlePlans = async (portfolioId: number): Promise<IOResult<unknown>> => {
-    const earlier = await settleIO(setUp(portfolioId))
-    if (earlier.error || areSavingsPlansLoaded(getState())) return earlier
-    const { error } = await fetchSavingsPlanIO({ showError: false })
-    if (!error) return earlier
-    if (error === forgotten) return { error }
-    NotificationService.showError(defaultErrorMessage)
-    return { error: { code: error.code, meta: { isOpen: true } } }
-  }
+  /** Before a form decides by the store whether there is a plan. */
+  const settlePlans = (portfolioId: number) => settleIO(setUp(portfolioId))
 
   return { setUp, stop, settlePlans }
 }

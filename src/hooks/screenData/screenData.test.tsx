@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { TokenService } from '@/api'
-import { StoreService } from '@/services'
+import { NotificationService, StoreService } from '@/services'
 import type { AppStore } from '@/store'
 import { createStore, getIOBatchStatus, getLastFetchedAt, NetworkActions } from '@/store'
 import { withStore } from '@/testing'
@@ -121,6 +121,22 @@ test('what has failed is never fresh: it is asked for again while the client sta
   mockIsFocused = true
   page.rerender({})
   expect([await countAfter(0), await countAfter(8000), await countAfter(14 * minute)]).toEqual([3, 4, 4])
+})
+
+test('only the first of the tries that a page makes by itself shows a toast', async () => {
+  const showError = jest.spyOn(NotificationService, 'showError').mockImplementation()
+  const load = jest.fn(async () => {
+    NotificationService.showLoadError('Something went wrong')
+    return { error: { code: 'api_error' } }
+  })
+  const { result } = draw(() => {
+    useFocusFetch(load, key)
+    return useRefreshFetch(load, key)
+  })
+  await act(() => jest.advanceTimersByTimeAsync(minute))
+  expect([load.mock.calls.length, showError.mock.calls.length]).toEqual([5, 1])
+  await act(() => result.current.handleRefresh())
+  expect(showError).toHaveBeenCalledTimes(2)
 })
 
 test('a load of a client who has signed out ends nothing of the next one', async () => {

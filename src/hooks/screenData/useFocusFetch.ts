@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
-import { getRetryPause } from '@/services'
+import { getRetryPause, NotificationService } from '@/services'
 import { getBatchFailures, isBatchOutdated, isBatchRunning } from '@/store'
 import { useAppSelector } from '../io/useAppSelector'
 import { useAppStore } from '../io/useAppStore'
@@ -24,7 +24,9 @@ export const useFocusFetch = (load: () => Promise<Loaded>, key: string) => {
       reason === 'outdated'
         ? isBatchOutdated(getState(), key)
         : !isFresh || getBatchFailures(getState(), key) > 0
-    if (isNeeded && !isBatchRunning(getState(), key)) runLoad()
+    if (!isNeeded || isBatchRunning(getState(), key)) return
+    if (reason === 'failed') NotificationService.withoutLoadErrors(runLoad)
+    else runLoad()
   })
 
   useEffect(() => {

@@ -1,7 +1,6 @@
 import type { Security } from '@/api'
 import { SecuritiesApi } from '@/api'
-import { fetchSecuritiesIO, getSecurities, SecurityActions } from '@/store'
-import { useAppStore } from '../io/useAppStore'
+import { SecurityActions } from '@/store'
 import { useIO } from '../io/useIO'
 
 interface OfSecurity {
@@ -15,12 +14,6 @@ const withoutHistory = ({ history, stats, ...security }: Security & { history?: 
 /** One ETF, and those that the client looked at last. */
 export const useSecurityIO = () => {
   const { isIO, runIO } = useIO()
-  const { dispatch, getState } = useAppStore()
-
-  /** Every ETF comes with the refresh of all data; a screen that names them asks again when that has failed. */
-  const fetchMissingSecuritiesIO = async () => {
-    if (getSecurities(getState()).length === 0) await dispatch(fetchSecuritiesIO())
-  }
 
   const fetchSecurityDetailsIO = ({ securityId }: OfSecurity) =>
     runIO(() => SecuritiesApi.fetchSecurity(securityId), {
@@ -49,7 +42,6 @@ export const useSecurityIO = () => {
 
   return {
     isFetching: isIO,
-    fetchMissingSecuritiesIO,
     fetchSecurityDetailsIO,
     fetchSecurityHistoryIO,
     fetchSecurityTotalReturnsIO,

@@ -1,7 +1,7 @@
 import type { Decimal } from '@/api'
 import { isRefusal, TransactionApi } from '@/api'
 import { NotificationService, roundDown, toNumber } from '@/services'
-import { getTransactions, TransactionActions } from '@/store'
+import { getTransactions, loadHasTransfers, TransactionActions } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
 import { useMoneyReload } from '../money/useMoneyReload'
@@ -20,7 +20,7 @@ export interface AnnouncedTransfer {
 }
 
 export const useTransactionIO = () => {
-  const { isIO, runIO, runOnceIO } = useIO()
+  const { isIO, runIO, runLoad, runOnceIO } = useIO()
   const { getState } = useAppStore()
   const transactions = useTransactionPages('transactions', runIO)
   const transfers = useTransactionPages('transfers', runIO)
@@ -33,12 +33,7 @@ export const useTransactionIO = () => {
       store: (securities) => TransactionActions.setTransactionSecurities({ securities }),
     })
 
-  /** Only finds out whether ETFs were ever moved. */
-  const initTransfersIO = () =>
-    runIO(() => TransactionApi.fetchTransfers({}), {
-      pick: ({ items }) => items,
-      store: (items) => TransactionActions.setHasTransfers(items.length > 0),
-    })
+  const initTransfersIO = () => runLoad(loadHasTransfers, undefined)
 
   /** Whether none of the portfolio's top-ups has this id any more. False too when they can't be loaded. */
   const isGone = async (announced: AnnouncedTransfer, cursor?: string): Promise<boolean> => {

@@ -1,7 +1,7 @@
 import type { ApiError, ApiResponse, IOResult } from '@/api'
 import { Auth2FAApi, defaultErrorMessage, getResponseError, isVerdict, raiseScope } from '@/api'
 import { NotificationService, session } from '@/services'
-import { ClientActions, getAuthFactors, getClient, is2FAEnabled, is2FASetupNeeded } from '@/store'
+import { ClientActions, getAuthFactors, getClient, is2FAEnabled, is2FASetupNeeded, learn } from '@/store'
 import type { Change } from '../io/changeNote'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
@@ -36,14 +36,14 @@ export const useSetupLinkIO = () => {
       ),
   }
 
-  const send = (token: string): Promise<IOResult<Setup>> => {
+  const send = async (token: string): Promise<IOResult<Setup>> => {
     const call = () => Auth2FAApi.setup({ factor: 'PUSH', token, action: 'enable' })
     // Whoever must set it up can load nothing before that is done: only a new token tells.
     if (is2FASetupNeeded(getState()))
       return runIO(() => raiseScope(call), { showError: false, pick: () => ({ wasTwoFactorOff: true }) })
+    if (!(await dispatch(learn(['authFactors', 'client'])))) return { error: { code: defaultErrorMessage } }
     const wasTwoFactorOff = !is2FAEnabled(getClient(getState()))
-    const factors = getAuthFactors(getState())
-    const isFirst = wasTwoFactorOff || (factors.length > 0 && !factors.includes('PUSH'))
+    const isFirst = wasTwoFactorOff || !getAuthFactors(getState()).includes('PUSH')
     return runOnceIO(call, {
       ...setup,
       asked: null,

@@ -6,7 +6,6 @@ export { SecurityCollectionScreenContent } from './etfRange/collection/SecurityC
 export { ETFRangeScreen } from './etfRange/ETFRangeScreen'
 export { MarketplaceGroup } from './etfRange/MarketplaceGroup'
 export { SecurityUniverseScreenContent } from './etfRange/universe/SecurityUniverseScreenContent'
-export { ListStatus } from './more/ListStatus'
 export { MoreGroup } from './more/MoreGroup'
 export { MoreScreen } from './more/MoreScreen'
 export { PortfolioGroup } from './portfolio/PortfolioGroup'

@@ -1,6 +1,5 @@
 export { fetch2FADetailsIO, fetch2FARequestsIO, fetchAuthFactorsIO } from './loaders'
 export {
-  areAuthFactorsKnown,
   get2FAConfirmationData,
   get2FAPhone,
   get2FASetupToken,

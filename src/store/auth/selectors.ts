@@ -26,7 +26,4 @@ export const get2FASetupToken = ({ auth }: RootState) => auth.setup2FAToken
 
 export const getAuthFactors = ({ auth }: RootState) => auth.auth_factors ?? noFactors
 
-/** False until they have been loaded: `getAuthFactors` is empty then too. */
-export const areAuthFactorsKnown = ({ auth }: RootState) => Array.isArray(auth.auth_factors)
-
 export const isLogout = ({ auth }: RootState) => auth.isLogout

@@ -1,7 +1,5 @@
 export { needsStatement } from './predicates'
 export {
-  areBankAccountsLoaded,
-  areTrueLayerAccountsLoaded,
   getBankAccount,
   getBankAccounts,
   getNominatedAccount,

@@ -1,11 +1,5 @@
 import { createAppSelector } from '../createAppSelector'
 import type { RootState } from '../types'
-import { isLoaded } from '../unloaded'
-
-export const areBankAccountsLoaded = ({ bankAccount }: RootState) => isLoaded(bankAccount.items)
-
-export const areTrueLayerAccountsLoaded = ({ bankAccount }: RootState) =>
-  isLoaded(bankAccount.trueLayerAccountIds)
 
 export const getBankAccounts = ({ bankAccount }: RootState) => bankAccount.items
 

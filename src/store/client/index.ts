@@ -6,7 +6,6 @@ export {
   isClientCompleted,
   isClientInClosing,
   isClientIndividual,
-  isClientLoaded,
   isClientNew,
   isClientNotCompleted,
   isClientRegistered,

@@ -4,9 +4,6 @@ import type { StoredClient } from './slice'
 /** The platform's record or the one kept in the store. */
 export type AnyClient = Partial<Client | StoredClient> | null
 
-/** Until the first load the store says "a new client", whoever it is. */
-export const isClientLoaded = (client?: AnyClient) => client?.id != null
-
 export const isClientNew = (client?: AnyClient) => client?.state === 'NEW'
 
 export const isClientNotCompleted = (client?: AnyClient) => client?.state === 'NOT_COMPLETED'

@@ -59,9 +59,6 @@ export const getDraftQuickStart = createAppSelector(
 export const getPortfolioISATransfersProgress = ({ portfolio }: RootState, portfolioId: number) =>
   portfolio.transfers_from_nominees[portfolioId] ?? noTransfers
 
-export const hasPortfolioISATransfersLoaded = ({ portfolio }: RootState, portfolioId: number) =>
-  portfolioId in portfolio.transfers_from_nominees
-
 export const getPortfolioOnboardingProgress = ({ portfolio }: RootState, portfolioId: number) =>
   portfolio.onboarding[portfolioId] ?? completed
 
@@ -69,9 +66,6 @@ export const getISATransferToSign = ({ portfolio }: RootState) => portfolio.isa_
 
 export const getActiveSIPPTransfers = ({ portfolio }: RootState) =>
   portfolio.active_sipp_transfers ?? noSIPPTransfers
-
-export const areActiveSIPPTransfersLoaded = ({ portfolio }: RootState) =>
-  portfolio.active_sipp_transfers !== null
 
 /** The draft as the platform's analytics take it. */
 export const getDraftWeights = createAppSelector([getDraftPortfolio], (draft) =>

@@ -14,10 +14,6 @@ const noHoldings: PortfolioSecurity[] = []
 
 const getHoldings = (state: RootState) => state.portfolio.securities
 
-/** A portfolio whose holdings have never arrived looks empty to the selectors below. */
-export const arePortfolioSecuritiesLoaded = (state: RootState, portfolioId: number) =>
-  getHoldings(state)[portfolioId] !== undefined
-
 /** The greatest target first. */
 export const getPortfolioSecurities = createAppSelector(
   [(state: RootState, portfolioId: number) => getHoldings(state)[portfolioId] ?? noHoldings],

@@ -1,5 +1,4 @@
 export {
-  areActiveSIPPTransfersLoaded,
   areSecurityDividendsLoaded,
   getActiveSIPPTransfers,
   getContribution,
@@ -17,12 +16,10 @@ export {
   getPortfolioSecurityEvents,
   getPresetHistory,
   getQuickStarts,
-  hasPortfolioISATransfersLoaded,
 } from './detailSelectors'
 export { getAvailableCash } from './getAvailableCash'
 export type { DescribedPortfolioSecurity } from './holdingSelectors'
 export {
-  arePortfolioSecuritiesLoaded,
   getDescribedPortfolioSecurities,
   getPortfolioSecurities,
   getPortfolioSecurity,
@@ -60,7 +57,6 @@ export {
   isYearlyReviewTime,
 } from './predicates'
 export {
-  arePortfoliosLoaded,
   getDIYISAPortfolios,
   getDIYPortfolios,
   getETFPortfolios,
@@ -77,7 +73,6 @@ export {
   getRegulatoryTypesPositions,
   getSIPPPortfolios,
   getVisiblePortfolios,
-  isSharingUnknown,
 } from './selectors'
 export { PortfolioActions, reducer } from './slice'
 export { getSortedPortfolioList } from './sorting'

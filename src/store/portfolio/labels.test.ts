@@ -1,6 +1,7 @@
 import type { Client, Portfolio } from '@/api'
 import { aClient, aPortfolio, aPreset } from '@/testing'
 import { DarkTheme } from '@/theme'
+import { stateAfter } from '../stateAfter'
 import { findPortfolioTitle, getPortfolioColor, getPortfolioLabel, getPortfolioTypeTile } from './index'
 
 const business: Partial<Client> = { type: 'SME' }
@@ -56,6 +57,13 @@ it.each<[string, Partial<Portfolio>, string]>([
   ['no such portfolio', { id: 1 }, 'Portfolio'],
 ])('titles a portfolio by %s', (_, fields, title) => {
   expect(findPortfolioTitle([aPortfolio(fields)], [aPreset({ id: 5, title: 'Growth 5' })], 12)).toBe(title)
+})
+
+it('calls no portfolio inactive whose preset has only never loaded', () => {
+  const { portfolio } = stateAfter()
+  expect(findPortfolioTitle([aPortfolio({ ...managed, title: null })], portfolio.presets, 12)).toBe(
+    'Portfolio',
+  )
 })
 
 it('has a colour for each kind, and none without a portfolio', () => {

@@ -2,6 +2,7 @@ import type { Portfolio, Preset } from '@/api'
 import type { Theme } from '@/theme'
 import type { AnyClient } from '../client'
 import { isClientBusiness } from '../client'
+import { isLoaded } from '../unloaded'
 import type { MaybePortfolio } from './predicates'
 import { isCash, isDIY, isISA, isSelfSelected, isSIPP } from './predicates'
 
@@ -53,6 +54,7 @@ export const findPortfolioTitle = (portfolios: Portfolio[], presets: Preset[], i
   if (!portfolio) return 'Portfolio'
   if (portfolio.title) return portfolio.title
   if (isDIY(portfolio)) return 'DIY'
+  if (!isLoaded(presets)) return 'Portfolio'
   return presets.find((preset) => preset.id === portfolio.preset)?.title ?? 'Inactive portfolio'
 }
 

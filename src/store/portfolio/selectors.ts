@@ -27,9 +27,6 @@ export const getPortfolios = createAppSelector(
     portfolios.filter(hasMarketplace ? isSupportedPortfolioMarketplace : isSupported),
 )
 
-/** Every client has the cash of an account, at least: without any portfolio, the last load has failed. */
-export const arePortfoliosLoaded = (state: RootState) => getPortfolios(state).length > 0
-
 export const getVisiblePortfolios = createAppSelector([getPortfolios], (portfolios) =>
   portfolios.filter(isVisible),
 )
@@ -81,7 +78,3 @@ export const getPreset = (state: RootState, id?: number | null) =>
 export const getPresetsByType = createAppSelector([getPresets, getString], (presets, type) =>
   presets.filter((preset) => preset.type === type),
 )
-
-/** Its public link was switched, perhaps, and no load has told yet what holds. */
-export const isSharingUnknown = (state: RootState, portfolioId: number) =>
-  state.portfolio.unknownSharing[portfolioId] ?? false

@@ -39,11 +39,9 @@ export const { reducer, actions: PortfolioActions } = createSlice({
   reducers: {
     setPortfolios: (state, { payload }: PayloadAction<{ portfolios: Portfolio[] }>) => {
       state.items = payload.portfolios
-      for (const id of Object.keys(state.unknownSharing)) delete state.unknownSharing[Number(id)]
     },
     setPortfolio: (state, { payload: { portfolio } }: PayloadAction<{ portfolio: Portfolio }>) => {
       state.items = changed(state.items, putById(state.items, portfolio))
-      delete state.unknownSharing[portfolio.id]
     },
     removePortfolio: (state, { payload }: ForPortfolio<object>) => {
       state.items = changed(
@@ -56,12 +54,15 @@ export const { reducer, actions: PortfolioActions } = createSlice({
       const portfolio = state.items.find(({ id }) => id === payload.portfolioId)
       if (portfolio) portfolio.display = payload.portfolioDisplay
     },
-    /** The public link is gone, or only the next load of the portfolio can tell. */
-    switchSharing: (state, { payload }: ForPortfolio<{ to: 'off' | 'unknown' }>) => {
+    /** The client needn't be asked for the transfer any more. */
+    closeISAPanel: (state, { payload }: ForPortfolio<object>) => {
       const portfolio = state.items.find(({ id }) => id === payload.portfolioId)
-      if (!portfolio) return
-      if (payload.to === 'off') portfolio.share_url = null
-      else state.unknownSharing[portfolio.id] = true
+      if (portfolio?.isa) portfolio.isa.transferring_in_process = false
+    },
+    /** Takes the public link away. */
+    endSharing: (state, { payload }: ForPortfolio<object>) => {
+      const portfolio = state.items.find(({ id }) => id === payload.portfolioId)
+      if (portfolio) portfolio.share_url = null
     },
 
     setPresets: (state, { payload }: PayloadAction<{ presets: StoredPreset[] }>) => {

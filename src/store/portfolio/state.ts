@@ -71,8 +71,6 @@ export interface PortfolioState {
   preset_histories: ById<PresetPerformancePoint[]>
   /** The holdings of each portfolio. */
   securities: ById<PortfolioSecurity[]>
-  /** Those whose link may not be as their stored record says. */
-  unknownSharing: Record<number, true | undefined>
   /** Whether the value chart shows what was paid in. */
   contributions: ById<boolean>
   quickstarts: ById<QuickStart>
@@ -102,7 +100,6 @@ export const initialState: PortfolioState = {
   histories: {},
   preset_histories: {},
   securities: {},
-  unknownSharing: {},
   contributions: {},
   quickstarts: unloaded({}),
   draft_portfolio: [],

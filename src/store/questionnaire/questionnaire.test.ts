@@ -8,9 +8,9 @@ import { QuestionnaireActions } from './slice'
 
 const { setQuestions, setPortfolioAnswers, setClientAnswer } = QuestionnaireActions
 
-const aQuestion = (id: number, type: Question['type'] = 'SINGLE'): Question => ({
+const aQuestion = (id: number, type: Question['type'] = 'SINGLE', questionnaire_id = 4): Question => ({
   id,
-  questionnaire_id: 4,
+  questionnaire_id,
   code: `question-${id}`,
   title: 'How long will you invest?',
   description: { title: '', text: '' },
@@ -44,10 +44,22 @@ test("a portfolio's questions are those loaded for its kind", () => {
   expect(getQuestionnaire(state, 99)).toEqual([])
 })
 
+test('the newest questionnaire of a kind is asked, also when another kind shares it', () => {
+  const [old, published] = [[aQuestion(1)], [aQuestion(2, 'SINGLE', 5)]]
+  const growthGIA: QuestionnaireType = { ...growthISA, regulatoryType: 'GIA' }
+  const state = stateAfter(
+    portfolios,
+    setQuestions({ portfolioType: growthISA, questions: old }),
+    setQuestions({ portfolioType: growthISA, questions: published }),
+    setQuestions({ portfolioType: growthGIA, questions: published }),
+  )
+  expect([12, 13].map((id) => getQuestionnaire(state, id))).toEqual([published, published])
+})
+
 test('new questions start a new pass', () => {
   const state = stateAfter(
     setClientAnswer({ clientAnswer: anAnswer(1) }),
-    setQuestions({ portfolioType: growthISA, questions: [] }),
+    setQuestions({ portfolioType: growthISA, questions: [aQuestion(1)] }),
   )
   expect(getCurrentAnswers(state)).toEqual({})
 })

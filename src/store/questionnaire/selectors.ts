@@ -2,6 +2,7 @@ import type { ClientAnswer, Question } from '@/api'
 import { createAppSelector, getId } from '../createAppSelector'
 import { getPortfolio } from '../portfolio'
 import type { RootState } from '../types'
+import { getKind } from './slice'
 
 /** An answer with its question, where the questionnaire still asks it. */
 interface AnsweredQuestion extends ClientAnswer {
@@ -15,14 +16,12 @@ const noAnswers: AnsweredQuestion[] = []
 export const getQuestionnaire = (state: RootState, portfolioId: number) => {
   const portfolio = getPortfolio(state, portfolioId)
   if (!portfolio) return noQuestions
-  const questionnaire = Object.values(state.questionnaire.content).find(
-    // A type without one of the three never matches: `undefined` equals no value of a portfolio's.
-    ({ portfolioType: { manageType, regulatoryType, presetType } }) =>
-      manageType === portfolio.manage_type &&
-      regulatoryType === portfolio.regulatory_type &&
-      presetType === portfolio.preset_type,
-  )
-  return questionnaire?.questions ?? noQuestions
+  const kind = getKind({
+    manageType: portfolio.manage_type,
+    regulatoryType: portfolio.regulatory_type,
+    presetType: portfolio.preset_type,
+  })
+  return state.questionnaire.content[kind]?.questions ?? noQuestions
 }
 
 /** The answers that the platform holds for a portfolio, by question id. */
@@ -38,8 +37,9 @@ export const getClientAnswersByPortfolio = createAppSelector(
       : noAnswers,
 )
 
-/** Tells "none" from "not known". */
-export const arePortfolioAnswersLoaded = ({ questionnaire }: RootState, portfolioId: number) =>
-  questionnaire.portfolioAnswers[portfolioId] !== undefined
+/** Tells "none" from "not known". Without their questions they say nothing. */
+export const arePortfolioAnswersLoaded = (state: RootState, portfolioId: number) =>
+  state.questionnaire.portfolioAnswers[portfolioId] !== undefined &&
+  getQuestionnaire(state, portfolioId).length > 0
 
 export const getCurrentAnswers = ({ questionnaire }: RootState) => questionnaire.currentAnswers

@@ -18,9 +18,13 @@ export interface Questionnaire {
 /** Question id -> answer. */
 type AnswerMap = Record<number, ClientAnswer>
 
+/** One for each kind of portfolio; several kinds may share a questionnaire. */
+export const getKind = ({ manageType, regulatoryType, presetType }: QuestionnaireType) =>
+  [manageType, regulatoryType, presetType].join()
+
 interface QuestionnaireState {
-  /** By questionnaire id. */
-  content: Record<number, Questionnaire>
+  /** The newest of each kind. */
+  content: Record<string, Questionnaire | undefined>
   /** Given in the questionnaire that is being taken. */
   currentAnswers: AnswerMap
   /** What the platform holds, by portfolio id. */
@@ -34,8 +38,7 @@ const slice = createSlice({
   initialState,
   reducers: {
     setQuestions: (state, { payload }: PayloadAction<Questionnaire>) => {
-      const { portfolioType, questions } = payload
-      state.content[questions[0]?.questionnaire_id ?? 0] = { portfolioType, questions }
+      state.content[getKind(payload.portfolioType)] = payload
       state.currentAnswers = {}
     },
     setPortfolioAnswers: (

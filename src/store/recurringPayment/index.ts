@@ -1,5 +1,4 @@
 export {
-  areSavingsPlansLoaded,
   getDirectDebitSubscriptions,
   getOpenBankingPayments,
   getPortfolioDirectDebitSubscriptions,

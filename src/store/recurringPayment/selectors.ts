@@ -1,9 +1,5 @@
 import { createAppSelector, getOptionalId } from '../createAppSelector'
 import type { RootState } from '../types'
-import { isLoaded } from '../unloaded'
-
-export const areSavingsPlansLoaded = ({ recurringPayment }: RootState) =>
-  isLoaded(recurringPayment.directDebitSubscriptions)
 
 export const getDirectDebitSubscriptions = ({ recurringPayment }: RootState) =>
   recurringPayment.directDebitSubscriptions

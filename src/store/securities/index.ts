@@ -1,7 +1,6 @@
 export { fetchCollectionsIO, fetchSecuritiesIO } from './loaders'
 export { isIndependent } from './providers'
 export {
-  areSecuritiesLoaded,
   getCollection,
   getCollectionBySlug,
   getCollectionGroupByCollectionId,

@@ -1,4 +1,4 @@
-import type { CollectionGroup } from '@/api'
+import type { SentCollectionGroup } from '@/api'
 import { SecuritiesApi } from '@/api'
 import { prefetchImages } from '@/services'
 import { createLoader } from '../loader'
@@ -18,10 +18,10 @@ export const fetchSecuritiesIO = createLoader(() => ({
 }))
 
 /** So that the ETF tab opens with its pictures. */
-const prefetchPictures = (groups: CollectionGroup[]) =>
+const prefetchPictures = (groups: SentCollectionGroup[]) =>
   prefetchImages(
     groups
-      .flatMap((group) => group.collections)
+      .flatMap((group) => group.collections ?? [])
       .flatMap(({ icon, logo, background_small, background_full }) => [
         icon,
         logo,

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image'
-import type { ApiResponse, CollectionGroup, Security } from '@/api'
+import type { ApiResponse, Security, SentCollectionGroup } from '@/api'
 import { SecuritiesApi } from '@/api'
 import { aCollection, aCollectionGroup, aSecurity } from '@/testing'
 import { createStore } from '../createStore'
@@ -13,6 +13,7 @@ import {
   getCollectionGroupsByLayout,
   getCollections,
   getSecurity,
+  getSecurityCollections,
   getSecurityVisibleCollections,
   getVisibleSecurities,
   isIndependent,
@@ -86,6 +87,18 @@ describe('collections', () => {
     expect(getCollectionGroupsByLayout(state, 'inline')).toEqual([])
   })
 
+  test('that came without their ETFs are left out alone', () => {
+    const incomplete = { ...aCollection({ id: 4 }), security_ids: null }
+    const collections = [
+      { ...blocks, collections: null },
+      { ...blocks, collections: [incomplete] },
+      { ...blocks, collections: [incomplete, bonds] },
+    ]
+    expect(getSecurityCollections(stateAfter(SecurityActions.setCollections({ collections })))).toEqual([
+      { ...blocks, collections: [bonds] },
+    ])
+  })
+
   test('on the page of an ETF are those whose first group has tiles', () => {
     expect(getSecurityVisibleCollections(state, 1).map(({ id }) => id)).toEqual([2])
     expect(getSecurityVisibleCollections(state, 5)).toEqual([])
@@ -117,10 +130,11 @@ test('collections come with their pictures and fail without a word', async () =>
   const prefetch = jest.spyOn(Image, 'prefetch').mockRejectedValue(new Error('offline'))
   const call = jest.spyOn(SecuritiesApi, 'fetchCollections')
   const groups = [
+    { ...aCollectionGroup(), collections: null },
     aCollectionGroup({ collections: [aCollection({ icon: 'icon', logo: '', background_full: 'full' })] }),
   ]
 
-  call.mockResolvedValueOnce(answer<CollectionGroup[]>(groups))
+  call.mockResolvedValueOnce(answer<SentCollectionGroup[]>(groups))
   const { store } = await createStore(noDisk)
   expect(await store.dispatch(fetchCollectionsIO())).toEqual({ result: groups })
   expect(store.getState().securities.collections).toEqual(groups)
@@ -128,7 +142,7 @@ test('collections come with their pictures and fail without a word', async () =>
   expect(prefetch.mock.calls).toEqual([['icon'], ['full']])
 
   call.mockResolvedValueOnce(
-    answer<CollectionGroup[]>(undefined, { ok: false, status: 500, problem: 'SERVER_ERROR' }),
+    answer<SentCollectionGroup[]>(undefined, { ok: false, status: 500, problem: 'SERVER_ERROR' }),
   )
   expect(await store.dispatch(fetchCollectionsIO())).toEqual({ error: { code: 'SERVER_ERROR' } })
   expect(store.getState().securities.collections).toEqual(groups)

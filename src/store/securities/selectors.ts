@@ -1,13 +1,9 @@
-import type { CollectionGroup, Security } from '@/api'
+import type { Collection, CollectionGroup, Security } from '@/api'
 import { createAppSelector, getId, getString } from '../createAppSelector'
 import type { RootState } from '../types'
 
 export const getSecurities = (state: RootState) => state.securities.items
-/** The platform always has some: without any, the last load has failed. */
-export const areSecuritiesLoaded = (state: RootState) => getSecurities(state).length > 0
 export const getSecurityProviders = (state: RootState) => state.securities.providers
-/** The groups of collections. */
-export const getSecurityCollections = (state: RootState) => state.securities.collections
 /** Ids, the last viewed first. */
 export const getRecentlyViewed = (state: RootState) => state.securities.recentlyViewed
 
@@ -23,6 +19,18 @@ export const getSecuritiesById = createAppSelector(
 )
 
 export const getSecurity = (state: RootState, id: number) => getSecuritiesById(state).get(id)
+
+/** The groups of collections. One that came without its ETFs is left out, and takes nothing else with it. */
+export const getSecurityCollections = createAppSelector(
+  [({ securities }: RootState) => securities.collections],
+  (groups) =>
+    groups.flatMap((group): CollectionGroup[] => {
+      const collections = (group.collections ?? []).filter((collection): collection is Collection =>
+        Boolean(collection.security_ids),
+      )
+      return collections.length > 0 ? [{ ...group, collections }] : []
+    }),
+)
 
 const has = (id: number) => (group: CollectionGroup) =>
   group.collections.some((collection) => collection.id === id)

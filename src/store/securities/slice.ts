@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
-import type { CollectionGroup, Security, SecurityHistory, SecurityTotalReturns } from '@/api'
+import type { Security, SecurityHistory, SecurityTotalReturns, SentCollectionGroup } from '@/api'
 import { unloaded } from '../unloaded'
 import type { SecurityProvider } from './providers'
 
@@ -12,7 +12,7 @@ interface SecuritiesState {
   /** The ETFs that were opened. */
   detailedItems: Record<number, Security | undefined>
   providers: SecurityProvider[]
-  collections: CollectionGroup[]
+  collections: SentCollectionGroup[]
   securityHistories: Record<number, SecurityHistory | undefined>
   securityTotalReturns: Record<number, SecurityTotalReturns | undefined>
 }
@@ -55,7 +55,7 @@ export const { reducer, actions: SecurityActions } = createSlice({
     ) => {
       state.securityTotalReturns[payload.securityId] = payload.totalReturn
     },
-    setCollections: (state, { payload }: PayloadAction<{ collections: CollectionGroup[] }>) => {
+    setCollections: (state, { payload }: PayloadAction<{ collections: SentCollectionGroup[] }>) => {
       state.collections = payload.collections
     },
   },

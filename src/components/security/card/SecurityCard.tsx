@@ -88,7 +88,7 @@ export const SecurityCard = ({
         </View>
         <View>
           {/* The text flows on after the ticker's frame, which lies over an invisible copy. Phones can't hide a part of a text from a screen reader: hence the label. */}
-          <Typography size={14} numberOfLines={2} accessibilityLabel={short_description}>
+          <Typography size={14} numberOfLines={2} accessibilityLabel={short_description ?? undefined}>
             {Boolean(ticker) && (
               <Typography size={14} aria-hidden style={styles.roomForTicker}>
                 {`${ticker}    `}

@@ -7,7 +7,7 @@ import { Metrics, Typography, useStyleSheet } from '@/theme'
 
 interface SecurityProperties {
   ter?: Decimal | null
-  dividends_type?: string
+  dividends_type?: string | null
   estimated_yield?: Decimal | null
 }
 

@@ -32,7 +32,7 @@ export const SecurityInvestmentChart = ({
       {...shared}
       values={chart.priceReturnValues}
       stats={chart.securityHistory?.stats}
-      isMissing={!chart.securityHistory}
+      isMissing={!chart.securityHistory?.history}
       helpContent={chart.helpHistoryContent}
     />
   )
@@ -50,7 +50,7 @@ export const SecurityInvestmentChart = ({
               {...shared}
               values={chart.totalReturnValues}
               stats={chart.securityTotalReturn?.stats}
-              isMissing={!chart.securityTotalReturn}
+              isMissing={!chart.securityTotalReturn?.history}
               helpContent={chart.helpTotalReturnContent}
             />
           </SegmentedControlContent>

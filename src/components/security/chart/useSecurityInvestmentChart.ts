@@ -48,8 +48,8 @@ export const useSecurityInvestmentChart = ({ securityId, period, portfolioId }: 
     portfolioId === undefined ? noEvents : getPortfolioSecurityEvents(state, portfolioId, securityId),
   )
 
-  const prices = filterDataByPeriod(period, securityHistory?.history.daily ?? [])
-  const totalReturns = securityTotalReturn?.history[getStatisticKey(period)] ?? []
+  const prices = filterDataByPeriod(period, securityHistory?.history?.daily ?? [])
+  const totalReturns = securityTotalReturn?.history?.[getStatisticKey(period)] ?? []
 
   const setEventsVisible = () => {
     if (portfolioId === undefined) return
@@ -59,7 +59,7 @@ export const useSecurityInvestmentChart = ({ securityId, period, portfolioId }: 
 
   return {
     ...tabs,
-    isDistributing: security?.properties.dividends_type === 'DISTRIBUTING',
+    isDistributing: security?.properties?.dividends_type === 'DISTRIBUTING',
     securityHistory,
     securityTotalReturn,
     priceReturnValues: prices.map(

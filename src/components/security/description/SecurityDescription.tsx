@@ -11,7 +11,7 @@ import { MarkdownRenderer } from '../../../ui/markdown/MarkdownRenderer'
 import { Touchable } from '../../../ui/Touchable'
 import { useSecurityDescription } from './useSecurityDescription'
 
-type SecurityDescriptionProps = { description?: string; style?: StyleProp<ViewStyle> }
+type SecurityDescriptionProps = { description?: string | null; style?: StyleProp<ViewStyle> }
 
 const { grid, headerHeight } = Metrics
 

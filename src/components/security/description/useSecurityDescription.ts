@@ -6,7 +6,8 @@ import { cutMarkdown } from './cutMarkdown'
 const longest = 350
 const previewLength = 250
 
-export const useSecurityDescription = (description = '') => {
+export const useSecurityDescription = (text?: string | null) => {
+  const description = text ?? ''
   const [isTruncated, setTruncated] = useState(true)
   const isLongDescription = truncateMarkdown(description, { limit: longest }) !== description
   const isPreview = isLongDescription && isTruncated

@@ -1,13 +1,13 @@
-import type { Decimal, Security } from '@/api'
+import type { Security } from '@/api'
 import { formatMoney } from '@/services'
 import type { Explanation, Explanations } from './explanations'
 import { dividendTypes, esgClasses, frequencies, helpTexts, replicationMethods } from './explanations'
 
-export type SecurityProperties = Partial<Security['properties']> & { estimated_yield?: Decimal }
+export type SecurityProperties = NonNullable<Security['properties']> & Pick<Security, 'estimated_yield'>
 
 export interface SecurityFacts {
   securityProperties?: SecurityProperties
-  isin: string
+  isin: Security['isin']
 }
 
 export interface Property {
@@ -28,7 +28,7 @@ const fromCode = (title: string, table: Explanations, code?: string | null): Pro
   return { title, value: description.title, description }
 }
 
-const fromEsgClass = (code?: string): Property | null => {
+const fromEsgClass = (code?: string | null): Property | null => {
   const row = fromCode('ESG classification', esgClasses, code)
   return (
     row && { ...row, value: row.value || 'ESG screened', description: { ...row.description, isEsg: true } }
@@ -42,7 +42,7 @@ const fromFigure = (title: string, value: string, text: string, name = title.tri
   description: { title: `${name} ${value}`, text },
 })
 
-const fromSize = (title: string, millions: number | undefined, text: string) =>
+const fromSize = (title: string, millions: number | null | undefined, text: string) =>
   millions == null ? null : fromFigure(title, `${formatMoney(millions)}m`, text)
 
 const hedged: Property = {
@@ -62,7 +62,7 @@ export const useSecurityDetails = ({ securityProperties: facts = {}, isin }: Sec
     fromEsgClass(facts.esg_classification),
     facts.is_hedged ? hedged : null,
     fromCode('Replication method', replicationMethods, facts.replication_method),
-    fromFigure('ISIN', isin, helpTexts.isin),
+    isin ? fromFigure('ISIN', isin, helpTexts.isin) : null,
     fromSize('Fund size', facts.fund_size_mm, helpTexts.fundSize),
     fromSize('Share class AUM ', facts.share_class_size_mm, helpTexts.shareClass),
   ]

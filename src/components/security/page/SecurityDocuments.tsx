@@ -6,7 +6,7 @@ import { Heading } from '../../../ui/Heading'
 import { Icon } from '../../../ui/Icon'
 import { ListItem } from '../../listItem/ListItem'
 
-type Document = Security['documents'][number]
+type Document = NonNullable<Security['documents']>[number]
 
 // The rows reach from edge to edge.
 const styles = StyleSheet.create({ row: { marginHorizontal: -Metrics.margin } })
@@ -21,7 +21,7 @@ const openDocument = async ({ title, uri }: Document, securityId: number) => {
 
 export const SecurityDocuments = ({ security }: { security?: Security }) => {
   const { contentOnBackgroundAdditional } = useTheme().theme.colors
-  if (!security?.documents.length) return null
+  if (!security?.documents?.length) return null
   const { id, documents } = security
   return (
     <View>

@@ -7,5 +7,10 @@ import { CreateAccountScreen } from './createAccount/CreateAccountScreen'
 export const SignUpGroup = {
   ClientTypeScreen: { getComponent: () => ClientTypeScreen },
   CreateAccountScreen: { getComponent: () => CreateAccountScreen, header: { hasBackButton: true } },
-  ChoosePasswordScreen: { getComponent: () => ChoosePasswordScreen, header: { hasBackButton: true } },
+  ChoosePasswordScreen: {
+    getComponent: () => ChoosePasswordScreen,
+    header: { hasBackButton: true },
+    // The client agrees to a version of the privacy policy.
+    needs: ['options'],
+  },
 } satisfies RouteGroup<'Auth'>

@@ -6,8 +6,8 @@ import { AutoInvestSuggestionScreen } from './AutoInvestSuggestionScreen'
 
 /** Switching AutoInvest, and its cash buffer. */
 export const AutoInvestGroup = {
-  AutoInvestOptionsScreen: { getComponent: () => AutoInvestOptionsScreen },
-  AutoInvestAmountScreen: { getComponent: () => AutoInvestAmountScreen },
+  AutoInvestOptionsScreen: { getComponent: () => AutoInvestOptionsScreen, needs: ['portfolios'] },
+  AutoInvestAmountScreen: { getComponent: () => AutoInvestAmountScreen, needs: ['portfolios'] },
   AutoInvestSuggestionScreen: {
     getComponent: () => AutoInvestSuggestionScreen,
     options: { gestureEnabled: false },

@@ -10,14 +10,32 @@ import { ManageTypeScreen } from './service/ManageTypeScreen'
 
 const options = { gestureEnabled: false }
 
-/** Opening a portfolio: its account, who runs it, and how it has ended. */
+/**
+ * Opening a portfolio: its account, who runs it, and how it has ended. One that was left unfinished is taken up again,
+ * and after a quick start the first payment is offered.
+ */
 export const CreatePortfolioGroup = {
   InitQuestionnaireScreen: { getComponent: () => InitQuestionnaireScreen },
-  ManageTypeScreen: { getComponent: () => ManageTypeScreen },
-  RegulatoryTypeScreen: { getComponent: () => RegulatoryTypeScreen },
-  PortfolioCreatingScreen: { getComponent: () => PortfolioCreatingScreen, options },
-  QuickStartCreatingScreen: { getComponent: () => QuickStartCreatingScreen, options },
-  ManagedPortfolioCreatedScreen: { getComponent: () => ManagedPortfolioCreatedScreen, options },
+  ManageTypeScreen: { getComponent: () => ManageTypeScreen, needs: ['features'] },
+  RegulatoryTypeScreen: {
+    getComponent: () => RegulatoryTypeScreen,
+    needs: ['client', 'contacts', 'portfolios'],
+  },
+  PortfolioCreatingScreen: {
+    getComponent: () => PortfolioCreatingScreen,
+    options,
+    needs: ['client', 'portfolios'],
+  },
+  QuickStartCreatingScreen: {
+    getComponent: () => QuickStartCreatingScreen,
+    options,
+    needs: ['bankAccounts', 'client', 'portfolios', 'securities'],
+  },
+  ManagedPortfolioCreatedScreen: {
+    getComponent: () => ManagedPortfolioCreatedScreen,
+    options,
+    needs: ['portfolios'],
+  },
   ManagedPortfolioFailedScreen: { getComponent: () => ManagedPortfolioFailedScreen, options },
   ...CreateSelfSelectedPortfolioGroup,
 } satisfies RouteGroup<'Tunnels'>

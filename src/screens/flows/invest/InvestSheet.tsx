@@ -1,5 +1,6 @@
 import type { Ref } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Known } from '@/components'
 import type { QuickStartTarget } from '@/hooks'
 import type { BottomSheetHandle } from '@/sheets'
 import { BottomSheet, FrequencyLabels, PromoText, useBottomSheetFooter } from '@/sheets'
@@ -47,44 +48,46 @@ export const InvestSheet = ({
         <View
           style={[styles.content, isRoomy && styles.roomy, { paddingBottom: footerBottomInset + margin }]}
         >
-          <Card
-            backgroundColor={primary}
-            borderWidth={0}
-            onPress={handleSavingsPlan}
-            contentStyle={styles.card}
-          >
-            <View style={styles.row}>
-              <PromoText size={32} weight="semibold" lineHeight="small" style={styles.texts}>
-                Start with Savings plan
-              </PromoText>
-              <Picture
-                source="components.savingsPlanBanner.savingsPlan"
-                contentFit="contain"
-                style={picture}
-              />
-            </View>
-            <PromoText>Recurring contributions into your portfolio</PromoText>
-            {!isDirectDebitEnabled && <FrequencyLabels />}
-          </Card>
-          <Typography align="center" weight="semibold" style={styles.accent}>
-            OR
-          </Typography>
-          <Card
-            borderColor={accentSurfaceDefault}
-            borderWidth={1.5}
-            onPress={handleLumpSum}
-            contentStyle={[styles.card, styles.row]}
-          >
-            <View style={styles.texts}>
-              <Typography size={24} weight="semibold" lineHeight="small" style={styles.accent}>
-                Add a lump sum
-              </Typography>
-              <Typography size={14}>
-                Invest a one-off lump sum instantly from your bank account or make a manual payment
-              </Typography>
-            </View>
-            <Picture source="components.savingsPlanBanner.lumpSum" contentFit="contain" style={picture} />
-          </Card>
+          <Known needs={['client', 'bankAccounts']}>
+            <Card
+              backgroundColor={primary}
+              borderWidth={0}
+              onPress={handleSavingsPlan}
+              contentStyle={styles.card}
+            >
+              <View style={styles.row}>
+                <PromoText size={32} weight="semibold" lineHeight="small" style={styles.texts}>
+                  Start with Savings plan
+                </PromoText>
+                <Picture
+                  source="components.savingsPlanBanner.savingsPlan"
+                  contentFit="contain"
+                  style={picture}
+                />
+              </View>
+              <PromoText>Recurring contributions into your portfolio</PromoText>
+              {!isDirectDebitEnabled && <FrequencyLabels />}
+            </Card>
+            <Typography align="center" weight="semibold" style={styles.accent}>
+              OR
+            </Typography>
+            <Card
+              borderColor={accentSurfaceDefault}
+              borderWidth={1.5}
+              onPress={handleLumpSum}
+              contentStyle={[styles.card, styles.row]}
+            >
+              <View style={styles.texts}>
+                <Typography size={24} weight="semibold" lineHeight="small" style={styles.accent}>
+                  Add a lump sum
+                </Typography>
+                <Typography size={14}>
+                  Invest a one-off lump sum instantly from your bank account or make a manual payment
+                </Typography>
+              </View>
+              <Picture source="components.savingsPlanBanner.lumpSum" contentFit="contain" style={picture} />
+            </Card>
+          </Known>
         </View>
       </BottomSheet>
       <LumpSumSheet ref={lumpSumSheetRef} {...target} handleInvest={handleInvest} />

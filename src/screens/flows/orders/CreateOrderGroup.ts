@@ -6,8 +6,16 @@ import { ReviewOrderScreen } from './review/ReviewOrderScreen'
 
 /** Buying, selling and rebalancing. */
 export const CreateOrderGroup = {
-  BuySellScreen: { getComponent: () => BuySellScreen, header: { hasBackButton: true } },
-  ReviewOrderScreen: { getComponent: () => ReviewOrderScreen, header: { hasBackButton: true } },
+  BuySellScreen: {
+    getComponent: () => BuySellScreen,
+    header: { hasBackButton: true },
+    needs: ['holdings', 'portfolios', 'securities'],
+  },
+  ReviewOrderScreen: {
+    getComponent: () => ReviewOrderScreen,
+    header: { hasBackButton: true },
+    needs: ['securities'],
+  },
   RestrictionScreen: { getComponent: () => RestrictionScreen, header: { hasBackButton: true } },
   AutoInvestOffScreen: { getComponent: () => AutoInvestOffScreen, options: { gestureEnabled: false } },
 } satisfies RouteGroup<'Tunnels'>

@@ -6,7 +6,7 @@ import { TradingWarningScreen } from './placed/TradingWarningScreen'
 
 /** The placed orders and their cancellation. */
 export const ShowOrderGroup = {
-  OrdersPlacedScreen: { getComponent: () => OrdersPlacedScreen },
+  OrdersPlacedScreen: { getComponent: () => OrdersPlacedScreen, needs: ['pendingOrders', 'securities'] },
   TradingWarningScreen: { getComponent: () => TradingWarningScreen },
   ApproveCancellationScreen: { getComponent: () => ApproveCancellationScreen },
   SuccessCancellationScreen: {

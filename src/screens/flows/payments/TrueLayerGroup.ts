@@ -7,12 +7,15 @@ import { InstantPaymentAmountScreen } from './instant/InstantPaymentAmountScreen
 
 /** Open banking: a payment from a linked account, and the linking of one. */
 export const TrueLayerGroup = {
-  InstantPaymentAmountScreen: { getComponent: () => InstantPaymentAmountScreen },
+  InstantPaymentAmountScreen: {
+    getComponent: () => InstantPaymentAmountScreen,
+    needs: ['portfolios', 'options', 'paymentAllowance'],
+  },
   CheckInstantPaymentStatusScreen: {
     getComponent: () => CheckInstantPaymentStatusScreen,
     options: { gestureEnabled: false },
   },
   CheckNewBankStatusScreen: { getComponent: () => CheckNewBankStatusScreen },
-  UploadBankStatementScreen: { getComponent: () => UploadBankStatementScreen },
+  UploadBankStatementScreen: { getComponent: () => UploadBankStatementScreen, needs: ['bankAccounts'] },
   CheckBankStatementScreen: { getComponent: () => CheckBankStatementScreen },
 } satisfies RouteGroup<'Tunnels'>

@@ -4,9 +4,13 @@ import { ManualTransferConfirmScreen } from './transfer/ManualTransferConfirmScr
 
 /** A transfer that the client makes at the bank. */
 export const WireTransferGroup = {
-  ManualTransferAmountScreen: { getComponent: () => ManualTransferAmountScreen },
+  ManualTransferAmountScreen: {
+    getComponent: () => ManualTransferAmountScreen,
+    needs: ['client', 'portfolios', 'options', 'paymentAllowance', 'bankAccounts'],
+  },
   ManualTransferConfirmScreen: {
     getComponent: () => ManualTransferConfirmScreen,
     options: { gestureEnabled: false },
+    needs: ['portfolios', 'requisites'],
   },
 } satisfies RouteGroup<'Tunnels'>

@@ -2,6 +2,10 @@ import type { RouteGroup } from '@/services'
 import { QuestionnaireScreen } from './first/QuestionnaireScreen'
 
 export const EditManagedPortfolioGroup = {
-  // A swipe turns its pages.
-  QuestionnaireScreen: { getComponent: () => QuestionnaireScreen, options: { gestureEnabled: false } },
+  QuestionnaireScreen: {
+    getComponent: () => QuestionnaireScreen,
+    // A swipe turns its pages.
+    options: { gestureEnabled: false },
+    needs: ['bankAccounts', 'client', 'contacts', 'options', 'portfolios', 'presets'],
+  },
 } satisfies RouteGroup<'Tunnels'>

@@ -8,17 +8,32 @@ import { RetakeQuestionnaireScreen } from './retake/RetakeQuestionnaireScreen'
 
 /** What a managed portfolio was built on, confirmed or changed. */
 export const YearlyReviewGroup = {
-  UpdatePersonalInformationScreen: { getComponent: () => UpdatePersonalInformationScreen },
-  ViewPersonalInformationScreen: { getComponent: () => ViewPersonalInformationScreen },
-  PortfolioAnswersScreen: { getComponent: () => PortfolioAnswersScreen },
-  CorrectAnswersScreen: { getComponent: () => CorrectAnswersScreen, options: { gestureEnabled: false } },
-  // A swipe turns its pages.
+  UpdatePersonalInformationScreen: {
+    getComponent: () => UpdatePersonalInformationScreen,
+    needs: ['bankAccounts', 'contacts'],
+  },
+  ViewPersonalInformationScreen: {
+    getComponent: () => ViewPersonalInformationScreen,
+    needs: ['bankAccounts', 'client', 'contacts', 'portfolios'],
+  },
+  PortfolioAnswersScreen: {
+    getComponent: () => PortfolioAnswersScreen,
+    needs: ['client', 'portfolios'],
+  },
+  CorrectAnswersScreen: {
+    getComponent: () => CorrectAnswersScreen,
+    options: { gestureEnabled: false },
+    needs: ['portfolios'],
+  },
   RetakeQuestionnaireScreen: {
     getComponent: () => RetakeQuestionnaireScreen,
+    // A swipe turns its pages.
     options: { gestureEnabled: false },
+    needs: ['client', 'contacts', 'portfolios'],
   },
   UpdateAddressScreen: {
     getComponent: () => AddressScreenContent,
     header: { title: 'Update address', hasBackButton: true },
+    needs: ['contacts', 'options'],
   },
 } satisfies RouteGroup<'Tunnels'>

@@ -6,9 +6,13 @@ import { RegistrationScreen } from './wizard/RegistrationScreen'
 
 /** What the platform must know of a client before they may invest. */
 export const RegistrationGroup = {
-  InitialScreen: { getComponent: () => InitialScreen },
-  // A swipe turns its pages.
-  RegistrationScreen: { getComponent: () => RegistrationScreen, options: { gestureEnabled: false } },
-  ApprovedClientScreen: { getComponent: () => ApprovedClientScreen },
+  InitialScreen: { getComponent: () => InitialScreen, needs: ['client'] },
+  RegistrationScreen: {
+    getComponent: () => RegistrationScreen,
+    // A swipe turns its pages.
+    options: { gestureEnabled: false },
+    needs: ['bankAccounts', 'client', 'contacts', 'options', 'portfolios'],
+  },
+  ApprovedClientScreen: { getComponent: () => ApprovedClientScreen, needs: ['client'] },
   NotApprovedClientScreen: { getComponent: () => NotApprovedClientScreen },
 } satisfies RouteGroup<'Tunnels'>

@@ -11,8 +11,13 @@ export const DirectDebitGroup = {
   DirectDebitSetupScreen: {
     getComponent: () => DirectDebitSetupScreen,
     header: { title, hasBackButton: true },
+    needs: ['contacts', 'bankAccounts', 'savingsPlans'],
   },
-  CheckDetailsScreen: { getComponent: () => CheckDetailsScreen, header: { title, hasBackButton: true } },
+  CheckDetailsScreen: {
+    getComponent: () => CheckDetailsScreen,
+    header: { title, hasBackButton: true },
+    needs: ['client', 'contacts', 'bankAccounts', 'savingsPlans', 'portfolios', 'presets'],
+  },
   StopMonthlyPaymentScreen: { getComponent: () => StopMonthlyPaymentScreen, header: { hasBackButton: true } },
   DirectDebitProcessedScreen: {
     getComponent: () => DirectDebitProcessedScreen,

@@ -10,6 +10,7 @@ export const RecurringPaymentGroup = {
   RecurringPaymentSetupScreen: {
     getComponent: () => RecurringPaymentSetupScreen,
     header: { title: 'Savings Plan set up', hasBackButton: true },
+    needs: ['portfolios', 'bankAccounts', 'savingsPlans'],
   },
   CheckMandateStatusScreen: {
     getComponent: () => CheckMandateStatusScreen,
@@ -22,6 +23,7 @@ export const RecurringPaymentGroup = {
   RecurringPaymentScreen: {
     getComponent: () => RecurringPaymentScreen,
     header: { title: 'Savings Plan', hasBackButton: true },
+    needs: ['client', 'portfolios', 'presets', 'bankAccounts', 'savingsPlans'],
   },
   StopRecurringPaymentScreen: {
     getComponent: () => StopRecurringPaymentScreen,

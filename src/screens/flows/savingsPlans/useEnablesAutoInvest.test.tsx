@@ -1,5 +1,5 @@
 import { renderHook, waitFor } from '@testing-library/react-native'
-import { fetchFeaturesIO, hasPortfolioISATransfersLoaded, PortfolioActions } from '@/store'
+import { fetchFeaturesIO, isKnown, PortfolioActions } from '@/store'
 import { aPortfolio, setUpApp, withStore } from '@/testing'
 import { useEnablesAutoInvest } from './useEnablesAutoInvest'
 
@@ -18,7 +18,8 @@ test.each([
     app.store.dispatch(PortfolioActions.setPortfolios({ portfolios }))
     const { result } = renderHook(() => useEnablesAutoInvest(id), { wrapper: withStore(app.store) })
     expect(result.current).toBe(false)
-    await waitFor(() => expect(hasPortfolioISATransfersLoaded(app.store.getState(), id)).toBe(true))
+    const areKnown = () => isKnown(app.store.getState(), ['isaTransfers'], { portfolioId: id })
+    await waitFor(() => expect(areKnown()).toBe(true))
     expect(result.current).toBe(enables)
   },
 )

@@ -1,31 +1,12 @@
-import { useEffect } from 'react'
-import { useAppSelector, usePortfolioPropertiesIO } from '@/hooks'
-import type { RootState } from '@/store'
-import {
-  getFeature,
-  getPortfolio,
-  getPortfolioISATransfersProgress,
-  hasPortfolioISATransfersLoaded,
-  isDIY,
-  isISA,
-} from '@/store'
-
-const areTransfersMissing = (state: RootState, portfolioId: number) =>
-  isISA(getPortfolio(state, portfolioId)) &&
-  Boolean(getFeature(state, 'altus-progress-bar')) &&
-  !hasPortfolioISATransfersLoaded(state, portfolioId)
+import { useAppSelector, useKnown } from '@/hooks'
+import { getFeature, getPortfolio, getPortfolioISATransfersProgress, isDIY, isISA } from '@/store'
 
 /** A plan switches AutoInvest on, unless ETFs are still on their way into the portfolio, or may be. */
 export const useEnablesAutoInvest = (portfolioId: number) => {
-  const { fetchPortfolioISATransferProgressIO } = usePortfolioPropertiesIO()
-  const isOwn = useAppSelector((state) => isDIY(getPortfolio(state, portfolioId)))
-  const isUnknown = useAppSelector((state) => isOwn && areTransfersMissing(state, portfolioId))
+  const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
+  const hasProgress = useAppSelector((state) => getFeature(state, 'altus-progress-bar'))
   const transfers = useAppSelector((state) => getPortfolioISATransfersProgress(state, portfolioId))
-
-  // The refresh that brings them may have failed.
-  useEffect(() => {
-    if (isUnknown) fetchPortfolioISATransferProgressIO({ portfolioId })
-  }, [isUnknown, portfolioId])
-
-  return isOwn && !isUnknown && transfers.length === 0
+  const mayReceive = isDIY(portfolio) && isISA(portfolio) && hasProgress
+  const { status } = useKnown(mayReceive ? ['isaTransfers'] : [], { portfolioId })
+  return isDIY(portfolio) && status === 'known' && transfers.length === 0
 }

@@ -1,18 +1,16 @@
 import { useAppStore, useFlowReport, usePortfolioMoneyIO } from '@/hooks'
 import { NotificationService, session } from '@/services'
-import { getPortfolioQuickStart, getQuickStarts, isQuickStartActive } from '@/store'
+import { getPortfolioQuickStart, isQuickStartActive, learn } from '@/store'
 
 /** What follows once a plan of either method is gone. */
 export const usePlanStopped = (screen: 'StopMonthlyPaymentScreen' | 'StopRecurringPaymentScreen') => {
-  const { getState } = useAppStore()
+  const { dispatch, getState } = useAppStore()
   const { isIO, updatePortfolioQuickStartIO, fetchQuickStartsIO } = usePortfolioMoneyIO()
   const report = useFlowReport(screen)
 
   /** One that stays active asks the client to finish setting up the plan. Answers whether none is left. */
   const endQuickStart = async (portfolioId: number) => {
-    // The store lacks it also when its load has failed.
-    const isKnown = portfolioId in getQuickStarts(getState())
-    if (!isKnown && (await fetchQuickStartsIO({ showError: false })).error) return false
+    if (!(await dispatch(learn(['quickStarts'])))) return false
     if (!isQuickStartActive(getPortfolioQuickStart(getState(), portfolioId))) return true
     const { error } = await updatePortfolioQuickStartIO(
       { portfolioId, quickstart: { status: 'FINISHED' } },

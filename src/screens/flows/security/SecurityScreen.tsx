@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import {
+  Known,
   SecurityBreakdown,
   SecurityCollections,
   SecurityDescription,
@@ -59,7 +60,11 @@ export const SecurityScreen = ({ route }: ScreenProps<'SecurityScreen'>) => {
           <SegmentedControl tabs={periodLabels} selectedTabIndex={period} selectTab={page.setPeriod} />
           <SecurityInvestmentChart securityId={securityId} period={period} fetching={fetching} />
         </View>
-        {!isReview && <InPortfolios portfolios={data.portfolios} />}
+        {!isReview && (
+          <Known needs={['portfolios']}>
+            <InPortfolios portfolios={data.portfolios} />
+          </Known>
+        )}
         <SecurityDescription description={security?.description} />
         {security && <SecurityDetails securityProperties={data.securityProperties} isin={security.isin} />}
         <SecurityCollections

@@ -1,12 +1,19 @@
-import type { CollectionGroup } from '@/api'
 import { NavigationActions, SecurityActions, stateAfter } from '@/store'
+import { aCollection, aCollectionGroup } from '@/testing'
 import { getETFRangeAnalyticsEventParams, getItemCategory } from './origin'
 
 const groups = [
-  { layout: 'featured', slug: 'partners', collections: [{ id: 1, slug: 'ashdown' }] },
-  { layout: 'blocks', slug: 'industries-and-sectors', collections: [{ id: 2, slug: 'energy' }] },
-  { layout: 'blocks', slug: 'themes', collections: [{ id: 3, slug: '' }] },
-] as CollectionGroup[]
+  aCollectionGroup({
+    layout: 'featured',
+    slug: 'partners',
+    collections: [aCollection({ id: 1, slug: 'ashdown' })],
+  }),
+  aCollectionGroup({
+    slug: 'industries-and-sectors',
+    collections: [aCollection({ id: 2, slug: 'energy' })],
+  }),
+  aCollectionGroup({ slug: 'themes', collections: [aCollection({ id: 3, slug: '' })] }),
+]
 
 test.each([
   [null, 'all-etfs', { from: 'all_etfs' }],

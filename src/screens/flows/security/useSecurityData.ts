@@ -18,7 +18,7 @@ export const useSecurityData = ({ securityId, isReview }: { securityId: number; 
 
   const load = () =>
     Promise.all([
-      security?.properties.dividends_type === 'DISTRIBUTING' &&
+      security?.properties?.dividends_type === 'DISTRIBUTING' &&
         io.fetchSecurityTotalReturnsIO({ securityId }),
       io.fetchSecurityDetailsIO({ securityId }),
       io.fetchSecurityHistoryIO({ securityId }),

@@ -10,5 +10,6 @@ export const TransferPortfolioGroup = {
   TransferCentreScreen: {
     getComponent: () => TransferCentreScreen,
     header: { title: 'Your transfers', hasBackButton: true },
+    needs: ['features', 'pensionTransfers', 'transferProviders'],
   },
 } satisfies RouteGroup<'Tunnels'>

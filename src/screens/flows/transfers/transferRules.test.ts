@@ -83,10 +83,6 @@ describe('an ISA', () => {
     expect(getDefaultValues(state, 7).portfolio_id).toBe(destination)
   })
 
-  test('a new portfolio is no default while it isn’t known which there are', () => {
-    expect(getDefaultValues(stateAfter(), -1).portfolio_id).toBeNull()
-  })
-
   test.each([
     ['oLD', 2],
     ['ISA', 0],

@@ -20,9 +20,10 @@ const noSwipeBack = { gestureEnabled: false }
 
 /** The second factor of a client who is signed in: on and off, the phone, the phrase, and logging out without them. */
 export const ClientGroup = {
-  TwoFactorInfoScreen: { getComponent: () => TwoFactorInfoScreen },
+  TwoFactorInfoScreen: { getComponent: () => TwoFactorInfoScreen, needs: ['client'] },
   DisableTwoFactorScreen: { getComponent: () => DisableTwoFactorScreen },
-  VerifyTwoFactorScreen: { getComponent: () => VerifyTwoFactorScreen },
+  // The password switches it to what it isn't.
+  VerifyTwoFactorScreen: { getComponent: () => VerifyTwoFactorScreen, needs: ['client'] },
   CompleteTwoFactorScreen: { getComponent: () => CompleteTwoFactorScreen, header: {}, options: noSwipeBack },
   MandatoryScreen: { getComponent: () => MandatoryScreen },
   Setup2FAMailScreen: { getComponent: () => Setup2FAMailScreen },

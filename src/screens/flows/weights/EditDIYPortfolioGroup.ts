@@ -9,13 +9,28 @@ import { DIYPortfolioUpdatedScreen } from './updated/DIYPortfolioUpdatedScreen'
 
 const options = { gestureEnabled: false }
 
-/** Choosing what a DIY portfolio holds. */
+/** Choosing what a DIY portfolio holds. What it holds so far was loaded before its journey began. */
 export const EditDIYPortfolioGroup = {
-  SecurityScreen: { getComponent: () => SecurityScreen },
-  SecurityUniverseScreen: { getComponent: () => SecurityUniverseScreen, options },
-  SecurityCollectionUniverseScreen: { getComponent: () => SecurityCollectionUniverseScreen, options },
-  AllocationWeightsScreen: { getComponent: () => AllocationWeightsScreen },
-  DIYPortfolioReviewScreen: { getComponent: () => DIYPortfolioReviewScreen },
-  DIYPortfolioCreatedScreen: { getComponent: () => DIYPortfolioCreatedScreen, options },
+  SecurityScreen: { getComponent: () => SecurityScreen, needs: ['securities'] },
+  SecurityUniverseScreen: {
+    getComponent: () => SecurityUniverseScreen,
+    options,
+    needs: ['pendingOrders', 'portfolios'],
+  },
+  SecurityCollectionUniverseScreen: {
+    getComponent: () => SecurityCollectionUniverseScreen,
+    options,
+    needs: ['collections', 'pendingOrders', 'portfolios', 'securities'],
+  },
+  AllocationWeightsScreen: {
+    getComponent: () => AllocationWeightsScreen,
+    needs: ['pendingOrders', 'portfolios', 'securities'],
+  },
+  DIYPortfolioReviewScreen: { getComponent: () => DIYPortfolioReviewScreen, needs: ['portfolios'] },
+  DIYPortfolioCreatedScreen: {
+    getComponent: () => DIYPortfolioCreatedScreen,
+    options,
+    needs: ['portfolios'],
+  },
   DIYPortfolioUpdatedScreen: { getComponent: () => DIYPortfolioUpdatedScreen, options },
 } satisfies RouteGroup<'Tunnels'>

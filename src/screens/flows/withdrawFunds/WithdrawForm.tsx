@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { Portfolio } from '@/api'
-import { BankAccountCard, BankAccountStatus } from '@/components'
-import { ListStatus } from '@/screens/main'
+import { BankAccountCard, BankAccountStatus, LoadFailure } from '@/components'
 import { getEndpoints } from '@/services'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
@@ -30,9 +29,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
 
 export const WithdrawForm = ({ portfolio }: { portfolio: Portfolio }) => {
   const withdrawing = useWithdrawFundsScreen(portfolio)
-  const { isIO, isBlocked, isWhole, amount, control, availableBalance, nominatedAccount } = withdrawing
-  const { accountStatus, handleAccountRetry } = withdrawing
-  const isAccountUnknown = accountStatus !== 'answered'
+  const { isIO, isBlocked, isWhole, amount, control, availableBalance, nominatedAccount, doubt } = withdrawing
   const styles = useStyleSheet(styleSheetCreator)
   return (
     <>
@@ -57,7 +54,7 @@ export const WithdrawForm = ({ portfolio }: { portfolio: Portfolio }) => {
           </Balances>
         </View>
         <Typography size={14}>Cash will be sent to your nominated bank account</Typography>
-        {isAccountUnknown && <ListStatus status={accountStatus} onRetry={handleAccountRetry} />}
+        {doubt && <LoadFailure {...doubt} />}
         {nominatedAccount && (
           <BankAccountCard account={nominatedAccount}>
             {isBlocked ? (
@@ -79,7 +76,7 @@ export const WithdrawForm = ({ portfolio }: { portfolio: Portfolio }) => {
       <WithdrawFooter
         wholeBalance={isWhole ? amount : undefined}
         isIO={isIO}
-        disabled={isBlocked || isAccountUnknown}
+        disabled={isBlocked || Boolean(doubt)}
         onWithdraw={withdrawing.handleWithdraw}
       />
     </>

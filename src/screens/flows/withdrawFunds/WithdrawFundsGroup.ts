@@ -3,6 +3,13 @@ import { ISALimitScreen } from './ISALimitScreen'
 import { WithdrawFundsScreen } from './WithdrawFundsScreen'
 
 export const WithdrawFundsGroup = {
-  WithdrawFundsScreen: { getComponent: () => WithdrawFundsScreen },
-  ISALimitScreen: { getComponent: () => ISALimitScreen, header: { hasBackButton: true } },
+  WithdrawFundsScreen: {
+    getComponent: () => WithdrawFundsScreen,
+    needs: ['client', 'portfolios', 'bankAccounts', 'options'],
+  },
+  ISALimitScreen: {
+    getComponent: () => ISALimitScreen,
+    header: { hasBackButton: true },
+    needs: ['client', 'portfolios', 'allowances'],
+  },
 } satisfies RouteGroup<'Tunnels'>

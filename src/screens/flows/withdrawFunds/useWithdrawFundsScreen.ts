@@ -10,7 +10,7 @@ import { judgeWithdrawal } from './withdrawalRules'
 export const useWithdrawFundsScreen = (portfolio: Portfolio) => {
   const report = useFlowReport('WithdrawFundsScreen')
   const { isIO, withdrawFunds } = useWithdrawFunds()
-  const { account: nominatedAccount, status: accountStatus, retry } = useNominatedAccount()
+  const { account: nominatedAccount, doubt } = useNominatedAccount()
   const minInitialDeposit = useAppSelector((state) => getDictionaryValue(state, 'initial_deposit_min'))
   const { control, handleSubmit, setAmount } = useAmountForm('0')
   const typed = finishAmount(useWatch({ control, name: 'amount' }))
@@ -31,10 +31,9 @@ export const useWithdrawFundsScreen = (portfolio: Portfolio) => {
   return {
     ...judgeWithdrawal(portfolio, typed, minInitialDeposit),
     isIO,
-    isBlocked: accountStatus === 'answered' && nominatedAccount?.state !== 'APPROVED',
+    isBlocked: !doubt && nominatedAccount?.state !== 'APPROVED',
     nominatedAccount,
-    accountStatus,
-    handleAccountRetry: retry,
+    doubt,
     minInitialDeposit,
     control,
     isPortfolioWithPreset: hasPreset,

@@ -1,9 +1,8 @@
-import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { ContactApi } from '@/api'
 import { ContactActions, getOwner } from '@/store'
 import { setUpApp, withStore } from '@/testing'
 import { AddressScreenContent } from './AddressScreenContent'
-import { useAddress } from './useAddress'
 
 const mockGoBack = jest.fn()
 jest.mock('@react-navigation/native', () => ({
@@ -41,17 +40,4 @@ test('follows the stored address until the first edit, and then saves what the s
   expect(sent?.body).toMatchObject(saved)
   expect(sent?.body).not.toHaveProperty('id')
   expect(getOwner(app.store.getState())?.addresses).toMatchObject([saved, { is_current: false }])
-})
-
-test('saves although the contacts have failed to load', async () => {
-  await app.reset()
-  await app.logIn()
-  const [owner] = (await ContactApi.getContacts()).data ?? []
-  const { result } = renderHook(useAddress, { wrapper: withStore(app.store) })
-  act(() => result.current.setAddress({ ...owner!.addresses[0]!, street: '3 Late Lane' }))
-  await act(() => result.current.handleContinue())
-  expect(getOwner(app.store.getState())?.addresses[0]).toMatchObject({
-    street: '3 Late Lane',
-    is_current: true,
-  })
 })

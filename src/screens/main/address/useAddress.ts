@@ -2,15 +2,13 @@ import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import type { AddressDraft } from '@/components'
 import { emptyAddress, isUKAddress, isWholeAddress } from '@/components'
-import { useAppSelector, useAppStore, useContactIO, useContactOperationsIO } from '@/hooks'
+import { useAppSelector, useContactOperationsIO } from '@/hooks'
 import { getCurrentAddress } from '@/services'
 import { getOwner } from '@/store'
 
 export const useAddress = () => {
   const navigation = useNavigation()
-  const { getState } = useAppStore()
   const owner = useAppSelector(getOwner)
-  const { isIO: isLoading, fetchContactsIO } = useContactIO()
   const { isIO, createAddressIO } = useContactOperationsIO()
   const stored: AddressDraft = getCurrentAddress(owner?.addresses ?? []) ?? emptyAddress
   // The store is followed only until the first edit: a reload must not replace what the client types.
@@ -25,14 +23,11 @@ export const useAddress = () => {
 
   /** Also a correction is saved as a new address. */
   const handleContinue = async () => {
-    // The contacts may have failed to load ever since the sign-in.
-    if (!owner) await fetchContactsIO()
-    const contactId = getOwner(getState())?.id
-    if (!contactId) return
+    if (!owner) return
     const { id: _, ...fields } = address
     const { error } = await createAddressIO({
       address: { ...fields, is_current: true },
-      contact_id: contactId,
+      contact_id: owner.id,
     })
     if (!error && navigation.isFocused()) navigation.goBack()
   }
@@ -42,7 +37,7 @@ export const useAddress = () => {
     edition: JSON.stringify(edit?.from ?? stored),
     setAddress,
     isValid: isWholeAddress(address) && isUKAddress(address),
-    isIO: isIO || isLoading,
+    isIO,
     handleContinue,
   }
 }

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native'
-import { MissingClientData } from '@/components'
 import type { ScreenProps } from '@/services'
 import { VariantsSheet } from '@/sheets'
 import { Content, EmptyText, Layout, RefreshControl } from '@/ui'
@@ -45,8 +44,6 @@ export const AnalyticsScreen = ({ route }: ScreenProps<'AnalyticsScreen'>) => {
             onRetry={handleRefresh}
             onHoldingPress={analytics.handleHoldingPress}
           />
-        ) : !analytics.isKnown ? (
-          <MissingClientData />
         ) : (
           <EmptyText lines={['Nothing to show just yet']} />
         )}

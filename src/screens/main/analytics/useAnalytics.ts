@@ -2,7 +2,7 @@ import { useRef, useState } from 'react'
 import { shallowEqual } from 'react-redux'
 import { useAppSelector, useOnFocus } from '@/hooks'
 import type { BottomSheetHandle, Variant } from '@/sheets'
-import { arePortfoliosLoaded, getETFPortfolios, getPortfolioTitle, getSortedPortfolioList } from '@/store'
+import { getETFPortfolios, getPortfolioTitle, getSortedPortfolioList } from '@/store'
 import { useBreakdown } from './useBreakdown'
 
 export const allPortfolios = { id: '', name: 'All portfolios' }
@@ -31,7 +31,6 @@ export const useAnalytics = ({ routePortfolioId }: { routePortfolioId?: number }
     portfolioFilterSheetRef,
     selectedPortfolio,
     portfolioId,
-    isKnown: useAppSelector(arePortfoliosLoaded),
     hasPortfolios: portfolios.length > 0,
     hasOnePortfolio,
     portfolioOptions: [

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { LoadFailure, NotificationPanelList, ReferralBanner, Stories } from '@/components'
+import { Known, NotificationPanelList, ReferralBanner, Stories } from '@/components'
 import { Metrics } from '@/theme'
 import { Content, Layout, RefreshControl } from '@/ui'
 import { TotalBalance } from './balance/TotalBalance'
@@ -19,14 +19,7 @@ const styles = StyleSheet.create({
 
 /** Where a signed-in client arrives: all their money, portfolio by portfolio. */
 export const DashboardScreen = () => {
-  const {
-    isDataLoaded,
-    arePortfoliosLoaded,
-    scrollRef,
-    regulatoryTypesOrder,
-    isRefreshFetching,
-    handleRefresh,
-  } = useDashboard()
+  const { isDataLoaded, scrollRef, regulatoryTypesOrder, isRefreshFetching, handleRefresh } = useDashboard()
   return (
     <Layout safeTop>
       {isDataLoaded && (
@@ -42,20 +35,22 @@ export const DashboardScreen = () => {
             <View style={styles.top}>
               <TopBar />
               <Stories scope="dashboard" emptyStoriesMode="skeleton" />
-              <CreateLink />
-              <TotalBalance />
+              <Known needs={['client', 'portfolios']} isMinor>
+                <CreateLink />
+              </Known>
+              <Known needs={['clientStats']}>
+                <TotalBalance />
+              </Known>
             </View>
             <NotificationPanelList scope="CLIENT" />
-            {arePortfoliosLoaded ? (
-              <>
-                {regulatoryTypesOrder.map((type) => (
-                  <PortfolioSection key={type} type={type} />
-                ))}
+            <Known needs={['portfolios']}>
+              {regulatoryTypesOrder.map((type) => (
+                <PortfolioSection key={type} type={type} />
+              ))}
+              <Known needs={['client']}>
                 <Invitations />
-              </>
-            ) : (
-              <LoadFailure isLoading={isRefreshFetching} onRetry={handleRefresh} />
-            )}
+              </Known>
+            </Known>
             <ReferralBanner />
           </Content>
         </Tour>

@@ -3,39 +3,63 @@ import { useRef } from 'react'
 import type { ScrollView } from 'react-native'
 import {
   useAppSelector,
-  useClientIO,
   useFocusFetch,
+  useIO,
   useNotificationIO,
-  usePortfolioIO,
-  usePortfolioMoneyIO,
+  usePortfolioPropertiesIO,
   useRefreshFetch,
-  useSavingsPlanIO,
   useStory,
 } from '@/hooks'
-import { arePortfoliosLoaded, getDataLoadedStatus, getRegulatoryTypesPositions } from '@/store'
+import type { Loader } from '@/store'
+import {
+  fetchFeaturesIO,
+  getDataLoadedStatus,
+  getRegulatoryTypesPositions,
+  loadAllowances,
+  loadBankAccounts,
+  loadClient,
+  loadClientStats,
+  loadContacts,
+  loadPortfolios,
+  loadPresets,
+  loadQuickStarts,
+  loadSavingsPlans,
+} from '@/store'
 import { useAnchorProvider } from '@/ui'
 
+const figures = [loadClientStats, loadAllowances]
+
+/** All that the dashboard shows or goes by. */
+const everything = [
+  loadPortfolios,
+  ...figures,
+  loadPresets,
+  loadSavingsPlans,
+  loadQuickStarts,
+  fetchFeaturesIO,
+  loadClient,
+  loadContacts,
+  loadBankAccounts,
+]
+
 export const useDashboard = () => {
-  const { fetchClientStatsIO, fetchClientAllowancesIO } = useClientIO()
-  const { fetchPortfoliosIO, fetchPresetsIO } = usePortfolioIO()
+  const { runLoad } = useIO()
   const { fetchPanelsIO } = useNotificationIO()
-  const { fetchSavingsPlanIO } = useSavingsPlanIO()
-  const { fetchQuickStartsIO } = usePortfolioMoneyIO()
+  const { fetchPortfoliosISATransferProgressIO } = usePortfolioPropertiesIO()
   const { fetchClientDashboardStories } = useStory()
 
-  const loadFigures = () => Promise.all([fetchClientStatsIO(), fetchClientAllowancesIO()])
+  const load = (loaders: Loader<void, unknown>[]) =>
+    Promise.all(loaders.map((loader) => runLoad(loader, undefined)))
   const loadAll = () =>
     Promise.all([
-      fetchPortfoliosIO(),
-      loadFigures(),
-      fetchPresetsIO(),
+      load(everything),
       fetchPanelsIO({ scope: 'CLIENT' }),
-      fetchSavingsPlanIO(),
-      fetchQuickStartsIO(),
       fetchClientDashboardStories(),
+      fetchPortfoliosISATransferProgressIO(),
     ])
 
-  useFocusFetch(loadFigures, 'dashboard')
+  // Their loaders ask again by themselves for what has failed.
+  useFocusFetch(() => load(figures).then(() => undefined), 'dashboard')
   const { isRefreshFetching, handleRefresh } = useRefreshFetch(loadAll, 'dashboard')
 
   const { scrollableRef } = useAnchorProvider('dashboard')
@@ -48,8 +72,6 @@ export const useDashboard = () => {
 
   return {
     isDataLoaded: useAppSelector(getDataLoadedStatus),
-    /** Until then accounts that the client has would be offered as new. */
-    arePortfoliosLoaded: useAppSelector(arePortfoliosLoaded),
     scrollRef,
     regulatoryTypesOrder: useAppSelector(getRegulatoryTypesPositions),
     isRefreshFetching,

@@ -3,5 +3,8 @@ import { SecurityCollectionETFRangeScreen } from './SecurityCollectionETFRangeSc
 
 /** What opens over the ETF tab. */
 export const MarketplaceGroup = {
-  SecurityCollectionETFRangeScreen: { getComponent: () => SecurityCollectionETFRangeScreen },
+  SecurityCollectionETFRangeScreen: {
+    getComponent: () => SecurityCollectionETFRangeScreen,
+    needs: ['collections', 'securities'],
+  },
 } satisfies RouteGroup<'Entities'>

@@ -8,6 +8,7 @@ import { navigationRef } from '@/services'
 import type { AppStore, FlowParameters } from '@/store'
 import {
   createStore,
+  FeatureActions,
   getCurrentFlow,
   getDraftPortfolio,
   getParameters,
@@ -43,6 +44,7 @@ beforeEach(async () => {
   store.dispatch(SecurityActions.setSecurities({ securities: [world, gold, water, hidden] }))
   store.dispatch(SecurityActions.setCollections({ collections }))
   store.dispatch(SecurityActions.setRecentlyViewed({ recentlyViewedIds: [4, 3] }))
+  store.dispatch(FeatureActions.setFeatures({ features: {} }))
   store.dispatch(NetworkActions.setDataLoaded(true))
   const weights = { draft_weight: '100', target_weight: '0', current_weight: '0' }
   store.dispatch(
@@ -140,14 +142,15 @@ const collection = (
   />
 )
 
-test.each([
-  ['the tab', <ETFRangeScreen key="tab" />],
-  ['a collection', collection],
-])('ETFs that have failed to load are not counted as none on %s', (_, content) => {
-  store.dispatch(SecurityActions.setSecurities({ securities: [] }))
-  show(content)
+test('ETFs that have failed to load are not counted as none', async () => {
+  const { collections } = store.getState().securities
+  store = (await createStore()).store
+  store.dispatch(SecurityActions.setCollections({ collections }))
+  store.dispatch(NetworkActions.setDataLoaded(true))
+  fetchSecurities.mockResolvedValue({ ok: false, config: {} } as ApiResponse<Security[]>)
+  show(<ETFRangeScreen />)
+  expect(await screen.findByText('Try again')).toBeTruthy()
   expect(screen.queryByText(/\b0 ETFs|No ETFs/)).toBeNull()
-  expect(screen.getByText('Try again')).toBeTruthy()
 })
 
 test('a journey doesn’t lead back to a collection that the client has left, by whichever button', () => {

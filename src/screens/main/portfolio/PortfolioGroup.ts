@@ -7,9 +7,12 @@ import { PortfolioScreen } from './PortfolioScreen'
 
 /** A portfolio's page and its side screens. */
 export const PortfolioGroup = {
-  PortfolioScreen: { getComponent: () => PortfolioScreen },
-  TransferTypeScreen: { getComponent: () => TransferTypeScreen },
-  MoveCashPortfolioScreen: { getComponent: () => MoveCashPortfolioScreen },
-  SharingPortfolioScreen: { getComponent: () => SharingPortfolioScreen },
+  PortfolioScreen: { getComponent: () => PortfolioScreen, needs: ['client', 'portfolios'] },
+  TransferTypeScreen: { getComponent: () => TransferTypeScreen, needs: ['client', 'portfolios'] },
+  MoveCashPortfolioScreen: {
+    getComponent: () => MoveCashPortfolioScreen,
+    needs: ['client', 'portfolios', 'presets', 'options', 'allowances'],
+  },
+  SharingPortfolioScreen: { getComponent: () => SharingPortfolioScreen, needs: ['portfolios'] },
   ...SliceGroup,
 } satisfies RouteGroup<'Entities'>

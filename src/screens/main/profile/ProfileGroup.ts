@@ -14,12 +14,25 @@ const back = { hasBackButton: true }
 /** What lies behind the client's picture, and what the dashboard's panels ask of the client themselves. */
 export const ProfileGroup = {
   ProfileScreen: { getComponent: () => ProfileScreen, header: back },
-  PersonalInfoScreen: { getComponent: () => PersonalInfoScreen, header: { title: 'Personal info', ...back } },
-  AddressScreen: { getComponent: () => AddressScreenContent, header: { title: 'Edit address', ...back } },
-  UploadAvatarScreen: { getComponent: () => UploadAvatarScreen, header: back },
-  ReferralScreen: { getComponent: () => ReferralScreen },
+  PersonalInfoScreen: {
+    getComponent: () => PersonalInfoScreen,
+    header: { title: 'Personal info', ...back },
+    needs: ['client', 'contacts', 'options'],
+  },
+  AddressScreen: {
+    getComponent: () => AddressScreenContent,
+    header: { title: 'Edit address', ...back },
+    needs: ['contacts', 'options'],
+  },
+  UploadAvatarScreen: { getComponent: () => UploadAvatarScreen, header: back, needs: ['client'] },
+  // Without the programme it leads back to the dashboard.
+  ReferralScreen: { getComponent: () => ReferralScreen, needs: ['features'] },
   SettingsScreen: { getComponent: () => SettingsScreen, header: { title: 'Settings', ...back } },
   ...SettingsGroup,
   ClaimBonusScreen: { getComponent: () => ClaimBonusScreen },
-  VerifyEmailScreen: { getComponent: () => VerifyEmailScreen, header: back },
+  VerifyEmailScreen: {
+    getComponent: () => VerifyEmailScreen,
+    header: back,
+    needs: ['client', 'contacts'],
+  },
 } satisfies RouteGroup<'Entities'>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { ListItem } from '@/components'
+import { Known, ListItem } from '@/components'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
 import { Content, CopyTypography, Heading, Icon, Layout } from '@/ui'
@@ -33,23 +33,25 @@ export const ProfileScreen = () => {
       <Content scrollable>
         <View style={styles.top}>
           <EditableAvatar onPress={handleUploadAvatar} />
-          <Heading size={20} align="center">
-            {name || 'Investor'}
-          </Heading>
-          {company?.name ? (
-            <Typography size={20} lineHeight="small" align="center">
-              {company.name}
-            </Typography>
-          ) : null}
-          <CopyTypography
-            size={14}
-            label="Client reference"
-            copyValue={client.reference ?? undefined}
-            iconColor={colors.contentOnBackgroundAdditional}
-            style={styles.reference}
-          >
-            {`Client reference: ${client.reference ?? ''}`}
-          </CopyTypography>
+          <Known needs={['client', 'contacts']}>
+            <Heading size={20} align="center">
+              {name || 'Investor'}
+            </Heading>
+            {company?.name ? (
+              <Typography size={20} lineHeight="small" align="center">
+                {company.name}
+              </Typography>
+            ) : null}
+            <CopyTypography
+              size={14}
+              label="Client reference"
+              copyValue={client.reference ?? undefined}
+              iconColor={colors.contentOnBackgroundAdditional}
+              style={styles.reference}
+            >
+              {`Client reference: ${client.reference ?? ''}`}
+            </CopyTypography>
+          </Known>
         </View>
         {sections.map((entry) => (
           <MenuRow key={entry.title} {...entry} />

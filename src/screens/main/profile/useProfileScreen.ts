@@ -1,5 +1,5 @@
 import { askToLogOut, isInvitedToRefer, logoutFor, useAppSelector, useAppStore } from '@/hooks'
-import { getName, navigate } from '@/services'
+import { getName, navigate, session, waitForReload } from '@/services'
 import { useBrimvaleLinks } from '@/sheets'
 import type { RootState } from '@/store'
 import {
@@ -10,6 +10,7 @@ import {
   getOwner,
   is2FAEnabled,
   isClientBusiness,
+  learn,
   NavigationActions,
 } from '@/store'
 import { getVisible } from '../MenuRow'
@@ -39,7 +40,11 @@ export const useProfileScreen = () => {
     },
   ])
 
-  const handleLogout = () => {
+  const handleLogout = async () => {
+    const isSignedOut = session.watch()
+    // Whoever can load nothing must get out too.
+    await waitForReload(dispatch(learn(['client', 'contacts', 'features'])))
+    if (isSignedOut()) return
     if (risksLockout(getState())) dispatch(NavigationActions.setFlow({ flowName: 'client-logout2FA' }))
     else logoutFor('Explicit logout')
   }

@@ -15,25 +15,46 @@ import { PortfoliosScreen } from './portfolios/managed/PortfoliosScreen'
 
 const titled = (title: string) => ({ title, hasBackButton: true })
 
+/** Of a page that lists portfolios. */
+const portfolioNeeds = ['client', 'portfolios', 'presets'] as const
+
 /** What the settings' menu leads to. */
 export const SettingsGroup = {
-  BusinessInfoScreen: { getComponent: () => BusinessInfoScreen, header: titled('Business Info') },
+  BusinessInfoScreen: {
+    getComponent: () => BusinessInfoScreen,
+    header: titled('Business Info'),
+    needs: ['company', 'options'],
+  },
   DirectorsAndShareholdersScreen: {
     getComponent: () => DirectorsAndShareholdersScreen,
     header: titled('Directors & Shareholders'),
+    needs: ['contacts', 'options', 'significantControls'],
   },
   FundingScreen: { getComponent: () => FundingScreen, header: titled('Linked banks & Savings Plans') },
-  PortfoliosScreen: { getComponent: () => PortfoliosScreen, header: titled('Managed portfolios') },
-  HiddenPortfoliosScreen: { getComponent: () => HiddenPortfoliosScreen, header: titled('Hidden portfolios') },
+  PortfoliosScreen: {
+    getComponent: () => PortfoliosScreen,
+    header: titled('Managed portfolios'),
+    needs: portfolioNeeds,
+  },
+  HiddenPortfoliosScreen: {
+    getComponent: () => HiddenPortfoliosScreen,
+    header: titled('Hidden portfolios'),
+    needs: portfolioNeeds,
+  },
   LoginSettingsScreen: { getComponent: () => LoginSettingsScreen, header: titled('Login Settings') },
   AppearanceScreen: { getComponent: () => AppearanceScreen, header: titled('Appearance') },
-  NotificationsScreen: { getComponent: () => NotificationsScreen, header: titled('Notifications') },
+  NotificationsScreen: {
+    getComponent: () => NotificationsScreen,
+    header: titled('Notifications'),
+    needs: ['client', 'features', 'notifications'],
+  },
   ChangePasswordScreen: { getComponent: () => ChangePasswordScreen, header: titled('Change password') },
-  PhoneScreen: { getComponent: () => PhoneScreen, header: titled('Phone') },
-  FeesScreen: { getComponent: () => FeesScreen, header: titled('Fees') },
+  PhoneScreen: { getComponent: () => PhoneScreen, header: titled('Phone'), needs: ['contacts'] },
+  FeesScreen: { getComponent: () => FeesScreen, header: titled('Fees'), needs: portfolioNeeds },
   PortfolioSettingsScreen: {
     getComponent: () => PortfolioSettingsScreen,
     header: titled('Managed portfolios'),
+    needs: portfolioNeeds,
   },
   ...NotificationsGroup,
 } satisfies RouteGroup<'Entities'>

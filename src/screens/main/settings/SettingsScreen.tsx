@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { Known } from '@/components'
 import { Metrics } from '@/theme'
 import { Content, Layout } from '@/ui'
 import { SettingsSection } from './SettingsSection'
@@ -15,9 +16,11 @@ export const SettingsScreen = () => {
     <Layout safeBottom>
       <Content scrollable style={styles.page}>
         <SettingsSection label="General" entries={generalSections} />
-        <SettingsSection label="Funding" entries={fundingSections} />
-        <SettingsSection label="Business settings" entries={businessSections} />
-        <SettingsSection label="Portfolios" entries={portfolioSections} />
+        <Known needs={['client', 'portfolios']}>
+          <SettingsSection label="Funding" entries={fundingSections} />
+          <SettingsSection label="Business settings" entries={businessSections} />
+          <SettingsSection label="Portfolios" entries={portfolioSections} />
+        </Known>
         <SettingsSection label="Legal information" entries={informationSections} />
       </Content>
     </Layout>

@@ -1,7 +1,6 @@
 import { Text } from 'react-native'
 import { ListItem } from '@/components'
-import { useAppStore, usePortfolioOperationsIO } from '@/hooks'
-import { fetchPortfolioIO, isSharingUnknown } from '@/store'
+import { usePortfolioOperationsIO } from '@/hooks'
 import { Typography, useTheme } from '@/theme'
 import { Toggle, unannounced, useSinglePress } from '@/ui'
 
@@ -13,13 +12,8 @@ interface PortfolioSharingToggleProps {
 /** Switches the public link. It shows what the platform holds, never what is merely asked for. */
 export const PortfolioSharingToggle = ({ portfolioId, isEnabled }: PortfolioSharingToggleProps) => {
   const { secondary, contentOnBackgroundMinor } = useTheme().theme.colors
-  const { dispatch, getState } = useAppStore()
   const { changePortfolioSharingIO } = usePortfolioOperationsIO()
-  const handlePress = useSinglePress(() =>
-    isSharingUnknown(getState(), portfolioId)
-      ? dispatch(fetchPortfolioIO({ portfolioId }))
-      : changePortfolioSharingIO({ portfolioId, is_enabled: !isEnabled }),
-  )
+  const handlePress = useSinglePress(() => changePortfolioSharingIO({ portfolioId, is_enabled: !isEnabled }))
   return (
     <ListItem
       {...unannounced}

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import type { SharingData } from '@/api'
 import { getResponseError, PortfolioApi } from '@/api'
 import { share } from '@/device'
@@ -27,27 +27,20 @@ export const useSharingPortfolio = (portfolioId: number) => {
   const { runIO } = useIO()
   const shareUrl = useAppSelector((state) => getPortfolio(state, portfolioId)?.share_url)
   const [outline, setOutline] = useState<SharingData>()
-  const saved = useRef<OutlineTexts>(undefined)
 
   const fetchOutline = async () => {
-    const savedBefore = saved.current
     const loaded = await runIO(() => PortfolioApi.getPortfolioSharingData(portfolioId), {
       showError: false,
       onFailure: (response) => NotificationService.showError(getResponseError(response)),
     })
-    // The answer knows nothing of texts that were saved after it was asked for.
-    if (loaded.result)
-      setOutline({ ...emptyOutline, ...loaded.result, ...(saved.current !== savedBefore && saved.current) })
+    if (loaded.result) setOutline({ ...emptyOutline, ...loaded.result })
     return loaded
   }
   const { load, hasEnded } = useLoadEnd(fetchOutline)
   useOnFocus(load)
   const { isRefreshFetching, handleRefresh } = useRefreshFetch(load, `outline-${portfolioId}`)
 
-  const handleChangeSharingData = (texts: OutlineTexts) => {
-    saved.current = { ...texts }
-    setOutline((held) => held && { ...held, ...texts })
-  }
+  const handleChangeSharingData = (texts: OutlineTexts) => setOutline((held) => held && { ...held, ...texts })
 
   const handleShare = async () => {
     if (!shareUrl) return

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import {
+  Known,
   OrdersPlacedStrip,
   SecurityBreakdown,
   SecurityCollections,
@@ -39,14 +40,18 @@ export const SecuritySliceScreen = ({ route }: ScreenProps<'SecuritySliceScreen'
     >
       <SecurityPrice security={security} caption={data.formattedDate} fetching={fetching} />
       <SliceCharts {...slice} {...view} security={security} fetching={fetching} />
-      {data.securityOrders.length > 0 && (
-        <OrdersPlacedStrip onPress={handleOrdersProcessing} iconColor={primary} />
-      )}
+      <Known needs={['pendingOrders']}>
+        {data.securityOrders.length > 0 && (
+          <OrdersPlacedStrip onPress={handleOrdersProcessing} iconColor={primary} />
+        )}
+      </Known>
       {(!portfolio || isDIY(portfolio)) && <Button title="Buy / Sell" block onPress={handlePressOnBuySell} />}
-      <View style={styles.holding}>
-        <Heading>{`This ETF in ${data.portfolioTitle}`}</Heading>
-        <HoldingCard {...slice} fetching={fetching} />
-      </View>
+      <Known needs={isDIY(portfolio) ? ['holdings'] : ['holdings', 'presets']} of={slice}>
+        <View style={styles.holding}>
+          <Heading>{`This ETF in ${data.portfolioTitle}`}</Heading>
+          <HoldingCard {...slice} fetching={fetching} />
+        </View>
+      </Known>
       <SecurityDescription description={security?.description} />
       {security && <SecurityDetails securityProperties={data.securityProperties} isin={security.isin} />}
       <SecurityCollections {...slice} onOpenCollection={handleOpenCollection} />

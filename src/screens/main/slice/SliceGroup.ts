@@ -4,6 +4,10 @@ import { SecuritySliceScreen } from './SecuritySliceScreen'
 
 /** What a portfolio holds, seen one by one. */
 export const SliceGroup = {
-  SecuritySliceScreen: { getComponent: () => SecuritySliceScreen },
-  HoldingScreen: { getComponent: () => HoldingScreen, header: { title: 'Analytics', hasBackButton: true } },
+  SecuritySliceScreen: { getComponent: () => SecuritySliceScreen, needs: ['portfolios', 'securities'] },
+  HoldingScreen: {
+    getComponent: () => HoldingScreen,
+    header: { title: 'Analytics', hasBackButton: true },
+    needs: ['portfolios', 'presets'],
+  },
 } satisfies RouteGroup<'Entities'>

@@ -24,7 +24,7 @@ type Slice = EntitiesRoutes['SecuritySliceScreen']
 /** Loads everything that the page shows of the ETF and of the portfolio's share in it. */
 const useSliceLoad = ({ securityId, portfolioId }: Slice) => {
   const isDistributing = useAppSelector(
-    (state) => getSecurity(state, securityId)?.properties.dividends_type === 'DISTRIBUTING',
+    (state) => getSecurity(state, securityId)?.properties?.dividends_type === 'DISTRIBUTING',
   )
   const { fetchSecurityDetailsIO, fetchSecurityHistoryIO, fetchSecurityTotalReturnsIO } = useSecurityIO()
   const { fetchPortfolioSecuritiesIO, fetchPortfolioSecurityDividendsIO } = usePortfolioSecuritiesIO()

@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { Header, InstantBankTransfer, LoadingOverlay } from '@/components'
+import { Header, InstantBankTransfer, Known, LoadingOverlay } from '@/components'
 import type { ScreenProps } from '@/services'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
 import { Content, Heading, Layout, RefreshControl, ServiceTypeCard, useSinglePress } from '@/ui'
-import { ListStatus } from '../more/ListStatus'
 import { BankAccountCard } from './BankAccountCard'
 import { SavingsPlanCard } from './SavingsPlanCard'
 import { useTransferType } from './useTransferType'
@@ -25,7 +24,7 @@ export const TransferTypeScreen = ({ route }: ScreenProps<'TransferTypeScreen'>)
   const styles = useStyleSheet(styleSheetCreator)
   const { bottom } = useSafeAreaInsets()
   const ways = useTransferType({ portfolioId })
-  const { isAddCash, accounts, accountStatus } = ways
+  const { isAddCash, accounts } = ways
   const hasAccounts = accounts.length > 0
   const handleManualBankTransfer = useSinglePress(ways.handleManualBankTransfer)
   const handleSavingsPlan = useSinglePress(ways.handleSavingsPlan)
@@ -47,28 +46,29 @@ export const TransferTypeScreen = ({ route }: ScreenProps<'TransferTypeScreen'>)
         <Heading align="center" style={styles.title}>
           {isAddCash ? 'How do you want to add cash' : 'How do you want to fund\nyour portfolio?'}
         </Heading>
-        {accountStatus !== 'answered' && (
-          <ListStatus status={accountStatus} onRetry={ways.handleAccountRetry} />
-        )}
-        {drawSection('Instant Transfer')}
-        {accounts.map((account) => (
-          <BankAccountCard
-            key={account.id}
-            account={account}
-            error={ways.accountError[account.id]}
-            onPress={() => ways.handleChooseBankAccount(account.id)}
-            onUpload={() => ways.handleUploadBankStatement(account.id)}
-          />
-        ))}
-        {drawSection('More options')}
-        <InstantBankTransfer portfolioId={portfolioId} hasBankAccounts={hasAccounts} />
+        <Known needs={['linkedBankAccounts']}>
+          {drawSection('Instant Transfer')}
+          {accounts.map((account) => (
+            <BankAccountCard
+              key={account.id}
+              account={account}
+              error={ways.accountError[account.id]}
+              onPress={() => ways.handleChooseBankAccount(account.id)}
+              onUpload={() => ways.handleUploadBankStatement(account.id)}
+            />
+          ))}
+          {drawSection('More options')}
+          <InstantBankTransfer portfolioId={portfolioId} hasBankAccounts={hasAccounts} />
+        </Known>
         <ServiceTypeCard
           title="Manual bank transfer"
           description="Make your own transfer using the account details we provide. You can also set up standing orders. Will take 1 day to process."
           icon="screens.flows.addFunds.manualBankTransfer"
           onPress={handleManualBankTransfer}
         />
-        <SavingsPlanCard {...ways.savingsPlan} onPress={handleSavingsPlan} />
+        <Known needs={['bankAccounts', 'savingsPlans']}>
+          <SavingsPlanCard {...ways.savingsPlan} onPress={handleSavingsPlan} />
+        </Known>
       </Content>
       <LoadingOverlay visible={ways.isLoadingCheckAccount} />
     </Layout>

@@ -8,7 +8,6 @@ import {
   useAppSelector,
   useBankAccount,
   useBankAccountOperationsIO,
-  useBankAccountsStatus,
   usePortfolioMoney,
 } from '@/hooks'
 import { trackPortfolio } from '@/services'
@@ -19,7 +18,6 @@ export const useTransferType = ({ portfolioId }: { portfolioId: number }) => {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
   const { isIO: isRefreshing, reloadBankAccounts } = useBankAccount()
-  const { status: accountStatus, retry } = useBankAccountsStatus({ needsLinks: true })
   const { isIO: isLoadingCheckAccount, checkBankAccountIO } = useBankAccountOperationsIO()
   const { openDirectDebit, openRecurringPayment } = usePortfolioMoney()
   const [accountError, setAccountError] = useState<Record<number, string | undefined>>({})
@@ -56,8 +54,7 @@ export const useTransferType = ({ portfolioId }: { portfolioId: number }) => {
 
   const handleSavingsPlan = () => {
     trackPortfolio('add_cash_sp_setup', portfolio)
-    if (isRecurring) openRecurringPayment({ portfolioId })
-    else openDirectDebit({ portfolioId })
+    return isRecurring ? openRecurringPayment({ portfolioId }) : openDirectDebit({ portfolioId })
   }
 
   return {
@@ -66,8 +63,6 @@ export const useTransferType = ({ portfolioId }: { portfolioId: number }) => {
     isLoadingCheckAccount,
     isAddCash: isCash(portfolio),
     accounts,
-    accountStatus,
-    handleAccountRetry: retry,
     accountError,
     savingsPlan: { isRecurring, hasPlan: isRecurring ? hasPayments : hasSubscriptions },
     handleChooseBankAccount,

@@ -24,7 +24,7 @@ declare module '../routes' {
     /** Also reported by the list of a collection. */
     SecurityUniverseScreen: 'next' | 'back' | 'details' | 'FAILED' | 'cancel'
     AllocationWeightsScreen: 'next' | 'cancel'
-    DIYPortfolioReviewScreen: 'next' | 'cancel'
+    DIYPortfolioReviewScreen: 'next' | 'FAILED' | 'cancel'
     DIYPortfolioCreatedScreen: 'next' | 'cancel'
   }
 }

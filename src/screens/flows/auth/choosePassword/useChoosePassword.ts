@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import { useCheckedForm } from '@/fields'
-import { useAppDispatch, useAppSelector, useClient, useOnChange } from '@/hooks'
+import { useAppSelector, useClient, useOnChange } from '@/hooks'
 import { goBack } from '@/services'
-import { fetchOptionsIO, getDictionaryValue, getSignUpErrors } from '@/store'
+import { getDictionaryValue, getSignUpErrors } from '@/store'
 
 export const useChoosePassword = ({ email }: { email: string }) => {
-  const dispatch = useAppDispatch()
   const navigation = useNavigation()
   const { isIO, createClient } = useClient()
   const [isAgreeWithPolicy, setIsAgreeWithPolicy] = useState(false)
@@ -15,10 +14,6 @@ export const useChoosePassword = ({ email }: { email: string }) => {
   const { control, handleSubmit } = useCheckedForm({ password: '' })
 
   const policyVersion = useAppSelector((state) => getDictionaryValue(state, 'versions')?.privacy_policy)
-  // The app may have started without a connection, and the button stays shut until the version is known.
-  useEffect(() => {
-    if (!policyVersion) dispatch(fetchOptionsIO())
-  }, [isAgreeWithPolicy])
 
   // The screen below shows what is wrong with the address.
   const isAddressRefused = useAppSelector((state) => Boolean(getSignUpErrors(state).email?.length))

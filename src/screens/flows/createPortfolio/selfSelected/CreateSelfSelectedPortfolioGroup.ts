@@ -7,12 +7,20 @@ import { SelfSelectedTermsScreen } from './terms/SelfSelectedTermsScreen'
 
 /** Choosing a Morrowfold portfolio, and opening it. */
 export const CreateSelfSelectedPortfolioGroup = {
-  SelfSelectedPresetScreen: { getComponent: () => SelfSelectedPresetScreen },
-  PresetAnalyticsScreen: { getComponent: () => PresetAnalyticsScreen, header: { hasBackButton: true } },
+  SelfSelectedPresetScreen: { getComponent: () => SelfSelectedPresetScreen, needs: ['features', 'presets'] },
+  PresetAnalyticsScreen: {
+    getComponent: () => PresetAnalyticsScreen,
+    header: { hasBackButton: true },
+    needs: ['presets'],
+  },
   MarketplaceCreatingScreen: {
     getComponent: () => MarketplaceCreatingScreen,
     options: { gestureEnabled: false },
+    needs: ['bankAccounts', 'client', 'portfolios'],
   },
-  SelfSelectedTermsScreen: { getComponent: () => SelfSelectedTermsScreen },
-  SelfSelectedScreen: { getComponent: () => SelfSelectedScreen },
+  SelfSelectedTermsScreen: {
+    getComponent: () => SelfSelectedTermsScreen,
+    needs: ['bankAccounts', 'client', 'presets'],
+  },
+  SelfSelectedScreen: { getComponent: () => SelfSelectedScreen, needs: ['presets'] },
 } satisfies RouteGroup<'Tunnels'>

@@ -1,5 +1,5 @@
-import type { Options, Portfolio } from '@/api'
-import { DictionaryActions, PortfolioActions, stateAfter } from '@/store'
+import type { Allowance, Options, Portfolio } from '@/api'
+import { ClientActions, DictionaryActions, PortfolioActions, stateAfter } from '@/store'
 import { aPortfolio } from '@/testing'
 import { getLeastPayment, getMostPayment } from './paymentLimits'
 
@@ -22,8 +22,9 @@ test.each<[string, Partial<Portfolio>[], number]>([
   expect(getLeastPayment(stateAfter(minimum, hold(...portfolios)), 1)).toBe(least)
 })
 
-test('without the figures of the platform £1 is the least, and an ISA takes nothing', () => {
-  const state = stateAfter(hold({ regulatory_type: 'ISA' }, { regulatory_type: 'SIPP' }))
-  expect(getLeastPayment(state, 1)).toBe(1)
-  expect([getMostPayment(state, 1), getMostPayment(state, 2)]).toEqual([0, undefined])
+test('an ISA takes what its allowance leaves; nothing else has a most', () => {
+  const isa = { remaining_allowance: '12500.50' } as Allowance
+  const allowances = ClientActions.setClientAllowances({ allowances: { isa, sipp: null } })
+  const state = stateAfter(allowances, hold({ regulatory_type: 'ISA' }, { regulatory_type: 'SIPP' }))
+  expect([getMostPayment(state, 1), getMostPayment(state, 2)]).toEqual([12500.5, undefined])
 })

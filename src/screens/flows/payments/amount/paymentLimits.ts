@@ -22,7 +22,7 @@ export const getLeastPayment = (state: RootState, portfolioId: number) => {
   return isFirst ? (getDictionaryValue(state, 'initial_deposit_min') ?? leastPayment) : leastPayment
 }
 
-/** Only an ISA has a limit of its own; it takes nothing while its allowance is unknown. */
+/** Only an ISA has a limit of its own. */
 export const getMostPayment = (state: RootState, portfolioId: number) =>
   isISA(getPortfolio(state, portfolioId))
     ? toNumber(getISAAllowance(state)?.remaining_allowance ?? 0)

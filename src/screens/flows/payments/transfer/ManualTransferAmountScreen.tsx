@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { BankAccountCard, BankAccountStatus, Header } from '@/components'
-import { ListStatus } from '@/screens/main'
 import type { ScreenProps } from '@/services'
 import { formatMoney } from '@/services'
 import type { Theme } from '@/theme'
@@ -26,8 +25,7 @@ export const ManualTransferAmountScreen = ({ route }: ScreenProps<'ManualTransfe
   const { portfolioId } = route.params
   const styles = useStyleSheet(styleSheetCreator)
   const transfer = useManualTransferAmountScreen({ portfolioId })
-  const { ISAAllowance, SIPPAllowance, isISAAllowedAmount, isAwaitingApproval, accountStatus, isIO } =
-    transfer
+  const { ISAAllowance, SIPPAllowance, isISAAllowedAmount, isAwaitingApproval, isIO } = transfer
   const yearlyLimit = formatMoney(ISAAllowance?.total_allowance ?? 0, { isFloat: true })
   return (
     <Layout keyboard customHeader safeBottom={isAwaitingApproval}>
@@ -44,21 +42,17 @@ export const ManualTransferAmountScreen = ({ route }: ScreenProps<'ManualTransfe
           {SIPPAllowance && <AllowanceLine wrapper="SIPP" allowance={SIPPAllowance} />}
         </View>
         <AutoInvestNote portfolio={transfer.portfolio} onPress={transfer.handleAutoInvest} />
-        {accountStatus === 'answered' ? (
-          <View style={styles.accounts}>
-            <Typography size={14} style={isAwaitingApproval && styles.error}>
-              {isAwaitingApproval && 'Your bank account is still awaiting verification. '}
-              We can only accept funds from your verified bank account:
-            </Typography>
-            {transfer.accounts.map((account) => (
-              <BankAccountCard key={account.id} account={account}>
-                {isAwaitingApproval && <BankAccountStatus status="awaiting" />}
-              </BankAccountCard>
-            ))}
-          </View>
-        ) : (
-          <ListStatus status={accountStatus} onRetry={transfer.handleAccountRetry} />
-        )}
+        <View style={styles.accounts}>
+          <Typography size={14} style={isAwaitingApproval && styles.error}>
+            {isAwaitingApproval && 'Your bank account is still awaiting verification. '}
+            We can only accept funds from your verified bank account:
+          </Typography>
+          {transfer.accounts.map((account) => (
+            <BankAccountCard key={account.id} account={account}>
+              {isAwaitingApproval && <BankAccountStatus status="awaiting" />}
+            </BankAccountCard>
+          ))}
+        </View>
       </Content>
       {!isAwaitingApproval && (
         <Footer>

@@ -2,7 +2,7 @@ import { useWatch } from 'react-hook-form'
 import type { Portfolio } from '@/api'
 import type { AmountForm } from '@/fields'
 import { finishAmount, useAmountForm } from '@/fields'
-import { useAppSelector, useBankAccountsStatus, useFlowReport, usePortfolioMoney } from '@/hooks'
+import { useAppSelector, useFlowReport, usePortfolioMoney } from '@/hooks'
 import { compare, toNumber, trackPortfolio } from '@/services'
 import { getBankAccounts } from '@/store'
 import { usePaymentPortfolio } from '../amount/usePaymentPortfolio'
@@ -20,7 +20,6 @@ export const useManualTransferAmountScreen = ({ portfolioId }: { portfolioId: nu
   const { control, handleSubmit } = useAmountForm(getPlannedAmount(target.portfolio))
   const typed = finishAmount(useWatch({ control, name: 'amount' }))
   const bankAccounts = useAppSelector(getBankAccounts)
-  const { status: accountStatus, retry } = useBankAccountsStatus()
   const verified = bankAccounts.filter(({ state }) => state === 'APPROVED')
   const isAwaitingApproval = verified.length === 0
   const { ISAAllowance } = target
@@ -38,8 +37,6 @@ export const useManualTransferAmountScreen = ({ portfolioId }: { portfolioId: nu
     control,
     isIO,
     isAwaitingApproval,
-    accountStatus,
-    handleAccountRetry: retry,
     accounts: isAwaitingApproval ? bankAccounts : verified,
     isISAAllowedAmount: !ISAAllowance || !typed || compare(typed, ISAAllowance.remaining_allowance ?? 0) <= 0,
     handleContinue: () => handleSubmit(announce)(),

@@ -1,15 +1,7 @@
-import { useEffect } from 'react'
-import {
-  useAppDispatch,
-  useAppSelector,
-  useFlowReport,
-  useOnFocus,
-  useProjection,
-  useTransaction,
-} from '@/hooks'
+import { useAppSelector, useFlowReport, useOnFocus, useProjection, useTransaction } from '@/hooks'
 import type { TunnelsRoutes } from '@/services'
 import { afterNavigation, toNumber, trackPortfolio } from '@/services'
-import { fetchRequisitesIO, getPortfolio, getRequisites } from '@/store'
+import { getPortfolio, getRequisites } from '@/store'
 
 export const useManualTransferConfirmScreen = ({
   portfolioId,
@@ -18,7 +10,6 @@ export const useManualTransferConfirmScreen = ({
   monthlyDepositFromUser,
   monthlyDepositFromPortfolio,
 }: TunnelsRoutes['ManualTransferConfirmScreen']) => {
-  const dispatch = useAppDispatch()
   const report = useFlowReport('ManualTransferConfirmScreen')
   const { isIO, cancelTransaction } = useTransaction()
   const { showDirectDebit } = useProjection()
@@ -28,11 +19,6 @@ export const useManualTransferConfirmScreen = ({
   const track = (event: string) => trackPortfolio(event, portfolio, { amount: toNumber(credit) })
 
   useOnFocus(() => track('mt_bank_details'), transactionId)
-
-  // Without them the screen is of no use, and the refresh that brings them may have failed.
-  useEffect(() => {
-    if (!requisites.account_number) dispatch(fetchRequisitesIO())
-  }, [])
 
   const handleCancelTransaction = async () => {
     track('mt_bank_details_cancel')

@@ -5,7 +5,7 @@ import { usePortfolioAnswersScreen } from './usePortfolioAnswersScreen'
 
 export const PortfolioAnswersScreen = ({ route }: ScreenProps<'PortfolioAnswersScreen'>) => {
   const { portfolioId } = route.params
-  const { isSettled, isQuestionnaireUpdated, handleUpdate, handleConfirm } =
+  const { isKnown, isSettled, isQuestionnaireUpdated, handleUpdate, handleConfirm } =
     usePortfolioAnswersScreen(portfolioId)
   return (
     <Layout>
@@ -14,14 +14,20 @@ export const PortfolioAnswersScreen = ({ route }: ScreenProps<'PortfolioAnswersS
         portfolioId={portfolioId}
         title="Below are your previous answers to our risk questionnaire. Please confirm whether anything has changed."
       />
-      {isSettled && (
+      {isKnown && (
         <Footer type="paper">
           {isQuestionnaireUpdated ? (
-            <Button title="Retake questionnaire" block onPress={handleUpdate} />
+            <Button title="Retake questionnaire" block disabled={!isSettled} onPress={handleUpdate} />
           ) : (
             <>
-              <Button title="Something has changed" type="outline" block onPress={handleUpdate} />
-              <Button title="Answers are still correct" block onPress={handleConfirm} />
+              <Button
+                title="Something has changed"
+                type="outline"
+                block
+                disabled={!isSettled}
+                onPress={handleUpdate}
+              />
+              <Button title="Answers are still correct" block disabled={!isSettled} onPress={handleConfirm} />
             </>
           )}
         </Footer>

@@ -7,7 +7,7 @@ export const usePortfolioAnswersScreen = (portfolioId: number) => {
   const { dispatch, getState } = useAppStore()
   const report = useFlowReport('PortfolioAnswersScreen')
   const trackClick = useRetakeEvents(portfolioId, 'previous_questions_two_options_below')
-  const { answers, isSettled, isQuestionnaireUpdated } = usePortfolioAnswersState(portfolioId)
+  const { answers, ...known } = usePortfolioAnswersState(portfolioId)
 
   const handleUpdate = () => {
     dispatch(QuestionnaireActions.deleteClientAnswers())
@@ -26,5 +26,5 @@ export const usePortfolioAnswersScreen = (portfolioId: number) => {
     report('confirm')
   }
 
-  return { isSettled, isQuestionnaireUpdated, handleUpdate, handleConfirm }
+  return { ...known, handleUpdate, handleConfirm }
 }

@@ -6,5 +6,6 @@ export const QuestionnaireResultGroup = {
   QuestionnaireResultScreen: {
     getComponent: () => QuestionnaireResultScreen,
     options: { gestureEnabled: false },
+    needs: ['client', 'contacts', 'portfolios', 'presets'],
   },
 } satisfies RouteGroup<'Tunnels'>

@@ -2,7 +2,7 @@ import { useLayoutEffect, useState, useSyncExternalStore } from 'react'
 import { Animated, Keyboard } from 'react-native'
 import { useAppStore, useBackBlocker, useFlowReport, useOnFocus } from '@/hooks'
 import { AnalyticService, navigate } from '@/services'
-import { fetchOptionsIO, getCountries, trackActivity } from '@/store'
+import { trackActivity } from '@/store'
 import { createWizard } from './createWizard'
 import { useCompletion } from './useCompletion'
 import { getRegistrationSteps, registrationSteps, useRegistrationSteps } from './useRegistrationSteps'
@@ -26,17 +26,6 @@ export const useRegistration = () => {
   useLayoutEffect(() => wizard.followSteps(), [applying, wizard])
 
   useOnFocus(() => AnalyticService.trackEvent('step_view', { step: page }), page)
-
-  /** The app may have started without a connection, and a step whose choices are missing can't be filled in. */
-  const loadMissingChoices = () => {
-    if (getCountries(getState()).length === 0) dispatch(fetchOptionsIO())
-  }
-  useOnFocus(loadMissingChoices)
-
-  const handleStepValidationStatusChange = (name: string, isValid: boolean) => {
-    if (!isValid) loadMissingChoices()
-    wizard.report(name, isValid)
-  }
 
   const handleNext = async (name: string) => {
     const outcome = wizard.submit(name)
@@ -72,7 +61,7 @@ export const useRegistration = () => {
     handleNext,
     handleBack,
     handleCancel: () => report('cancel'),
-    handleStepValidationStatusChange,
+    handleStepValidationStatusChange: wizard.report,
     handleEdit: wizard.edit,
   }
 }

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { InfoRow } from '@/components'
-import { ListStatus } from '@/screens/main'
+import { InfoRow, LoadFailure } from '@/components'
 import type { ScreenProps } from '@/services'
 import { formatMoney } from '@/services'
 import { Metrics, Typography } from '@/theme'
@@ -15,9 +14,7 @@ const styles = StyleSheet.create({ page: { padding: margin, gap: margin } })
 
 /** The last look at a direct debit before it is sent. */
 export const CheckDetailsScreen = ({ route: { params } }: ScreenProps<'CheckDetailsScreen'>) => {
-  const { isIO, owner, nominatedAccount, accountStatus, handleAccountRetry, destination, handleConfirm } =
-    useCheckDetails(params)
-  const isAccountUnknown = accountStatus !== 'answered'
+  const { isIO, owner, nominatedAccount, doubt, destination, handleConfirm } = useCheckDetails(params)
   return (
     <Layout>
       <Content scrollable style={styles.page}>
@@ -31,14 +28,14 @@ export const CheckDetailsScreen = ({ route: { params } }: ScreenProps<'CheckDeta
           <InfoRow label="On or around">{formatPaymentDay(params.day_of_month)}</InfoRow>
           <InfoRow label="To">{destination}</InfoRow>
         </View>
-        {isAccountUnknown && <ListStatus status={accountStatus} onRetry={handleAccountRetry} />}
+        {doubt && <LoadFailure {...doubt} />}
       </Content>
       <Footer type="paper">
         <Button
           title="Confirm details"
           block
           loading={isIO}
-          disabled={isIO || isAccountUnknown}
+          disabled={isIO || Boolean(doubt)}
           onPress={handleConfirm}
         />
       </Footer>

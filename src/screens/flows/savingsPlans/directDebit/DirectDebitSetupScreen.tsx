@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { ListStatus } from '@/screens/main'
+import { LoadFailure } from '@/components'
 import type { ScreenProps } from '@/services'
 import { Metrics, Typography } from '@/theme'
 import { Anchor, Button, Content, Footer, Layout, Picture, TextLink } from '@/ui'
@@ -27,14 +27,12 @@ export const DirectDebitSetupScreen = ({ route }: ScreenProps<'DirectDebitSetupS
     planDay,
     contact,
     nominatedAccount,
-    accountStatus,
-    handleAccountRetry,
+    doubt,
     directDebitGuaranteeSheetRef,
     handleShowGuarantee,
     handleStopMonthlyPayment,
     handleContinue,
   } = useDirectDebitSetup(route.params)
-  const isAccountUnknown = accountStatus !== 'answered'
   return (
     <Layout keyboard>
       <Content ref={scrollableRef} scrollable style={styles.page}>
@@ -49,7 +47,7 @@ export const DirectDebitSetupScreen = ({ route }: ScreenProps<'DirectDebitSetupS
         <View>
           <AccountRows holder={contact} account={nominatedAccount} />
         </View>
-        {isAccountUnknown && <ListStatus status={accountStatus} onRetry={handleAccountRetry} />}
+        {doubt && <LoadFailure {...doubt} />}
         <View style={styles.guarantee}>
           <Typography size={12} style={styles.guaranteeText}>
             Your payments are protected by the{' '}
@@ -62,7 +60,7 @@ export const DirectDebitSetupScreen = ({ route }: ScreenProps<'DirectDebitSetupS
         <ConfirmCheckbox control={control} />
       </Content>
       <Footer>
-        <Button title="Continue" block disabled={isAccountUnknown} onPress={handleContinue} />
+        <Button title="Continue" block disabled={Boolean(doubt)} onPress={handleContinue} />
       </Footer>
       <DirectDebitGuaranteeSheet ref={directDebitGuaranteeSheetRef} />
     </Layout>

@@ -16,7 +16,7 @@ export const useCheckDetails = ({ id, goal, amount, day_of_month }: DirectDebitF
   const { isIO, saveSubscription } = useDirectDebitSubscription()
   const enable_autoinvest = useEnablesAutoInvest(goal)
   const owner = useAppSelector(getOwner)
-  const { account: nominatedAccount, status: accountStatus, retry } = useNominatedAccount()
+  const { account: nominatedAccount, doubt } = useNominatedAccount()
   const destination = useAppSelector((state) => getPortfolioName(state, goal))
 
   const handleConfirm = async () => {
@@ -29,13 +29,5 @@ export const useCheckDetails = ({ id, goal, amount, day_of_month }: DirectDebitF
     else if (!report('next')) NotificationService.showSuccess('Your Direct Debit is being processed')
   }
 
-  return {
-    isIO,
-    owner,
-    nominatedAccount,
-    accountStatus,
-    handleAccountRetry: retry,
-    destination,
-    handleConfirm,
-  }
+  return { isIO, owner, nominatedAccount, doubt, destination, handleConfirm }
 }

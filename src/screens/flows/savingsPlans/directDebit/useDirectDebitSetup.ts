@@ -13,7 +13,7 @@ export const useDirectDebitSetup = ({ portfolioId, amount }: TunnelsRoutes['Dire
   const [plan] = useAppSelector((state) => getPortfolioDirectDebitSubscriptions(state, portfolioId))
   const quickStart = useAppSelector((state) => getPortfolioQuickStart(state, portfolioId))
   const contact = useAppSelector(getFirstContact)
-  const { account: nominatedAccount, status: accountStatus, retry } = useNominatedAccount()
+  const { account: nominatedAccount, doubt } = useNominatedAccount()
   const directDebitGuaranteeSheetRef = useRef<BottomSheetHandle>(null)
   const [isBankApproved, setIsBankApproved] = useState(true)
 
@@ -48,8 +48,7 @@ export const useDirectDebitSetup = ({ portfolioId, amount }: TunnelsRoutes['Dire
     planDay: plan?.day_of_month,
     contact,
     nominatedAccount,
-    accountStatus,
-    handleAccountRetry: retry,
+    doubt,
     directDebitGuaranteeSheetRef,
     handleShowGuarantee: () => directDebitGuaranteeSheetRef.current?.present(),
     handleStopMonthlyPayment: () => report('cancel', { subscription: plan }),

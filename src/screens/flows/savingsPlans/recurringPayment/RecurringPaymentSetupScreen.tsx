@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { BankAccountCard, BankAccountStatus } from '@/components'
-import { ListStatus } from '@/screens/main'
+import { BankAccountCard, BankAccountStatus, LoadFailure } from '@/components'
 import type { ScreenProps } from '@/services'
 import { Metrics, Typography } from '@/theme'
 import { Anchor, Button, Content, Footer, Layout } from '@/ui'
@@ -24,12 +23,10 @@ export const RecurringPaymentSetupScreen = ({ route }: ScreenProps<'RecurringPay
     isIO,
     isBankErrorVisible,
     nominatedAccount,
-    accountStatus,
-    handleAccountRetry,
+    doubt,
     isAwaitingApproval,
     handleContinue,
   } = useRecurringPaymentSetup(route.params)
-  const isAccountUnknown = accountStatus !== 'answered'
   return (
     <Layout keyboard>
       <Content ref={scrollableRef} scrollable style={styles.page}>
@@ -40,7 +37,7 @@ export const RecurringPaymentSetupScreen = ({ route }: ScreenProps<'RecurringPay
         <Anchor name="amount">
           <AmountField control={control} isFixed={isIO} />
         </Anchor>
-        {isAccountUnknown && <ListStatus status={accountStatus} onRetry={handleAccountRetry} />}
+        {doubt && <LoadFailure {...doubt} />}
         {nominatedAccount && (
           <Anchor name="nominated-account" style={styles.account}>
             {isBankErrorVisible && <BankNotVerified />}
@@ -61,7 +58,7 @@ export const RecurringPaymentSetupScreen = ({ route }: ScreenProps<'RecurringPay
           title="Continue"
           block
           loading={isIO}
-          disabled={isIO || isAccountUnknown}
+          disabled={isIO || Boolean(doubt)}
           onPress={handleContinue}
         />
         <Typography size={12} align="center">

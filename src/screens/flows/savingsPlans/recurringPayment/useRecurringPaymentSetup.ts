@@ -28,7 +28,7 @@ export const useRecurringPaymentSetup = ({
   const { isIO, createPayment } = useOpenBankingPayment()
   const enablesAutoInvest = useEnablesAutoInvest(portfolioId)
   const quickStart = useAppSelector((state) => getPortfolioQuickStart(state, portfolioId))
-  const { account: nominatedAccount, status: accountStatus, retry } = useNominatedAccount()
+  const { account: nominatedAccount, doubt } = useNominatedAccount()
   const isAwaitingApproval = nominatedAccount?.state === 'AWAITING_APPROVAL'
   const [isBankErrorVisible, setIsBankErrorVisible] = useState(false)
 
@@ -82,8 +82,7 @@ export const useRecurringPaymentSetup = ({
     isIO,
     isBankErrorVisible,
     nominatedAccount,
-    accountStatus,
-    handleAccountRetry: retry,
+    doubt,
     isAwaitingApproval,
     handleContinue: () => submit(send),
   }

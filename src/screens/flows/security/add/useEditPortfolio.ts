@@ -9,9 +9,7 @@ export const useEditPortfolio = ({ portfolioId, choice, onClose }: Destination &
   const add = async () => {
     // The client doesn't come from the portfolio's page: the stored list may lack what was saved elsewhere since.
     if ((await fetchPortfolioSecuritiesIO({ portfolioId })).error) return
-    const entries = await makeDraftPortfolio()
-    if (!entries) return
-    choice.addTo(entries, 'next', { portfolioId })
+    choice.addTo(makeDraftPortfolio(), 'next', { portfolioId })
     onClose()
   }
 

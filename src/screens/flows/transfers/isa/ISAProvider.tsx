@@ -1,14 +1,14 @@
 import { useWatch } from 'react-hook-form'
+import type { TransferProvider } from '@/api'
 import { Anchor } from '@/ui'
 import { Statements } from '../../declarations/Statements'
 import { TextField } from '../form/TextField'
-import type { ProviderChoice } from '../providers/ProviderField'
 import { ProviderField } from '../providers/ProviderField'
 import type { ISAFieldProps } from './isaForm'
 import { otherProviderId } from './isaForm'
 
 /** Where the ISA is now. */
-export const ISAProvider = ({ control, ...choice }: ISAFieldProps & ProviderChoice) => {
+export const ISAProvider = ({ control, providers }: ISAFieldProps & { providers: TransferProvider[] }) => {
   const isOther = useWatch({ control, name: 'isa_provider_id' }) === otherProviderId
   return (
     <Statements>
@@ -17,7 +17,7 @@ export const ISAProvider = ({ control, ...choice }: ISAFieldProps & ProviderChoi
         name="isa_provider_id"
         label="Existing ISA provider"
         placeholder="ISA provider"
-        {...choice}
+        providers={providers}
       />
       {isOther && (
         <Anchor name="isa-provider-name">

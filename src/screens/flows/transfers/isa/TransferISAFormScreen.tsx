@@ -27,7 +27,7 @@ export const TransferISAFormScreen = ({ route }: ScreenProps<'TransferISAFormScr
   const {
     control,
     clearErrors,
-    providerChoice,
+    providers,
     isBusy,
     isSent,
     handleSaveTransferISA,
@@ -50,7 +50,7 @@ export const TransferISAFormScreen = ({ route }: ScreenProps<'TransferISAFormScr
       </Anchor>
       <Statements title="Your current ISA details">
         <Anchor name="isa-provider">
-          <ISAProvider control={control} {...providerChoice} />
+          <ISAProvider control={control} providers={providers} />
         </Anchor>
       </Statements>
       <TransferDetails control={control} clearErrors={clearErrors} />

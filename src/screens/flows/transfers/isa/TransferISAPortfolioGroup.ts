@@ -4,7 +4,10 @@ import { TransferISASubmitScreen } from './outcome/TransferISASubmitScreen'
 import { TransferISAFormScreen } from './TransferISAFormScreen'
 
 export const TransferISAPortfolioGroup = {
-  TransferISAFormScreen: { getComponent: () => TransferISAFormScreen },
+  TransferISAFormScreen: {
+    getComponent: () => TransferISAFormScreen,
+    needs: ['client', 'contacts', 'options', 'portfolios', 'presets', 'transferProviders'],
+  },
   TransferISASignatureScreen: {
     getComponent: () => TransferISASignatureScreen,
     options: { gestureEnabled: false },

@@ -3,7 +3,7 @@ import type { Decimal, ISATransferForm, ISATransferPrefill, TransferProvider } f
 import { amountRules, finishAmount } from '@/fields'
 import { compare } from '@/services'
 import type { RootState } from '@/store'
-import { arePortfoliosLoaded, getClient, getDIYISAPortfolios, getPortfolio, isDIY, isISA } from '@/store'
+import { getClient, getDIYISAPortfolios, getPortfolio, isDIY, isISA } from '@/store'
 import type { Messages } from '../form/toResolver'
 import { findProvider, getPattern } from '../providers/providerRules'
 
@@ -34,9 +34,7 @@ export interface ISAFieldProps {
 const getDefaultDestination = (state: RootState, portfolioId: number) => {
   const portfolio = getPortfolio(state, portfolioId)
   if (isDIY(portfolio) && isISA(portfolio)) return portfolioId
-  return arePortfoliosLoaded(state) && getDIYISAPortfolios(state).length === 0
-    ? createNewPortfolioOptionValue
-    : null
+  return getDIYISAPortfolios(state).length === 0 ? createNewPortfolioOptionValue : null
 }
 
 /** The answers that the platform holds, until a transfer has been made from them. */

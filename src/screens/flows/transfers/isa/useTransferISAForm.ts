@@ -1,24 +1,23 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import type { FieldErrors } from 'react-hook-form'
 import { useForm } from 'react-hook-form'
 import type { ISATransferForm } from '@/api'
 import type { MadeISATransfer } from '@/hooks'
 import {
+  useAppSelector,
   useAppStore,
   useBackBlocker,
   useFeatureToggle,
   useFlowReport,
-  usePortfolioIO,
   usePortfolioOperations,
   usePortfolioOperationsIO,
 } from '@/hooks'
 import { AnalyticService, goBack, NotificationService } from '@/services'
 import { useBrimvaleLinks } from '@/sheets'
-import { arePortfoliosLoaded, getISAProviders, getPortfolio, PortfolioActions } from '@/store'
+import { getISAProviders, getPortfolio, PortfolioActions } from '@/store'
 import { useAnchorProvider } from '@/ui'
 import { checkedOnSubmit, getFirstFault, toResolver } from '../form/toResolver'
 import { useSubmission } from '../form/useSubmission'
-import { useProviders } from '../providers/useProviders'
 import type { ISAForm } from './isaForm'
 import {
   checkISAForm,
@@ -47,12 +46,10 @@ export const useTransferISAForm = (portfolioId = createNewPortfolioOptionValue) 
   const report = useFlowReport('TransferISAFormScreen')
   const { sendTransferISAForm } = usePortfolioOperations()
   const { closeISAPanelIO } = usePortfolioOperationsIO()
-  const { fetchPortfoliosIO } = usePortfolioIO()
   const { scrollToAnchor } = useAnchorProvider(formName)
   const { handleHelpCentreRequestAsync } = useBrimvaleLinks()
   const showsNewPortfolio = useFeatureToggle('altus-progress-bar-new-portfolios')
-  const providerChoice = useProviders(getISAProviders)
-  const { providers } = providerChoice
+  const providers = useAppSelector(getISAProviders)
   const { isBusy, isSent, submit } = useSubmission()
 
   const [defaultValues] = useState(() => getDefaultValues(getState(), portfolioId))
@@ -61,10 +58,6 @@ export const useTransferISAForm = (portfolioId = createNewPortfolioOptionValue) 
     defaultValues,
     resolver: toResolver((form) => checkISAForm(form, providers)),
   })
-
-  useEffect(() => {
-    if (!arePortfoliosLoaded(getState())) fetchPortfoliosIO()
-  }, [])
 
   // The answer carries the address of the form to sign, and nothing else in the app does.
   useBackBlocker(isBusy)
@@ -116,7 +109,7 @@ export const useTransferISAForm = (portfolioId = createNewPortfolioOptionValue) 
   return {
     control,
     clearErrors,
-    providerChoice,
+    providers,
     isBusy,
     isSent,
     handleSaveTransferISA: () => handleSubmit(send, showFault)(),

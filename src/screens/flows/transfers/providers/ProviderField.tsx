@@ -9,18 +9,13 @@ import { SearchSheet, TextRow, textRowHeight } from '@/sheets'
 import { FieldMessage } from '../form/FieldMessage'
 import { findProvider, searchProviders } from './providerRules'
 
-export interface ProviderChoice {
-  providers: TransferProvider[]
-  /** Asked whenever the sheet opens. */
-  loadMissing: () => void
-}
-
-interface ProviderFieldProps<Form extends FieldValues> extends ProviderChoice {
+interface ProviderFieldProps<Form extends FieldValues> {
   control: Control<Form>
   name: FieldPath<Form>
   label: string
   /** Of the search. */
   placeholder: string
+  providers: TransferProvider[]
 }
 
 const getKey = ({ id }: TransferProvider) => `provider-${id}`
@@ -32,7 +27,6 @@ export const ProviderField = <Form extends FieldValues>({
   label,
   placeholder,
   providers,
-  loadMissing,
 }: ProviderFieldProps<Form>) => {
   const sheetRef = useRef<BottomSheetHandle>(null)
   const {
@@ -40,14 +34,14 @@ export const ProviderField = <Form extends FieldValues>({
     fieldState: { error },
   } = useController({ control, name })
   const chosenName = findProvider(providers, value)?.name ?? ''
-
-  const handlePress = () => {
-    loadMissing()
-    sheetRef.current?.present()
-  }
   return (
     <View>
-      <SelectField label={label} value={chosenName} isError={Boolean(error)} onPress={handlePress} />
+      <SelectField
+        label={label}
+        value={chosenName}
+        isError={Boolean(error)}
+        onPress={() => sheetRef.current?.present()}
+      />
       <FieldMessage control={control} name={name} />
       <SearchSheet<TransferProvider>
         ref={sheetRef}

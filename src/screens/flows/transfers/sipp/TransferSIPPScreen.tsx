@@ -31,7 +31,7 @@ export const TransferSIPPScreen = () => {
     isMultipleSIPPProvidersEnabled,
     control,
     clearErrors,
-    providerChoice,
+    providers,
     isBusy,
     isSent,
     handleTransferSIPP,
@@ -60,7 +60,7 @@ export const TransferSIPPScreen = () => {
               name="provider"
               label="Existing pension provider"
               placeholder="Pension provider"
-              {...providerChoice}
+              providers={providers}
             />
           </Anchor>
         )}

@@ -10,22 +10,14 @@ import {
   useFlowReport,
   usePensionTransferTitle,
   usePortfolioOperationsIO,
-  usePortfolioPropertiesIO,
 } from '@/hooks'
 import { AnalyticService, CustomerIOService, NotificationService } from '@/services'
-import {
-  areActiveSIPPTransfersLoaded,
-  getActiveSIPPTransfers,
-  getClient,
-  getParameters,
-  getSIPPProviders,
-} from '@/store'
+import { getActiveSIPPTransfers, getClient, getParameters } from '@/store'
 import { useAnchorProvider } from '@/ui'
 import { checkedOnSubmit, getFirstFault, toResolver } from '../form/toResolver'
 import { useSubmission } from '../form/useSubmission'
 import { findProvider } from '../providers/providerRules'
 import { useOfferedProviders } from '../providers/useOfferedProviders'
-import { useProviders } from '../providers/useProviders'
 import type { SIPPForm } from './sippForm'
 import { checkSIPPForm, defaultValues } from './sippForm'
 
@@ -44,9 +36,7 @@ export const useTransferSIPPScreen = () => {
   const report = useFlowReport('TransferSIPPScreen')
   const { portfolioId } = useAppSelector(getParameters)
   const { sendTransferSIPPFormIO } = usePortfolioOperationsIO()
-  const { fetchActiveSIPPTransfersIO } = usePortfolioPropertiesIO()
   const { scrollToAnchor } = useAnchorProvider(formName)
-  const providerChoice = useProviders(getSIPPProviders)
   const { isMultipleSIPPProvidersEnabled, filteredProviders } = useOfferedProviders()
   const { isBusy, isSent, submit } = useSubmission()
 
@@ -56,7 +46,6 @@ export const useTransferSIPPScreen = () => {
     if (isFocused && email) CustomerIOService.identify(email, { waiting_for_sipp_transfers: true })
   }, [isFocused, email])
 
-  // Worked out at Submit: the list may have arrived after the form.
   const getProvider = (form: SIPPForm) =>
     isMultipleSIPPProvidersEnabled ? findProvider(filteredProviders, form.provider) : filteredProviders[0]
 
@@ -98,13 +87,6 @@ export const useTransferSIPPScreen = () => {
       return scrollToAnchor({ name: anchors[getFirstFault(errors)] })
     // There is no field that could say so.
     NotificationService.showError('Please select a provider')
-    providerChoice.loadMissing()
-  }
-
-  const handleTransferSIPP = async () => {
-    // The pension may be on its way already. A toast tells when nobody knows.
-    if (!areActiveSIPPTransfersLoaded(getState()) && (await fetchActiveSIPPTransfersIO()).error) return
-    await handleSubmit(send, showFault)()
   }
 
   const reportUnlessBusy = (event: 'support' | 'details') => () => {
@@ -116,10 +98,10 @@ export const useTransferSIPPScreen = () => {
     isMultipleSIPPProvidersEnabled,
     control,
     clearErrors,
-    providerChoice,
+    providers: filteredProviders,
     isBusy,
     isSent,
-    handleTransferSIPP,
+    handleTransferSIPP: () => handleSubmit(send, showFault)(),
     handleSupport: reportUnlessBusy('support'),
     handleDetails: reportUnlessBusy('details'),
   }

@@ -4,6 +4,7 @@ import {
   useAnalytics,
   useAppSelector,
   useAppStore,
+  useEditRestriction,
   useFlowReport,
   usePortfolioSecuritiesIO,
   useRequestFetch,
@@ -38,6 +39,7 @@ export const useDIYPortfolioReview = (portfolioId: number) => {
   const { isLoading, setRequestStatus } = useRequestFetch()
   const { setPortfolioSecuritiesIO } = usePortfolioSecuritiesIO()
   const report = useFlowReport('DIYPortfolioReviewScreen')
+  const checkRestriction = useEditRestriction()
 
   const handleSave = async () => {
     if (!getPortfolio(getState(), portfolioId)) return
@@ -46,6 +48,9 @@ export const useDIYPortfolioReview = (portfolioId: number) => {
       target_weight: entry.draft_weight,
     }))
     setRequestStatus('fetch')
+    const { result: isRestricted, error: unclear } = await checkRestriction(portfolioId)
+    if (isRestricted) report('FAILED')
+    if (isRestricted || unclear) return setRequestStatus('error')
     const { error } = await setPortfolioSecuritiesIO({ portfolioId, securities })
     if (error) return setRequestStatus('error')
 

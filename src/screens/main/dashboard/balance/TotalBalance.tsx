@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { AnimatedBalance, Help, MissingClientData } from '@/components'
+import { AnimatedBalance, Help } from '@/components'
 import { useAppSelector } from '@/hooks'
 import { isZero } from '@/services'
 import { getClientStats } from '@/store'
@@ -20,9 +20,8 @@ const styleSheetCreator = ({ colors }: Theme) =>
 export const TotalBalance = () => {
   const styles = useStyleSheet(styleSheetCreator)
   const { theme } = useTheme()
-  const { current_balance, periods } = useAppSelector(getClientStats)
+  const { current_balance = '0', periods } = useAppSelector(getClientStats)
   const money = periods?.max.return_money ?? '0'
-  if (current_balance === undefined) return <MissingClientData />
   return (
     <View>
       <Typography size={14} lineHeight="small" style={styles.caption}>

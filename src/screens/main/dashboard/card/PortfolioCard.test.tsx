@@ -18,6 +18,8 @@ const openWith = async (...portfolios: Portfolio[]) => {
   store.dispatch(FeatureActions.setFeatures({ features: flags }))
   store.dispatch(ClientActions.setClient({ client: aClient() }))
   store.dispatch(PortfolioActions.setPortfolios({ portfolios }))
+  store.dispatch(RecurringPaymentActions.setDirectDebitSubscriptions({ directDebitSubscriptions: [] }))
+  store.dispatch(PortfolioActions.setQuickStarts({ quickstarts: [] }))
   const [portfolio] = portfolios
   return {
     store,

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { Portfolio } from '@/api'
+import { Known } from '@/components'
 import { useAppSelector } from '@/hooks'
 import { getPortfolioTitle } from '@/store'
 import { Metrics, Typography } from '@/theme'
@@ -40,7 +41,9 @@ export const PortfolioCardContent = ({ portfolio }: { portfolio: Portfolio }) =>
           <PortfolioReturn portfolio={portfolio} />
         </View>
       </View>
-      <SavingsPlanCard portfolioId={id} />
+      <Known needs={['savingsPlans', 'quickStarts']} isMinor>
+        <SavingsPlanCard portfolioId={id} />
+      </Known>
       <ISATransfersCard portfolioId={id} />
     </View>
   )

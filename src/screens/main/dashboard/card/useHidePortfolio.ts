@@ -2,7 +2,7 @@ import type { Portfolio } from '@/api'
 import { Alert } from '@/device'
 import { hasSavingsPlan, useAppStore, usePortfolioPropertiesIO } from '@/hooks'
 import { NotificationService } from '@/services'
-import { getPortfolioTitle, PortfolioActions } from '@/store'
+import { getPortfolioTitle, PortfolioActions, whenKnown } from '@/store'
 
 const hidden = { position: null, is_hidden: true }
 
@@ -11,7 +11,7 @@ export const useHidePortfolio = ({ id: portfolioId, display }: Portfolio) => {
   const { dispatch, getState } = useAppStore()
   const { changePortfoliosDisplaySettingsIO } = usePortfolioPropertiesIO()
 
-  return () => {
+  const hide = () => {
     const state = getState()
     if (hasSavingsPlan(state, portfolioId)) {
       Alert.alert('Error', 'This portfolio can not be hidden because there is a Savings Plan set up for it')
@@ -23,4 +23,5 @@ export const useHidePortfolio = ({ id: portfolioId, display }: Portfolio) => {
     NotificationService.showSuccess(`"${getPortfolioTitle(state, portfolioId)}" is hidden`)
     changePortfoliosDisplaySettingsIO({ displaySettings: { portfolios: { [portfolioId]: hidden } } })
   }
+  return () => dispatch(whenKnown(['savingsPlans'], hide))
 }

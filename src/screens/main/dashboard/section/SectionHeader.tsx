@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native'
 import type { Wrapper } from '@/api'
+import { Known } from '@/components'
 import { useAppSelector } from '@/hooks'
 import { getClient, isClientBusiness } from '@/store'
 import { Metrics } from '@/theme'
@@ -31,8 +32,10 @@ export const SectionHeader = ({ type, onLongPress }: { type: Wrapper; onLongPres
   return (
     <Pressable accessible={false} onLongPress={onLongPress} style={styles.row}>
       <Heading size={20}>{sectionTitles[type]}</Heading>
-      {type === 'ISA' && <ISAAnnualLimit />}
-      {type === 'SIPP' && <SIPPAnnualLimit />}
+      <Known needs={['allowances']} isMinor>
+        {type === 'ISA' && <ISAAnnualLimit />}
+        {type === 'SIPP' && <SIPPAnnualLimit />}
+      </Known>
     </Pressable>
   )
 }

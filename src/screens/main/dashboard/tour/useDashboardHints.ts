@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { getDashboardTour, useAppSelector, useHint } from '@/hooks'
+import { isKnown } from '@/store'
 import { useAnchorProvider } from '@/ui'
 
 /** Milliseconds in which the next row glides into view. */
@@ -7,7 +8,8 @@ const scrollTime = 300
 
 /** Leads from tip to tip. */
 export const useDashboardHints = () => {
-  const steps = useAppSelector(getDashboardTour)
+  // What the client may open decides which tips there are, and they are shown only once.
+  const steps = useAppSelector((state) => (isKnown(state, ['client']) ? getDashboardTour(state) : undefined))
   const { scrollToAnchor } = useAnchorProvider('dashboard')
   const [index, setIndex] = useState(0)
   const itemId = steps?.[index]?.itemId ?? ''

@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import { useAppStore } from '@/hooks'
 import { trackTransferClick } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
-import { getClient, mustSignSIPP, NavigationActions } from '@/store'
+import { getClient, mustSignSIPP, NavigationActions, whenKnown } from '@/store'
 
 /** The ways from the dashboard into a transfer. Who offers the pension's draws its sheet. */
 export const useTransferStart = (screen: 'DashboardScreen' | 'CreatePortfolioTransferSheet') => {
@@ -20,9 +20,13 @@ export const useTransferStart = (screen: 'DashboardScreen' | 'CreatePortfolioTra
 
   const handleTransferSIPP = () => {
     trackTransferClick('SIPP', screen)
-    // Who hasn't signed for a pension yet first learns what ours is.
-    if (mustSignSIPP(getClient(getState()))) transferSIPPSheetRef.current?.present()
-    else startTransferSIPP()
+    return dispatch(
+      whenKnown(['client'], () => {
+        // Who hasn't signed for a pension yet first learns what ours is.
+        if (mustSignSIPP(getClient(getState()))) transferSIPPSheetRef.current?.present()
+        else startTransferSIPP()
+      }),
+    )
   }
 
   return { transferSIPPSheetRef, handleTransferISA, handleTransferSIPP, startTransferSIPP }

@@ -72,7 +72,7 @@ export const CollectionTop = ({ collection, contentOpacity, onPressFullRange }: 
               {title}
             </Heading>
           )}
-          {Boolean(description) && <CollectionDescription description={description} />}
+          {description && <CollectionDescription description={description} />}
           {isFeaturedPartner && (
             <Typography size={14}>
               The educational content on this page, such as webinars and videos, is co-created as part of a

@@ -87,7 +87,7 @@ export const SecurityCollectionScreenContent = ({
           style={styles.field}
         />
         <SecurityFiltersBlock
-          enabledFilters={collection?.filters}
+          enabledFilters={collection?.filters ?? []}
           filtersState={search.filtersState}
           onFiltersStateChange={search.setFiltersState}
         />

@@ -1,5 +1,5 @@
 import { useAppSelector } from '@/hooks'
-import { areSecuritiesLoaded, getCollection, getCollections, getSecuritiesById } from '@/store'
+import { getCollection, getCollections, getSecuritiesById } from '@/store'
 import { pickVisible } from '../pickVisible'
 
 const none: number[] = []
@@ -17,7 +17,6 @@ export const useCollection = ({ collectionId }: { collectionId: number }) => {
   return {
     collection,
     recommended,
-    isRangeLoaded: useAppSelector(areSecuritiesLoaded),
     collectionSecurities,
     hasPreview,
     collectionPreviewSecurities: hasPreview

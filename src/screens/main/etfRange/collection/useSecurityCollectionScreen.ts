@@ -20,14 +20,8 @@ export const useSecurityCollectionScreen = ({ collectionId, onSecurityPress }: C
   const navigation = useNavigation()
   const showsPartners = useFeatureToggle('second-level-featured-partners')
   const { event } = useSecurityCollectionAnalyticsEvents({ collectionId })
-  const {
-    collection,
-    recommended,
-    isRangeLoaded,
-    collectionSecurities,
-    hasPreview,
-    collectionPreviewSecurities,
-  } = useCollection({ collectionId })
+  const { collection, recommended, collectionSecurities, hasPreview, collectionPreviewSecurities } =
+    useCollection({ collectionId })
   const [isPreview, setIsPreview] = useState(hasPreview)
   const search = useCollectionSearch({
     collectionId,
@@ -54,9 +48,9 @@ export const useSecurityCollectionScreen = ({ collectionId, onSecurityPress }: C
     partners: showsPartners && recommended.length > 0 ? recommended : undefined,
     count: collectionSecurities.length,
     search,
-    isKnown: isAnswered || (isRangeLoaded && collectionSecurities.length === 0),
+    isKnown: isAnswered || collectionSecurities.length === 0,
     event,
-    isShowAllButtonVisible: isPreview && isEmptySearchQuery && isRangeLoaded,
+    isShowAllButtonVisible: isPreview && isEmptySearchQuery,
     handleShowAllButtonPress,
     handleSecurityPress,
     handleBack: goBack,

@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import type { Preset } from '@/api'
-import { SelfSelectedPresetCard } from '@/components'
+import { Known, SelfSelectedPresetCard } from '@/components'
 import { useAppDispatch, useAppSelector } from '@/hooks'
 import { AnalyticService } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
@@ -32,14 +32,16 @@ export const SelfSelectedPortfolios = ({ style }: { style?: StyleProp<ViewStyle>
   })
   return (
     <Block title="Morrowfold portfolios" onInfoPress={() => infoSheetRef.current?.present()} style={style}>
-      {featured.map((preset) => (
-        <SelfSelectedPresetCard
-          key={preset.id}
-          preset={preset}
-          onPress={() => begin({ presetId: preset.id })}
-        />
-      ))}
-      {presets.length > limit && <ShowAllCard title="Show all portfolios" onPress={handleShowAll} />}
+      <Known needs={['presets']}>
+        {featured.map((preset) => (
+          <SelfSelectedPresetCard
+            key={preset.id}
+            preset={preset}
+            onPress={() => begin({ presetId: preset.id })}
+          />
+        ))}
+        {presets.length > limit && <ShowAllCard title="Show all portfolios" onPress={handleShowAll} />}
+      </Known>
       <InfoSheet ref={infoSheetRef} />
     </Block>
   )

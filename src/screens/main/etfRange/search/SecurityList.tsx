@@ -2,9 +2,7 @@ import type { ComponentProps, Ref } from 'react'
 import type { FlatList, ListRenderItemInfo } from 'react-native'
 import { Animated, StyleSheet } from 'react-native'
 import type { Security } from '@/api'
-import { MissingClientData, UniverseSecurityCard } from '@/components'
-import { useAppSelector } from '@/hooks'
-import { areSecuritiesLoaded } from '@/store'
+import { Known, UniverseSecurityCard } from '@/components'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
 import { longList } from '@/ui'
@@ -54,6 +52,9 @@ const NothingFound = () => (
   </Typography>
 )
 
+/** What is listed without a search. */
+const WholeRange = () => <Known needs={['securities']}>{null}</Known>
+
 /** The cards of up to some thousand ETFs; only those near the screen are drawn. */
 export const SecurityList = ({
   securities,
@@ -66,8 +67,6 @@ export const SecurityList = ({
 }: SecurityListProps) => {
   const styles = useStyleSheet(styleSheetCreator)
   const draftIds = useDraftIds(showDraftPortfolio)
-  const isRangeLoaded = useAppSelector(areSecuritiesLoaded)
-  const Unknown = isRangeLoaded ? null : MissingClientData
   const renderItem = ({ item }: ListRenderItemInfo<Security>) => (
     <UniverseSecurityCard
       security={item}
@@ -83,7 +82,7 @@ export const SecurityList = ({
       data={securities}
       keyExtractor={getItemKey}
       renderItem={renderItem}
-      ListEmptyComponent={isKnown ? NothingFound : Unknown}
+      ListEmptyComponent={isKnown ? NothingFound : WholeRange}
       initialNumToRender={(securities?.length ?? 0) > shortList ? oneScreen : shortList}
       maxToRenderPerBatch={oneScreen / 2}
       {...longList}

@@ -2,9 +2,9 @@ import { useScrollToTop } from '@react-navigation/native'
 import { useRef } from 'react'
 import type { ScrollView } from 'react-native'
 import { Animated, StyleSheet, View } from 'react-native'
-import { MissingClientData } from '@/components'
+import { Known } from '@/components'
 import { useAppSelector, useFeatureToggle } from '@/hooks'
-import { areSecuritiesLoaded, getCollectionGroupsByLayout } from '@/store'
+import { getCollectionGroupsByLayout } from '@/store'
 import { Metrics } from '@/theme'
 import { CollectionGroupContainer } from '../discovery/CollectionGroupContainer'
 import { ManagedPortfolioBanner } from '../discovery/ManagedPortfolioBanner'
@@ -43,7 +43,6 @@ export const Discovery = ({
 }: DiscoveryProps) => {
   const scrollRef = useRef<ScrollView>(null)
   useScrollToTop(scrollRef)
-  const isRangeLoaded = useAppSelector(areSecuritiesLoaded)
   const hasMarketplace = useFeatureToggle('portfolio-marketplace')
   const featuredGroupCollections = useAppSelector((state) => getCollectionGroupsByLayout(state, 'featured'))
   const blockGroupCollections = useAppSelector((state) => getCollectionGroupsByLayout(state, 'blocks'))
@@ -57,21 +56,6 @@ export const Discovery = ({
         style={styles.block}
       />
     ))
-  const blocks = (
-    <>
-      {drawGroups(featuredGroupCollections)}
-      <PopularETFs
-        showDraftPortfolio={showDraftPortfolio}
-        onSecurityPress={onSecurityPress}
-        onShowAllPress={onShowAllPress}
-        style={styles.block}
-      />
-      {!showDraftPortfolio && hasMarketplace && <SelfSelectedPortfolios style={styles.block} />}
-      {!showDraftPortfolio && <ManagedPortfolioBanner style={styles.block} />}
-      {drawGroups(blockGroupCollections)}
-      <RecentlyViewed onPress={onSecurityPress} />
-    </>
-  )
   return (
     <Animated.ScrollView
       ref={scrollRef}
@@ -84,7 +68,23 @@ export const Discovery = ({
       testID="discovery"
     >
       <View style={[styles.content, { paddingBottom }]}>
-        {isRangeLoaded ? blocks : <MissingClientData />}
+        <Known needs={['collections', 'securities']}>
+          {drawGroups(featuredGroupCollections)}
+          <PopularETFs
+            showDraftPortfolio={showDraftPortfolio}
+            onSecurityPress={onSecurityPress}
+            onShowAllPress={onShowAllPress}
+            style={styles.block}
+          />
+          {!showDraftPortfolio && (
+            <Known needs={['features']}>
+              {hasMarketplace && <SelfSelectedPortfolios style={styles.block} />}
+              <ManagedPortfolioBanner style={styles.block} />
+            </Known>
+          )}
+          {drawGroups(blockGroupCollections)}
+          <RecentlyViewed onPress={onSecurityPress} />
+        </Known>
       </View>
     </Animated.ScrollView>
   )

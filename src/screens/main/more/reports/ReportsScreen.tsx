@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { Known } from '@/components'
 import type { ScreenProps } from '@/services'
 import { ReportsTabs } from '@/services'
 import { Metrics } from '@/theme'
@@ -25,7 +26,9 @@ export const ReportsScreen = ({ route }: ScreenProps<'ReportsScreen'>) => {
         <ReportListContent />
       </SegmentedControlContent>
       <SegmentedControlContent active={!isList} style={styles.pane}>
-        <CreateReportContent isActive={!isList} onBack={() => setTab(ReportsTabs.ReportListTab)} />
+        <Known needs={['client', 'portfolios', 'presets', 'reportTypes']}>
+          <CreateReportContent isActive={!isList} onBack={() => setTab(ReportsTabs.ReportListTab)} />
+        </Known>
       </SegmentedControlContent>
     </Layout>
   )

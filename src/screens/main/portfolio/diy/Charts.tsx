@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { Portfolio } from '@/api'
-import { TabRow, useTabs } from '@/components'
+import { Known, TabRow, useTabs } from '@/components'
 import type { PeriodType } from '@/store'
 import { periodLabels } from '@/store'
 import { Metrics } from '@/theme'
@@ -31,12 +31,18 @@ export const Charts = ({ portfolio, period, onChangePeriod, defaultDIYChart }: C
     defaultDIYChart === 'dividends' ? DIYChartTab.Dividends : DIYChartTab.InvestmentReturn,
   )
   if (!portfolio.first_topup) return null
-  const Chart = activeTabIndex === DIYChartTab.Dividends ? DividendsChart : PortfolioValueChart
+  const chart = { portfolioId: portfolio.id, period }
   return (
     <View style={styles.charts}>
       <SegmentedControl tabs={periodLabels} selectedTabIndex={period} selectTab={onChangePeriod} />
       <TabRow tabs={tabs} selectedTabIndex={activeTabIndex} selectTab={setActiveTab} />
-      <Chart portfolioId={portfolio.id} period={period} />
+      {activeTabIndex === DIYChartTab.Dividends ? (
+        <Known needs={['holdings', 'securities']} of={chart}>
+          <DividendsChart {...chart} />
+        </Known>
+      ) : (
+        <PortfolioValueChart {...chart} />
+      )}
     </View>
   )
 }

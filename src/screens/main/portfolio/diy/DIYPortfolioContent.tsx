@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Portfolio } from '@/api'
-import { NotificationPanelList, PortfolioSharingCard } from '@/components'
+import { Known, NotificationPanelList, PortfolioSharingCard } from '@/components'
 import { PeriodType } from '@/store'
 import { Metrics } from '@/theme'
 import { Deferred } from '@/ui'
@@ -39,7 +39,9 @@ export const DIYPortfolioContent = ({ portfolio, defaultDIYChart }: DIYPortfolio
       <Charts {...{ portfolio, period, defaultDIYChart }} onChangePeriod={setPeriod} />
       <Deferred>
         <KeyInformation />
-        <SecurityList portfolio={portfolio} period={period} />
+        <Known needs={['holdings', 'securities']} of={{ portfolioId: portfolio.id }}>
+          <SecurityList portfolio={portfolio} period={period} />
+        </Known>
         <TransferISACard portfolio={portfolio} />
         <PortfolioSharingCard portfolioId={portfolio.id} />
       </Deferred>

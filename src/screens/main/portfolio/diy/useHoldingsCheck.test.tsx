@@ -14,7 +14,7 @@ test.each([
   await app.logIn()
   const check = renderHook(() => useHoldingsCheck(aPortfolio({ id })), { wrapper: withStore(app.store) })
     .result.current
-  await app.addRule({ path: '/portfolios/*/securities/', status: 500, body: {} })
-  expect([await act(check), present.mock.calls]).toEqual([false, []])
+  await app.addRule({ path: '/portfolios/*/securities/', status: 500, body: {}, times: 2 })
+  expect([Boolean(await act(check)), present.mock.calls]).toEqual([false, []])
   expect([await act(check), present.mock.calls.map(([name]) => name)]).toEqual([canTrade, sheets])
 })

@@ -1,22 +1,16 @@
 import type { Portfolio } from '@/api'
-import { useAppStore, usePortfolioSecuritiesIO } from '@/hooks'
-import { SystemSheetService, watchShownScreen } from '@/services'
-import { arePortfolioSecuritiesLoaded, getPortfolioSecurities } from '@/store'
+import { useAppStore } from '@/hooks'
+import { SystemSheetService } from '@/services'
+import { getPortfolioSecurities, whenKnown } from '@/store'
 
 /**
  * Whether the portfolio can be traded as a whole: it must hold ETFs, and these must be the ones that the client
- * has set weights for. If not, a sheet says why; if they can't be loaded, a toast.
+ * has set weights for. If not, a sheet says why.
  */
 export const useHoldingsCheck = ({ id: portfolioId, weights_setup_needed }: Portfolio) => {
-  const { getState } = useAppStore()
-  const { fetchPortfolioSecuritiesIO } = usePortfolioSecuritiesIO()
+  const { dispatch, getState } = useAppStore()
 
-  return async () => {
-    if (!arePortfolioSecuritiesLoaded(getState(), portfolioId)) {
-      const hasMovedOn = watchShownScreen()
-      const { error } = await fetchPortfolioSecuritiesIO({ portfolioId })
-      if (error || hasMovedOn()) return false
-    }
+  const check = () => {
     if (getPortfolioSecurities(getState(), portfolioId).length === 0) {
       SystemSheetService.present('RestrictionsSheet', {})
       return false
@@ -24,4 +18,6 @@ export const useHoldingsCheck = ({ id: portfolioId, weights_setup_needed }: Port
     if (weights_setup_needed) SystemSheetService.present('HoldingsChangedSheet', { portfolioId })
     return !weights_setup_needed
   }
+  // An order also goes by which ETFs can be traded.
+  return () => dispatch(whenKnown(['holdings', 'securities'], check, { portfolioId }))
 }

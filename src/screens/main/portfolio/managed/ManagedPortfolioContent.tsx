@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { NotificationPanelList } from '@/components'
+import { Known, NotificationPanelList } from '@/components'
 import { Metrics } from '@/theme'
 import { SegmentedControl, SegmentedControlContent } from '@/ui'
 import { FundingButtons } from '../FundingButtons'
@@ -50,7 +50,12 @@ export const ManagedPortfolioContent = (props: ManagedPortfolioProps) => {
       </SegmentedControlContent>
       {hasTabs && (
         <SegmentedControlContent active={isPlanShown} style={styles.pane}>
-          {hasPastPerformance ? <ManagedPerformance {...pane} /> : <ManagedProjections {...pane} />}
+          <Known
+            needs={['presets', 'options', 'savingsPlans', 'bankAccounts', 'paymentAllowance']}
+            of={{ portfolioId: portfolio.id }}
+          >
+            {hasPastPerformance ? <ManagedPerformance {...pane} /> : <ManagedProjections {...pane} />}
+          </Known>
         </SegmentedControlContent>
       )}
       {hasTabs && <TransferISACard portfolio={portfolio} />}

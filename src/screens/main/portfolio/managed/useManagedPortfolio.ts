@@ -2,7 +2,7 @@ import type { Portfolio } from '@/api'
 import { useTabs } from '@/components'
 import { useAppSelector, useDevFeatureToggle } from '@/hooks'
 import type { EntitiesRoutes } from '@/services'
-import { getPresets, hasZeroPreset, isActive, isYearlyReviewTime } from '@/store'
+import { getPresets, hasZeroPreset, isActive, isKnown, isYearlyReviewTime } from '@/store'
 
 const Tabs = { OverviewTab: 0, ProjectionsTab: 1 } as const
 
@@ -12,14 +12,16 @@ export type ManagedPortfolioProps = Pick<EntitiesRoutes['PortfolioScreen'], 'def
 
 export const useManagedPortfolio = ({ portfolio, defaultManagedTab }: ManagedPortfolioProps) => {
   const isDefault = portfolio.is_default_preset_used
-  const isPresetUnknown = useAppSelector((state) => hasZeroPreset(portfolio, getPresets(state)))
+  const hasNoPreset = useAppSelector(
+    (state) => isKnown(state, ['presets']) && hasZeroPreset(portfolio, getPresets(state)),
+  )
   const hasPastPerformance = useDevFeatureToggle('new-questionnaire')
   // Without money there is nothing to look over yet.
   const opensOnPlan = (!isActive(portfolio) && !isDefault) || defaultManagedTab === 'projections'
   const { activeTabIndex, setActiveTab } = useTabs(opensOnPlan ? Tabs.ProjectionsTab : Tabs.OverviewTab)
 
   // The retirement portfolio has no plan that the client could change.
-  const hasPlan = !isDefault && !isPresetUnknown
+  const hasPlan = !isDefault && !hasNoPreset
   const isReviewDue = hasPlan && isYearlyReviewTime(portfolio)
   const hasTabs = hasPlan && !isReviewDue
   return {

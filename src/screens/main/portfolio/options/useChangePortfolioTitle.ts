@@ -24,7 +24,7 @@ export const useChangePortfolioTitle = (
   })
 
   const changeTitle = (data: TitleForm) => {
-    updatePortfolio({ portfolioId, data })
+    updatePortfolio({ portfolioId, data, isMade: (held) => held.title === data.title })
     sheetRef.current?.dismiss()
   }
 

@@ -2,10 +2,10 @@ import type { RefObject } from 'react'
 import { useRef } from 'react'
 import type { Portfolio } from '@/api'
 import type { OptionButton } from '@/hooks'
-import { useEditWeights, useFundingButtons } from '@/hooks'
+import { useAppDispatch, useEditWeights, useFundingButtons } from '@/hooks'
 import { compare, navigate, openTransactions, trackPageClick } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
-import { isDIY } from '@/store'
+import { hasPreset, isDIY, whenKnown } from '@/store'
 import { useHoldingsCheck } from '../diy/useHoldingsCheck'
 import { useStartOrder } from '../diy/useStartOrder'
 import { useTransferButtons } from '../useTransferButtons'
@@ -16,6 +16,7 @@ export const usePortfolioOptionsSheet = (
   portfolio: Portfolio,
   portfolioOptionsSheetRef: RefObject<BottomSheetHandle | null>,
 ) => {
+  const dispatch = useAppDispatch()
   const changePortfolioTitleSheetRef = useRef<BottomSheetHandle>(null)
   const portfolioCashSheetRef = useRef<BottomSheetHandle>(null)
   const closeOptions = () => portfolioOptionsSheetRef.current?.dismiss()
@@ -28,6 +29,14 @@ export const usePortfolioOptionsSheet = (
   const { addCash, autoInvest, savingsPlanOption, withdrawCash, moveCashIn, moveCashOut } =
     useFundingButtons(portfolio)
   const transferButtons = useTransferButtons(portfolio, 'PortfolioOptionsSheet')
+
+  // The sheet begins with the title, which may be the preset's.
+  const rename = () =>
+    dispatch(
+      whenKnown(hasPreset(portfolio) ? ['presets'] : [], () =>
+        changePortfolioTitleSheetRef.current?.present(),
+      ),
+    )
 
   const isOwn = isDIY(portfolio)
   const isEmpty = compare(portfolio.current_balance, 0) <= 0
@@ -66,7 +75,7 @@ export const usePortfolioOptionsSheet = (
     {
       title: 'Rename portfolio',
       visible: true,
-      onPress: () => changePortfolioTitleSheetRef.current?.present(),
+      onPress: rename,
     },
     {
       title: 'Delete portfolio',

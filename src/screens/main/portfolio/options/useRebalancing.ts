@@ -20,12 +20,13 @@ export const useRebalancing = ({ portfolioId }: { portfolioId: number }) => {
   const refuse = (restrictionType: RestrictionType) => start({ restrictionType }, 'FAILED')
 
   const rebalance = async () => {
-    if ((await settleOrdersIO({ portfolioId })).error) return
-    const state = getState()
-    if (isOrderBlocked(state, portfolioId)) return refuse('PORTFOLIO')
-    const securities = getDescribedPortfolioSecurities(state, portfolioId)
-    if (securities.some(({ is_trading_available }) => !is_trading_available)) return refuse('NO_TRADING')
+    const securities = getDescribedPortfolioSecurities(getState(), portfolioId)
+    if (securities.some(({ is_trading_available }) => !is_trading_available)) {
+      if ((await settleOrdersIO({ portfolioId })).error) return
+      return refuse(isOrderBlocked(getState(), portfolioId) ? 'PORTFOLIO' : 'NO_TRADING')
+    }
 
+    // It looks for other orders itself.
     const { result: order, error } = await createPendingOrderIO({
       portfolio_id: portfolioId,
       type: 'REBALANCE',

@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native'
 import type { Client, QuickStart } from '@/api'
-import { ClientActions, PortfolioActions } from '@/store'
+import { ClientActions, PortfolioActions, RecurringPaymentActions } from '@/store'
 import { aClient, setUpApp, withStore } from '@/testing'
 import { SavingsPlanBanner } from './SavingsPlanBanner'
 
@@ -16,7 +16,8 @@ test.each<[Client['state'], Partial<QuickStart>, string | undefined]>([
 ])('a client who is %s and has planned %j reads: %s', (state, planned, text) => {
   const quickStart = { portfolio_id: 1, amount: '49.99', status: 'ACTIVE', ...planned } as QuickStart
   app.store.dispatch(ClientActions.setClient({ client: aClient({ state }) }))
-  app.store.dispatch(PortfolioActions.setPortfolioQuickStart({ portfolioId: 1, quickStart }))
+  app.store.dispatch(PortfolioActions.setQuickStarts({ quickstarts: [quickStart] }))
+  app.store.dispatch(RecurringPaymentActions.setDirectDebitSubscriptions({ directDebitSubscriptions: [] }))
   render(<SavingsPlanBanner portfolioId={1} />, { wrapper: withStore(app.store) })
   if (text) expect(screen.getByText(text)).toBeTruthy()
   else expect(screen.queryByRole('button')).toBeNull()

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { Known } from '@/components'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
 import { Card, Picture, Touchable, useSinglePress } from '@/ui'
@@ -15,8 +16,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
     cross: { width: 16, height: 16 },
   })
 
-/** Reminds the client of the payment that they have planned. */
-export const SavingsPlanBanner = ({ portfolioId }: { portfolioId: number }) => {
+const Reminder = ({ portfolioId }: { portfolioId: number }) => {
   const styles = useStyleSheet(styleSheetCreator)
   const { primary, accentSurfaceDefault } = useTheme().theme.colors
   const prompt = useSavingsPlanBanner({ portfolioId })
@@ -50,3 +50,10 @@ export const SavingsPlanBanner = ({ portfolioId }: { portfolioId: number }) => {
     </View>
   )
 }
+
+/** Reminds the client of the payment that they have planned. */
+export const SavingsPlanBanner = (props: { portfolioId: number }) => (
+  <Known needs={['savingsPlans', 'quickStarts']} isMinor>
+    <Reminder {...props} />
+  </Known>
+)

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { Known } from '@/components'
 import { describeSavingsPlan, useAppSelector, usePortfolioMoney } from '@/hooks'
 import { AnalyticService, trackPlanInterest } from '@/services'
 import { getPortfolio, getPortfolioQuickStart, isQuickStartActive } from '@/store'
@@ -8,8 +9,7 @@ import { FactCard } from '../facts/FactCard'
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row' } })
 
-/** Names the portfolio's savings plan, or invites to one. */
-export const SavingsPlanCard = ({ portfolioId }: { portfolioId: number }) => {
+const PlanCard = ({ portfolioId }: { portfolioId: number }) => {
   const { primary, contentOnBackgroundPrimary } = useTheme().theme.colors
   const { openSavingsPlan } = usePortfolioMoney()
   const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
@@ -43,3 +43,10 @@ export const SavingsPlanCard = ({ portfolioId }: { portfolioId: number }) => {
     </View>
   )
 }
+
+/** Names the portfolio's savings plan, or invites to one. */
+export const SavingsPlanCard = (props: { portfolioId: number }) => (
+  <Known needs={['savingsPlans', 'quickStarts']} isMinor>
+    <PlanCard {...props} />
+  </Known>
+)

@@ -1,5 +1,5 @@
 import type { Portfolio } from '@/api'
-import { BreakdownSection, TopHoldings, TopSlices } from '@/components'
+import { BreakdownSection, Known, TopHoldings, TopSlices } from '@/components'
 import { getPortfolioKey, useAppSelector } from '@/hooks'
 import { AnalyticsSummaryTabs, navigate } from '@/services'
 import type { PeriodType } from '@/store'
@@ -26,7 +26,11 @@ export const PortfolioBreakdown = ({ portfolio, period }: { portfolio: Portfolio
       presetId={portfolio.preset ?? 0}
       missingKey={isMissing ? getPortfolioKey(portfolioId) : undefined}
       panes={{
-        ETFs: <AssetClassList portfolio={portfolio} period={period} />,
+        ETFs: (
+          <Known needs={['holdings', 'securities']} of={{ portfolioId }}>
+            <AssetClassList portfolio={portfolio} period={period} />
+          </Known>
+        ),
         Holdings: (
           <TopHoldings
             type="portfolio"

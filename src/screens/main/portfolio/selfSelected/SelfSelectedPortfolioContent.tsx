@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import type { Portfolio } from '@/api'
-import { NotificationPanelList, PresetBanner, SelfSelectedCards } from '@/components'
+import { Known, NotificationPanelList, PresetBanner, SelfSelectedCards } from '@/components'
 import { useAppSelector } from '@/hooks'
 import { getPreset, PeriodType } from '@/store'
 import { Metrics } from '@/theme'
@@ -42,8 +42,10 @@ export const SelfSelectedPortfolioContent = ({ portfolio }: { portfolio: Portfol
       <SavingsPlanBanner portfolioId={portfolio.id} />
       <PeriodChart portfolio={portfolio} period={period} onChangePeriod={setPeriod} />
       <Deferred>
-        <KeyInformation preset={preset} />
-        <PortfolioBreakdown portfolio={portfolio} period={period} />
+        <Known needs={['presets']}>
+          <KeyInformation preset={preset} />
+          <PortfolioBreakdown portfolio={portfolio} period={period} />
+        </Known>
       </Deferred>
     </PortfolioPage>
   )

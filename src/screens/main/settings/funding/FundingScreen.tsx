@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { InstantBankTransfer, LoadFailure, PaymentCard } from '@/components'
+import { InstantBankTransfer, Known, PaymentCard } from '@/components'
 import { Metrics } from '@/theme'
 import { Heading } from '@/ui'
 import { SettingsPage } from '../SettingsPage'
@@ -13,44 +13,42 @@ const styles = StyleSheet.create({ accounts: { gap: Metrics.grid * 4 } })
 export const FundingScreen = () => {
   const {
     bankAccounts,
-    areAccountsLoaded,
     portfoliosWithPayments,
-    arePlansLoaded,
-    isLoading,
-    handleRetry,
     handleUploadBankStatement,
     handlePaymentPress,
     isRefreshFetching,
     handleRefresh,
   } = useFundingScreen()
-  const missing = <LoadFailure isLoading={isLoading} onRetry={handleRetry} />
   return (
     <SettingsPage isRefreshing={isRefreshFetching} onRefresh={handleRefresh}>
       <View style={styles.accounts}>
         <Heading>Your bank accounts</Heading>
-        {bankAccounts.map((account) => (
-          <BankAccount
-            key={account.id}
-            account={account}
-            onUpload={() => handleUploadBankStatement(account.id)}
-          />
-        ))}
-        {areAccountsLoaded ? <InstantBankTransfer hasBankAccounts={bankAccounts.length > 0} /> : missing}
+        <Known needs={['client', 'features', 'bankAccounts']}>
+          {bankAccounts.map((account) => (
+            <BankAccount
+              key={account.id}
+              account={account}
+              onUpload={() => handleUploadBankStatement(account.id)}
+            />
+          ))}
+          <InstantBankTransfer hasBankAccounts={bankAccounts.length > 0} />
+        </Known>
       </View>
-      {(portfoliosWithPayments.length > 0 || !arePlansLoaded) && <Heading>Savings Plans</Heading>}
-      {!arePlansLoaded && missing}
-      <WrapperGroups
-        items={portfoliosWithPayments}
-        renderItem={(entry) => (
-          <PaymentCard
-            key={entry.portfolioId}
-            payment={entry.payment}
-            type={entry.type}
-            onPress={() => handlePaymentPress(entry)}
-            testID={`plan-${entry.portfolioId}`}
-          />
-        )}
-      />
+      <Known needs={['client', 'portfolios', 'presets', 'savingsPlans']}>
+        {portfoliosWithPayments.length > 0 && <Heading>Savings Plans</Heading>}
+        <WrapperGroups
+          items={portfoliosWithPayments}
+          renderItem={(entry) => (
+            <PaymentCard
+              key={entry.portfolioId}
+              payment={entry.payment}
+              type={entry.type}
+              onPress={() => handlePaymentPress(entry)}
+              testID={`plan-${entry.portfolioId}`}
+            />
+          )}
+        />
+      </Known>
     </SettingsPage>
   )
 }

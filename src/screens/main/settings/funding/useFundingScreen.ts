@@ -1,15 +1,5 @@
-import { useEffect } from 'react'
+import { useAppDispatch, useAppSelector, useBankAccountIO, useRefreshFetch, useSavingsPlanIO } from '@/hooks'
 import {
-  useAppDispatch,
-  useAppSelector,
-  useBankAccountIO,
-  useLoadEnd,
-  useRefreshFetch,
-  useSavingsPlanIO,
-} from '@/hooks'
-import {
-  areBankAccountsLoaded,
-  areSavingsPlansLoaded,
   getBankAccounts,
   getDirectDebitSubscriptions,
   getOpenBankingPayments,
@@ -28,16 +18,7 @@ export const useFundingScreen = () => {
   const { fetchBankAccountsIO } = useBankAccountIO()
   const { fetchSavingsPlanIO } = useSavingsPlanIO()
 
-  const areAccountsLoaded = useAppSelector(areBankAccountsLoaded)
-  const arePlansLoaded = useAppSelector(areSavingsPlansLoaded)
-
-  const loadBoth = () => Promise.all([fetchBankAccountsIO(), fetchSavingsPlanIO()])
-  const refresh = useRefreshFetch(loadBoth, 'funding')
-  const { load, hasEnded } = useLoadEnd(loadBoth)
-  useEffect(() => {
-    // Both come with the refresh of all data, unless that has failed ever since the sign-in.
-    if (!areAccountsLoaded || !arePlansLoaded) load()
-  }, [])
+  const refresh = useRefreshFetch(() => Promise.all([fetchBankAccountsIO(), fetchSavingsPlanIO()]), 'funding')
 
   const handleUploadBankStatement = (accountId: number) =>
     dispatch(
@@ -58,10 +39,6 @@ export const useFundingScreen = () => {
 
   return {
     bankAccounts,
-    areAccountsLoaded,
-    arePlansLoaded,
-    isLoading: !hasEnded,
-    handleRetry: load,
     portfoliosWithPayments: getPlanEntries(portfolios, debits, payments),
     handleUploadBankStatement,
     handlePaymentPress,

@@ -1,4 +1,4 @@
-import { MissingClientData } from '@/components'
+import { Known } from '@/components'
 import { Content, Layout } from '@/ui'
 import { MenuRow } from '../../MenuRow'
 import { BiometricRow } from './BiometricRow'
@@ -7,15 +7,19 @@ import { useLoginSettingsScreen } from './useLoginSettingsScreen'
 
 /** How the client gets into the app and the account. */
 export const LoginSettingsScreen = () => {
-  const { rows, isClientKnown, removeAccountSheetRef } = useLoginSettingsScreen()
+  const { twoFactorRows, removeAccountSheetRef, handlePassword, handleRemoveAccount } =
+    useLoginSettingsScreen()
   return (
     <Layout safeBottom>
       <Content scrollable>
         <BiometricRow />
-        {rows.map((entry) => (
-          <MenuRow key={entry.title} {...entry} />
-        ))}
-        {!isClientKnown && <MissingClientData />}
+        <MenuRow title="Change password" onPress={handlePassword} />
+        <Known needs={['client', 'contacts', 'features']}>
+          {twoFactorRows.map((entry) => (
+            <MenuRow key={entry.title} {...entry} />
+          ))}
+        </Known>
+        <MenuRow title="Remove my account" hasArrow={false} onPress={handleRemoveAccount} />
       </Content>
       <RemoveAccountSheet ref={removeAccountSheetRef} />
     </Layout>

@@ -1,28 +1,24 @@
 import { useAppDispatch, useAppSelector, useFeatureToggle } from '@/hooks'
 import type { FlowName } from '@/services'
 import { navigate } from '@/services'
-import { getClient, getOwner, is2FAEnabled, isClientLoaded, NavigationActions } from '@/store'
+import { getClient, getOwner, is2FAEnabled, NavigationActions } from '@/store'
 import { getVisible } from '../../MenuRow'
 import { useRemoveAccount } from './useRemoveAccount'
 
 export const useLoginSettingsScreen = () => {
   const dispatch = useAppDispatch()
-  const client = useAppSelector(getClient)
-  const isClientKnown = isClientLoaded(client)
-  const isOn = is2FAEnabled(client)
+  const isOn = useAppSelector((state) => is2FAEnabled(getClient(state)))
   const owner = useAppSelector(getOwner)
   const isSetupByEmail = useFeatureToggle('2fa-v3')
   const hasPhrases = useFeatureToggle('recovery-codes')
-  const { removeAccountSheetRef, handleRemoveAccount } = useRemoveAccount()
+  const removeAccount = useRemoveAccount()
 
   const start = (flowName: FlowName) => dispatch(NavigationActions.setFlow({ flowName }))
 
-  const rows = getVisible([
-    { title: 'Change password', onPress: () => navigate('Entities', 'ChangePasswordScreen') },
+  const twoFactorRows = getVisible([
     {
       title: '2-factor authentication',
       value: isOn ? 'On' : 'Off',
-      visible: isClientKnown,
       onPress: () => start(isOn && !isSetupByEmail ? 'client-disable2FA' : 'client-activate2FA'),
     },
     {
@@ -37,8 +33,11 @@ export const useLoginSettingsScreen = () => {
       visible: isOn && hasPhrases,
       onPress: () => start('client-recovery-code'),
     },
-    { title: 'Remove my account', hasArrow: false, onPress: handleRemoveAccount },
   ])
 
-  return { rows, isClientKnown, removeAccountSheetRef }
+  return {
+    twoFactorRows,
+    ...removeAccount,
+    handlePassword: () => navigate('Entities', 'ChangePasswordScreen'),
+  }
 }

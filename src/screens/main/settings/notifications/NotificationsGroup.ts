@@ -4,6 +4,9 @@ import { ThirdPartyNotificationScreen } from './thirdParty/ThirdPartyNotificatio
 
 /** Reporting trades to a third party. Both screens draw their own headers. */
 export const NotificationsGroup = {
-  ThirdPartyNotificationScreen: { getComponent: () => ThirdPartyNotificationScreen },
-  DisableThirdPartyNotificationScreen: { getComponent: () => DisableThirdPartyNotificationScreen },
+  ThirdPartyNotificationScreen: { getComponent: () => ThirdPartyNotificationScreen, needs: ['client'] },
+  DisableThirdPartyNotificationScreen: {
+    getComponent: () => DisableThirdPartyNotificationScreen,
+    needs: ['client'],
+  },
 } satisfies RouteGroup<'Entities'>

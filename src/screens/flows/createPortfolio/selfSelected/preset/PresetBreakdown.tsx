@@ -1,4 +1,4 @@
-import { BreakdownSection, TopHoldings, TopSlices } from '@/components'
+import { BreakdownSection, Known, TopHoldings, TopSlices } from '@/components'
 import { getPresetKey, useAppSelector } from '@/hooks'
 import type { TunnelsRoutes } from '@/services'
 import { AnalyticsPresetTabs, navigate } from '@/services'
@@ -23,7 +23,11 @@ export const PresetBreakdown = ({ presetId }: { presetId: number }) => {
             onShowAll={(filterValues) => showAll({ filterValues })}
           />
         ),
-        ETFs: <Securities presetId={presetId} />,
+        ETFs: (
+          <Known needs={['securities']}>
+            <Securities presetId={presetId} />
+          </Known>
+        ),
         Regions: (
           <TopSlices
             slices={regions}

@@ -1,9 +1,8 @@
 import { useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { MissingClientData } from '@/components'
 import { useAppSelector } from '@/hooks'
 import type { BottomSheetHandle } from '@/sheets'
-import { arePortfoliosLoaded, getReportTypes, getVisiblePortfolios } from '@/store'
+import { getVisiblePortfolios } from '@/store'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
 import { Button, Content, Footer, Icon } from '@/ui'
@@ -51,8 +50,6 @@ export const CreateReportContent = ({ isActive, onBack }: { isActive: boolean; o
   const { iconColor, ...styles } = useStyleSheet(styleSheetCreator)
   const sheetRef = useRef<BottomSheetHandle>(null)
   const hasPortfolios = useAppSelector((state) => getVisiblePortfolios(state).length > 0)
-  // Everybody has something to order: an empty list of types has failed to load.
-  const isKnown = useAppSelector((state) => arePortfoliosLoaded(state) && getReportTypes(state).length > 0)
   const [outcome, setOutcome] = useState<Outcome>()
   if (outcome && !isActive) setOutcome(undefined)
 
@@ -60,8 +57,6 @@ export const CreateReportContent = ({ isActive, onBack }: { isActive: boolean; o
     setOutcome(result)
     sheetRef.current?.dismiss()
   }
-
-  if (!isKnown) return <MissingClientData />
 
   const { icon, title, text, note }: Message =
     messages[hasPortfolios ? (outcome ?? 'initial') : 'noPortfolios']

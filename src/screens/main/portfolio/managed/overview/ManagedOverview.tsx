@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import type { Portfolio } from '@/api'
+import { Known } from '@/components'
 import { PeriodType } from '@/store'
 import { Deferred } from '@/ui'
 import { PortfolioBalance } from '../../cards/PortfolioBalance'
@@ -26,8 +27,10 @@ export const ManagedOverview = ({ portfolio }: { portfolio: Portfolio }) => {
       <PeriodChart portfolio={portfolio} period={period} onChangePeriod={setPeriod} />
       <Deferred>
         <KeyInformation portfolio={portfolio} />
-        <Allocation portfolio={portfolio} />
-        <AssetClassList portfolio={portfolio} period={period} />
+        <Known needs={['holdings', 'securities']} of={{ portfolioId: portfolio.id }}>
+          <Allocation portfolio={portfolio} />
+          <AssetClassList portfolio={portfolio} period={period} />
+        </Known>
       </Deferred>
     </>
   )

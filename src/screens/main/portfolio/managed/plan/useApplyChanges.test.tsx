@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { useGrowthProjections } from '@/components'
-import { DictionaryActions, PortfolioActions, RecurringPaymentActions } from '@/store'
+import { DictionaryActions, FeatureActions, PortfolioActions, RecurringPaymentActions } from '@/store'
 import { aPortfolio, setUpApp, withStore } from '@/testing'
 import { useApplyChanges } from './useApplyChanges'
 
@@ -36,8 +36,10 @@ test.each([
     const portfolio = { ...funded, contributions: { ...funded.contributions, total: paidIn } }
     const openBankingPayments = running ? [{ portfolio_id: 16, amount: running } as never] : []
     for (const action of [
+      FeatureActions.setFeatures({ features: {} }),
       DictionaryActions.setDictionary({ options: { initial_deposit_min: 100 } as never }),
       PortfolioActions.setPortfolio({ portfolio }),
+      RecurringPaymentActions.setDirectDebitSubscriptions({ directDebitSubscriptions: [] }),
       RecurringPaymentActions.setOpenBankingPayments({ openBankingPayments }),
     ])
       app.store.dispatch(action)

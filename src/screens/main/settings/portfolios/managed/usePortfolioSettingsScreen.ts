@@ -5,11 +5,11 @@ import { getPortfolio, isLock, NavigationActions } from '@/store'
 export const usePortfolioSettingsScreen = ({ portfolioId }: { portfolioId: number }) => {
   const dispatch = useAppDispatch()
   const isLockedPortfolio = useAppSelector((state) => isLock(getPortfolio(state, portfolioId)))
-  const { isSettled, hasFailed } = usePortfolioAnswersState(portfolioId)
+  const { isSettled } = usePortfolioAnswersState(portfolioId)
   return {
     isLockedPortfolio,
     // A load that lands during the retake would empty the answers given so far.
-    canRetake: !isLockedPortfolio && (isSettled || hasFailed),
+    canRetake: !isLockedPortfolio && isSettled,
     handleRetake: () =>
       dispatch(
         NavigationActions.setFlow({
