@@ -21,7 +21,7 @@ import {
 import { aSecurity, setUpApp, withStore } from '@/testing'
 import { useClientIO } from './client'
 import { useDevFeatureToggle } from './features'
-import { useIO } from './io'
+import { useIO } from './io/useIO'
 import { useNotificationIO } from './notifications'
 import { usePortfolioMoneyIO } from './portfolios'
 import { useSavingsPlanIO } from './savingsPlans'

@@ -1,6 +1,6 @@
 import type { Reducer } from '@reduxjs/toolkit'
 import { createAction } from '@reduxjs/toolkit'
-import { NetworkActions } from './network'
+import { NetworkActions } from './network/slice'
 import type { RootState } from './types'
 
 type Fields = { [Slice in keyof RootState]?: (keyof RootState[Slice])[] }

@@ -1,6 +1,4 @@
-export type { DraftHoldingAnalytics, HoldingAnalytics } from './analytics'
 export {
-  AnalyticsActions,
   getDraftHoldingAnalytics,
   getDraftSecuritiesAnalytics,
   getHoldingAnalytics,
@@ -19,11 +17,12 @@ export {
   getSecuritySectorsAnalytics,
   hasDraftAnalyticsFailed,
   isBreakdownMissing,
-} from './analytics'
-export type { AppState } from './app'
+} from './analytics/selectors'
+export type { DraftHoldingAnalytics, HoldingAnalytics } from './analytics/slice'
+export { AnalyticsActions } from './analytics/slice'
+export { isLockDue, trackActivity } from './app/activity'
+export { fetchAppVersionsIO } from './app/loaders'
 export {
-  AppActions,
-  fetchAppVersionsIO,
   getAPIDeprecationStatus,
   getAppTheme,
   getBackgroundStatus,
@@ -36,16 +35,12 @@ export {
   getRecommendedAppVersion,
   getSkippedAppVersions,
   isFetching,
-  isLockDue,
   isPushSkipping,
-  trackActivity,
-} from './app'
-export type { AuthFactor, AuthState } from './auth'
+} from './app/selectors'
+export type { AppState } from './app/slice'
+export { AppActions } from './app/slice'
+export { fetch2FADetailsIO, fetch2FARequestsIO, fetchAuthFactorsIO } from './auth/loaders'
 export {
-  AuthActions,
-  fetch2FADetailsIO,
-  fetch2FARequestsIO,
-  fetchAuthFactorsIO,
   get2FAConfirmationData,
   get2FAPhone,
   get2FASetupToken,
@@ -56,25 +51,21 @@ export {
   isAuthorized,
   isFullyAuthorized,
   isLogout,
-} from './auth'
+} from './auth/selectors'
+export type { AuthFactor, AuthState } from './auth/slice'
+export { AuthActions } from './auth/slice'
+export { loadBankAccounts, loadTrueLayerAccounts } from './bankAccount/loaders'
+export { needsStatement } from './bankAccount/predicates'
 export {
-  BankAccountActions,
   getBankAccount,
   getBankAccounts,
   getNominatedAccount,
   getTrueLayerAccounts,
-  needsStatement,
-} from './bankAccount'
-export { loadBankAccounts, loadTrueLayerAccounts } from './bankAccount/loaders'
-export type { AnyClient, SignUpErrors } from './client'
+} from './bankAccount/selectors'
+export { BankAccountActions } from './bankAccount/slice'
+export { loadAllowances, loadClient, loadClientStats } from './client/loaders'
+export type { AnyClient } from './client/predicates'
 export {
-  ClientActions,
-  getClient,
-  getClientStats,
-  getISAAllowance,
-  getPromocodeStatus,
-  getSIPPAllowance,
-  getSignUpErrors,
   is2FAEnabled,
   isClientApproved,
   isClientBusiness,
@@ -86,16 +77,26 @@ export {
   isClientRegistered,
   isClientRegistering,
   mustSignSIPP,
-} from './client'
-export { loadAllowances, loadClient, loadClientStats } from './client/loaders'
-export { CompanyActions, getCompany } from './company'
+} from './client/predicates'
+export {
+  getClient,
+  getClientStats,
+  getISAAllowance,
+  getPromocodeStatus,
+  getSIPPAllowance,
+  getSignUpErrors,
+} from './client/selectors'
+export type { SignUpErrors } from './client/slice'
+export { ClientActions } from './client/slice'
 export { loadCompany } from './company/loaders'
-export { ContactActions, getContacts, getFirstContact, getIdentityVerified, getOwner } from './contact'
+export { getCompany } from './company/selectors'
+export { CompanyActions } from './company/slice'
 export { loadContacts } from './contact/loaders'
+export { getContacts, getFirstContact, getIdentityVerified, getOwner } from './contact/selectors'
+export { ContactActions } from './contact/slice'
 export { createAppSelector } from './createAppSelector'
 export { createStore } from './createStore'
 export {
-  DictionaryActions,
   fetchBonusesIO,
   fetchOptionsIO,
   fetchRequisitesIO,
@@ -103,6 +104,8 @@ export {
   fetchTextsIO,
   fetchTransfersProvidersIO,
   fetchYieldsIO,
+} from './dictionary/loaders'
+export {
   getBonuses,
   getCountries,
   getCountry,
@@ -112,33 +115,32 @@ export {
   getSIPPProviders,
   getSIPPTransfersArticles,
   getYields,
-} from './dictionary'
-export type { Feature, FeatureName } from './features'
-export { FeatureActions, fetchFeaturesIO, getDevFeature, getFeature, getLocalFeatures } from './features'
+} from './dictionary/selectors'
+export { DictionaryActions } from './dictionary/slice'
+export { fetchFeaturesIO } from './features/loaders'
+export { getDevFeature, getFeature, getLocalFeatures } from './features/selectors'
+export type { Feature, FeatureName } from './features/slice'
+export { FeatureActions } from './features/slice'
 export { forgetAllAnswers, forgetPageAnswers, signOut } from './forgetting'
-export { HintActions, isHintDue, isShownHint } from './hints'
 export { loadHints } from './hints/loaders'
+export { isHintDue, isShownHint } from './hints/selectors'
+export { HintActions } from './hints/slice'
 export type { StoreLinks } from './links'
 export type { Loader } from './loader'
-export type { Review } from './marketing'
 export {
   getReferralCode,
   getReview,
   isTimeToAppReview,
   isTimeToTrustPilotReview,
-  MarketingActions,
-} from './marketing'
-export type { FlowParameters, FlowRequest, FlowState } from './navigation'
-export {
-  getCurrentEvent,
-  getCurrentFlow,
-  getCurrentScreen,
-  getParameters,
-  NavigationActions,
-} from './navigation'
+} from './marketing/selectors'
+export type { Review } from './marketing/slice'
+export { MarketingActions } from './marketing/slice'
+export type { FlowParameters, FlowRequest } from './navigation/parameters'
+export { getCurrentEvent, getCurrentFlow, getCurrentScreen, getParameters } from './navigation/selectors'
+export type { FlowState } from './navigation/slice'
+export { NavigationActions } from './navigation/slice'
 export type { NeedName, NeedOf } from './needs'
 export { isKnown, learn, whenKnown } from './needs'
-export type { NetworkCacheEntry } from './network'
 export {
   getBatchFailures,
   getDataLoadedStatus,
@@ -146,13 +148,18 @@ export {
   getLastFetchedAt,
   isBatchOutdated,
   isBatchRunning,
-  NetworkActions,
-} from './network'
-export { getNotifications, getPromoNotificationsAgreedAtLogin, NotificationActions } from './notification'
+} from './network/selectors'
+export type { NetworkCacheEntry } from './network/slice'
+export { NetworkActions } from './network/slice'
 export { loadNotifications } from './notification/loaders'
-export type { ChangeName, OpenChange } from './openChanges'
-export { getChangeKey, getOpenChange, OpenChangeActions } from './openChanges'
-export { getClientPanels, getPortfolioPanels, PanelActions } from './panel'
+export { getNotifications, getPromoNotificationsAgreedAtLogin } from './notification/selectors'
+export { NotificationActions } from './notification/slice'
+export { getOpenChange } from './openChanges/selectors'
+export type { ChangeName, OpenChange } from './openChanges/slice'
+export { getChangeKey, OpenChangeActions } from './openChanges/slice'
+export { getClientPanels, getPortfolioPanels } from './panel/selectors'
+export { PanelActions } from './panel/slice'
+export { loadPendingOrders } from './pendingOrders/loaders'
 export {
   getPendingOrder,
   getPendingOrders,
@@ -161,65 +168,60 @@ export {
   getPortfolioSecurityPendingOrders,
   getSecurityPendingOrders,
   isOrderBlocked,
-  PendingOrderActions,
-} from './pendingOrders'
-export { loadPendingOrders } from './pendingOrders/loaders'
-export type {
-  DescribedPortfolioSecurity,
-  DraftSecurity,
-  PastPerformance,
-  PortfolioHistory,
-  QuickStartDraft,
-  StoredPreset,
-} from './portfolio'
+} from './pendingOrders/selectors'
+export { PendingOrderActions } from './pendingOrders/slice'
 export {
   areSecurityDividendsLoaded,
-  describePortfolioKind,
-  fetchPortfolioIO,
-  filterDataByPeriod,
   getActiveSIPPTransfers,
-  getAvailableCash,
   getContribution,
-  getDescribedPortfolioSecurities,
-  getDIYISAPortfolios,
-  getDIYPortfolios,
   getDraftPortfolio,
   getDraftQuickStart,
   getDraftWeights,
-  getETFPortfolios,
-  getGIAPortfolios,
-  getISAPortfolios,
   getISATransferToSign,
-  getManagedPortfolios,
-  getPortfolio,
-  getPortfolioColor,
   getPortfolioEvents,
   getPortfolioEventsVisible,
   getPortfolioHistory,
   getPortfolioISATransfersProgress,
-  getPortfolioLabel,
-  getPortfolioName,
   getPortfolioOnboardingProgress,
   getPortfolioQuickStart,
-  getPortfolioSecurities,
-  getPortfolioSecurity,
   getPortfolioSecurityDividends,
   getPortfolioSecurityEvents,
-  getPortfolios,
+  getPresetHistory,
+  getQuickStarts,
+} from './portfolio/detailSelectors'
+export { getAvailableCash } from './portfolio/getAvailableCash'
+export type { DescribedPortfolioSecurity } from './portfolio/holdingSelectors'
+export {
+  getDescribedPortfolioSecurities,
+  getPortfolioSecurities,
+  getPortfolioSecurity,
   getPortfoliosBySecurity,
-  getPortfolioTitle,
+} from './portfolio/holdingSelectors'
+export {
+  describePortfolioKind,
+  getPortfolioColor,
+  getPortfolioLabel,
   getPortfolioType,
   getPortfolioTypeTile,
-  getPreset,
-  getPresetHistory,
-  getPresets,
-  getPresetsByType,
-  getQuickStarts,
-  getRegulatoryTypesPositions,
-  getSIPPPortfolios,
-  getSortedPortfolioList,
+} from './portfolio/labels'
+export type { OfPortfolio } from './portfolio/loaders'
+export {
+  fetchPortfolioIO,
+  loadActiveSIPPTransfers,
+  loadPortfolioISATransfers,
+  loadPortfolioSecurities,
+  loadPortfolios,
+  loadPresets,
+  loadQuickStarts,
+} from './portfolio/loaders'
+export {
+  filterDataByPeriod,
   getStatisticKey,
-  getVisiblePortfolios,
+  PeriodType,
+  periodLabels,
+  statisticKeys,
+} from './portfolio/periods'
+export {
   hasPreset,
   hasZeroPreset,
   isActive,
@@ -238,42 +240,59 @@ export {
   isSIPP,
   isVisible,
   isYearlyReviewTime,
-  PeriodType,
-  PortfolioActions,
-  periodLabels,
-  statisticKeys,
-} from './portfolio'
+} from './portfolio/predicates'
 export {
-  loadActiveSIPPTransfers,
-  loadPortfolioISATransfers,
-  loadPortfolioSecurities,
-  loadPortfolios,
-  loadPresets,
-  loadQuickStarts,
-} from './portfolio/loaders'
-export { getProjection, hasProjectionFailed, ProjectionActions } from './projection'
-export type { QuestionnaireType } from './questionnaire'
+  getDIYISAPortfolios,
+  getDIYPortfolios,
+  getETFPortfolios,
+  getGIAPortfolios,
+  getISAPortfolios,
+  getManagedPortfolios,
+  getPortfolio,
+  getPortfolioName,
+  getPortfolios,
+  getPortfolioTitle,
+  getPreset,
+  getPresets,
+  getPresetsByType,
+  getRegulatoryTypesPositions,
+  getSIPPPortfolios,
+  getVisiblePortfolios,
+} from './portfolio/selectors'
+export { PortfolioActions } from './portfolio/slice'
+export { getSortedPortfolioList } from './portfolio/sorting'
+export type {
+  DraftSecurity,
+  PastPerformance,
+  PortfolioHistory,
+  QuickStartDraft,
+  StoredPreset,
+} from './portfolio/state'
+export { getProjection, hasProjectionFailed } from './projection/selectors'
+export { ProjectionActions } from './projection/slice'
 export {
   arePortfolioAnswersLoaded,
   getClientAnswersByPortfolio,
   getCurrentAnswers,
   getQuestionnaire,
-  QuestionnaireActions,
-} from './questionnaire'
+} from './questionnaire/selectors'
+export type { QuestionnaireType } from './questionnaire/slice'
+export { QuestionnaireActions } from './questionnaire/slice'
+export { loadSavingsPlans } from './recurringPayment/loaders'
 export {
   getDirectDebitSubscriptions,
   getOpenBankingPayments,
   getPortfolioDirectDebitSubscriptions,
   getPortfolioOpenBankingPayments,
-  RecurringPaymentActions,
-} from './recurringPayment'
-export { loadSavingsPlans } from './recurringPayment/loaders'
+} from './recurringPayment/selectors'
+export { RecurringPaymentActions } from './recurringPayment/slice'
 export { reducers } from './reducers'
-export { getReports, getReportTypes, ReportActions } from './report'
 export { loadReportTypes } from './report/loaders'
+export { getReports, getReportTypes } from './report/selectors'
+export { ReportActions } from './report/slice'
+export { fetchCollectionsIO, fetchSecuritiesIO } from './securities/loaders'
+export { isIndependent } from './securities/providers'
 export {
-  fetchCollectionsIO,
-  fetchSecuritiesIO,
   getCollection,
   getCollectionBySlug,
   getCollectionGroupByCollectionId,
@@ -290,21 +309,19 @@ export {
   getSecurityTotalReturn,
   getSecurityVisibleCollections,
   getVisibleSecurities,
-  isIndependent,
-  SecurityActions,
-} from './securities'
-export { getSignificantControls, SignificantControlActions } from './significantControl'
+} from './securities/selectors'
+export { SecurityActions } from './securities/slice'
 export { loadSignificantControls } from './significantControl/loaders'
+export { getSignificantControls } from './significantControl/selectors'
+export { SignificantControlActions } from './significantControl/slice'
 export { stateAfter } from './stateAfter'
-export type { Story, StoryFilter, StoryScope, StoryStep } from './story'
-export {
-  fetchCollectionStoriesIO,
-  fetchPortfolioCollectionStoriesIO,
-  getStories,
-  prefetchStoryImages,
-  StoryActions,
-  toStory,
-} from './story'
+export { fetchCollectionStoriesIO, fetchPortfolioCollectionStoriesIO } from './story/loaders'
+export type { StoryFilter } from './story/selectors'
+export { getStories } from './story/selectors'
+export type { Story, StoryScope, StoryStep } from './story/slice'
+export { StoryActions } from './story/slice'
+export { prefetchStoryImages, toStory } from './story/stories'
+export { loadHasTransfers } from './transaction/loaders'
 export {
   getAnsweredPages,
   getEventId,
@@ -314,7 +331,6 @@ export {
   getTransactions,
   getTransfers,
   isSameQuery,
-  TransactionActions,
-} from './transaction'
-export { loadHasTransfers } from './transaction/loaders'
+} from './transaction/selectors'
+export { TransactionActions } from './transaction/slice'
 export type { AppDispatch, AppStore, RootState } from './types'

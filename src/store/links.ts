@@ -1,8 +1,10 @@
-import { AppActions } from './app'
-import { AuthActions, getScope } from './auth'
-import { getClient } from './client'
+import { AppActions } from './app/slice'
+import { getScope } from './auth/selectors'
+import { AuthActions } from './auth/slice'
+import { getClient } from './client/selectors'
 import { signOut } from './forgetting'
-import { getCache, NetworkActions } from './network'
+import { getCache } from './network/selectors'
+import { NetworkActions } from './network/slice'
 
 /**
  * What the rooms above the store read from it and tell it, by way of `StoreService.links`:

@@ -2,7 +2,7 @@ import type { ApiResponse } from '@/api'
 import { log } from '@/device'
 import { session } from '@/services'
 import { createStore } from './createStore'
-import { FeatureActions } from './features'
+import { FeatureActions } from './features/slice'
 import { createLoader } from './loader'
 
 type Flags = Record<string, boolean>

@@ -1,16 +1,16 @@
 import { log } from '@/device'
 import { StoreService } from '@/services'
 import { aContact, aPendingOrder, aPortfolio, setUpApp } from '@/testing'
-import { ContactActions } from './contact'
+import { ContactActions } from './contact/slice'
 import { createStore } from './createStore'
 import { forgetAllAnswers } from './forgetting'
-import { HintActions } from './hints'
+import { HintActions } from './hints/slice'
 import type { NeedOf } from './needs'
 import { isKnown, learn } from './needs'
-import { NotificationActions } from './notification'
-import { PendingOrderActions } from './pendingOrders'
-import { PortfolioActions } from './portfolio'
-import { RecurringPaymentActions } from './recurringPayment'
+import { NotificationActions } from './notification/slice'
+import { PendingOrderActions } from './pendingOrders/slice'
+import { PortfolioActions } from './portfolio/slice'
+import { RecurringPaymentActions } from './recurringPayment/slice'
 
 const app = setUpApp()
 

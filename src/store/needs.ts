@@ -10,6 +10,7 @@ import { fetchFeaturesIO } from './features/loaders'
 import type { Loader } from './loader'
 import { loadNotifications } from './notification/loaders'
 import { loadPendingOrders } from './pendingOrders/loaders'
+import type { OfPortfolio } from './portfolio/loaders'
 import {
   loadActiveSIPPTransfers,
   loadPortfolioISATransfers,
@@ -26,10 +27,6 @@ import { fetchCollectionsIO, fetchSecuritiesIO } from './securities/loaders'
 import { loadSignificantControls } from './significantControl/loaders'
 import type { AppDispatch, RootState } from './types'
 import { isLoaded } from './unloaded'
-
-interface OfPortfolio {
-  portfolioId: number
-}
 
 interface Need<Of> {
   /** What the store keeps of it; undefined, null or `unloaded` until it has come. */

@@ -1,4 +1,4 @@
-import type { NetworkCacheEntry } from './network'
+import type { NetworkCacheEntry } from './network/slice'
 import type { RootState } from './types'
 import { isLoaded } from './unloaded'
 

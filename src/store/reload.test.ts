@@ -3,9 +3,9 @@ import { StoreService } from '@/services'
 import type { StartedApp } from '@/testing'
 import { setUpApp } from '@/testing'
 import { createStore } from './createStore'
-import { fetchOptionsIO } from './dictionary'
-import { fetchFeaturesIO } from './features'
-import { fetchSecuritiesIO } from './securities'
+import { fetchOptionsIO } from './dictionary/loaders'
+import { fetchFeaturesIO } from './features/loaders'
+import { fetchSecuritiesIO } from './securities/loaders'
 import type { RootState } from './types'
 
 const app = setUpApp()

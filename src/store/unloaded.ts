@@ -18,7 +18,13 @@ export const changed = <Value extends object>(held: Value, next: Value) =>
   isLoaded(held) ? next : unloaded(next)
 
 /** The list with this record in the place of the one that it replaces, or at the end. */
-export const putById = <Entry extends { id: number }>(entries: Entry[], entry: Entry) =>
-  entries.some(({ id }) => id === entry.id)
-    ? entries.map((each) => (each.id === entry.id ? entry : each))
-    : [...entries, entry]
+export const withEntry = <Entry extends { id: number }>(held: Entry[], entry: Entry) => {
+  const isHeld = held.some(({ id }) => id === entry.id)
+  return changed(held, isHeld ? held.map((each) => (each.id === entry.id ? entry : each)) : [...held, entry])
+}
+
+export const withoutEntries = <Entry>(held: Entry[], isGone: (entry: Entry) => boolean) =>
+  changed(
+    held,
+    held.filter((entry) => !isGone(entry)),
+  )

@@ -2,7 +2,7 @@ import { shallowEqual } from 'react-redux'
 import { defaultErrorMessage } from '@/api'
 import { crash } from '@/device'
 import type { FlowName } from '@/services'
-import { NotificationService } from '@/services'
+import { leaveTunnels, NotificationService } from '@/services'
 import type { AppStore, RootState } from '@/store'
 import {
   getCurrentEvent,
@@ -62,6 +62,8 @@ export const runFlows = (store: AppStore, findFlow: (name: FlowName) => Flow | u
     isWaiting = false
     if (isAllKnown) return guarded(() => answer(started, nothing))
     store.dispatch(NavigationActions.resetFlow())
+    // Screens of the journey before it have nobody left who answers them.
+    leaveTunnels()
     NotificationService.showError(defaultErrorMessage)
   }
 

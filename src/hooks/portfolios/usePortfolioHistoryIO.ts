@@ -1,9 +1,8 @@
 import { PortfolioApi } from '@/api'
-import type { PortfolioHistory } from '@/store'
+import type { OfPortfolio, PortfolioHistory } from '@/store'
 import { PortfolioActions } from '@/store'
 import { callInTurn } from '../io/callInTurn'
 import { messageError } from '../io/messageError'
-import type { OfPortfolio } from '../io/OfPortfolio'
 import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
 

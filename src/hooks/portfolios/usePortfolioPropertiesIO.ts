@@ -1,7 +1,7 @@
 import type { DisplaySettings, ISATransfer, Manage } from '@/api'
 import { forgotten, NotificationApi, PortfolioApi } from '@/api'
 import { session } from '@/services'
-import type { FeatureName } from '@/store'
+import type { FeatureName, OfPortfolio } from '@/store'
 import {
   getFeature,
   getISAPortfolios,
@@ -12,7 +12,6 @@ import {
   PortfolioActions,
 } from '@/store'
 import { messageError } from '../io/messageError'
-import type { OfPortfolio } from '../io/OfPortfolio'
 import { runInTurn } from '../io/runInTurn'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'

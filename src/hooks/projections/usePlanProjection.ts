@@ -1,6 +1,7 @@
 import type { Portfolio } from '@/api'
 import { getProjection, hasProjectionFailed } from '@/store'
-import { useAppSelector, useAppStore } from '../io'
+import { useAppSelector } from '../io/useAppSelector'
+import { useAppStore } from '../io/useAppStore'
 import { getProjectionQuery } from './getProjectionQuery'
 import type { ProjectedPlan } from './plan'
 import { useProjectionIO } from './useProjectionIO'

@@ -3,12 +3,12 @@ import { aBreakdown } from '@/testing'
 import { HoldingColors } from '@/theme'
 import { stateAfter } from '../stateAfter'
 import {
-  AnalyticsActions,
   getDraftHoldingAnalytics,
   getHoldingAnalytics,
   getPortfolioAnalytics,
   getPortfolioRegionsAnalytics,
-} from './index'
+} from './selectors'
+import { AnalyticsActions } from './slice'
 
 const texts = { logo: null, sector_name: null, region_name: null, description: '', website: null }
 const anEntry = (id: number) => ({ id, title: `ETF ${id}`, actual_weight: '1.00', target_weight: null })

@@ -1,5 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit'
-import { AuthActions } from '../auth'
+import { AuthActions } from '../auth/slice'
 import { reducers } from '../reducers'
 import type { AppStore } from '../types'
 import { trackActivity } from './activity'

@@ -1,5 +1,5 @@
 import { isRecent } from '@/services'
-import { isFullyAuthorized } from '../auth'
+import { isFullyAuthorized } from '../auth/selectors'
 import type { AppDispatch, RootState } from '../types'
 import { AppActions } from './slice'
 

@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { ClientBankAccount } from '@/api'
-import { changed, putById, unloaded } from '../unloaded'
+import { unloaded, withEntry } from '../unloaded'
 
 interface BankAccountState {
   items: ClientBankAccount[]
@@ -22,7 +22,7 @@ const slice = createSlice({
       state.items = payload.accounts
     },
     setBankAccount: (state, { payload: { account } }: PayloadAction<{ account: ClientBankAccount }>) => {
-      state.items = changed(state.items, putById(state.items, account))
+      state.items = withEntry(state.items, account)
     },
     approveBankAccount: (state, { payload }: PayloadAction<{ accountId: number }>) => {
       const account = state.items.find(({ id }) => id === payload.accountId)

@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { ClientAddress, Contact } from '@/api'
-import { changed, putById, unloaded } from '../unloaded'
+import { unloaded, withEntry } from '../unloaded'
 
 interface ContactState {
   /** The account holder and, for a business, its directors and shareholders. */
@@ -20,14 +20,11 @@ const slice = createSlice({
       state.items = payload.contacts
     },
     updateContact: (state, { payload }: PayloadAction<Contact>) => {
-      state.items = changed(
-        state.items,
-        state.items.map((contact) => (contact.id === payload.id ? payload : contact)),
-      )
+      if (state.items.some(({ id }) => id === payload.id)) state.items = withEntry(state.items, payload)
     },
     /** The platform's answer to a change, which may have made the contact. */
     keepContact: (state, { payload: { contact } }: PayloadAction<{ contact: Contact }>) => {
-      state.items = changed(state.items, putById(state.items, contact))
+      state.items = withEntry(state.items, contact)
     },
     setAddresses: (state, { payload }: PayloadAction<{ contactId: number; addresses: ClientAddress[] }>) => {
       const contact = state.items.find(({ id }) => id === payload.contactId)

@@ -1,5 +1,6 @@
 import { stateAfter } from '../stateAfter'
-import { getNotifications, NotificationActions } from './index'
+import { getNotifications } from './selectors'
+import { NotificationActions } from './slice'
 
 test('a list of settings leaves alone the types that it lacks', () => {
   const state = stateAfter(

@@ -8,8 +8,8 @@ import {
   getPortfolioPendingOrdersByScope,
   getPortfolioSecurityPendingOrders,
   getSecurityPendingOrders,
-  PendingOrderActions,
-} from './index'
+} from './selectors'
+import { PendingOrderActions } from './slice'
 
 const { cachePendingOrder, placePendingOrder, setPendingOrders } = PendingOrderActions
 

@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { PendingOrder } from '@/api'
-import { changed, unloaded } from '../unloaded'
+import { unloaded, withEntry, withoutEntries } from '../unloaded'
 
 interface PendingOrderState {
   items: PendingOrder[]
@@ -13,7 +13,10 @@ const initialState: PendingOrderState = { items: unloaded([]) }
 
 /** With this order as the last one. */
 const put = (state: PendingOrderState, order: PendingOrder) => {
-  state.items = changed(state.items, [...state.items.filter(({ id }) => id !== order.id), order])
+  state.items = withEntry(
+    withoutEntries(state.items, ({ id }) => id === order.id),
+    order,
+  )
 }
 
 export const { reducer, actions: PendingOrderActions } = createSlice({
@@ -37,10 +40,7 @@ export const { reducer, actions: PendingOrderActions } = createSlice({
     },
     /** The platform has accepted the cancellation, which takes all orders of the portfolio. */
     cancelPortfolioPendingOrders: (state, { payload }: PayloadAction<{ portfolioId: number }>) => {
-      state.items = changed(
-        state.items,
-        state.items.filter((order) => order.portfolio_id !== payload.portfolioId),
-      )
+      state.items = withoutEntries(state.items, (order) => order.portfolio_id === payload.portfolioId)
     },
   },
 })

@@ -1,6 +1,6 @@
 import type { PortfolioSecurity, Security } from '@/api'
 import { createAppSelector, getId } from '../createAppSelector'
-import { getSecuritiesById } from '../securities'
+import { getSecuritiesById } from '../securities/selectors'
 import type { RootState } from '../types'
 import { getDIYPortfolios } from './selectors'
 import { sortHoldings } from './sorting'

@@ -2,7 +2,7 @@ import type { Client, Portfolio } from '@/api'
 import { aClient, aPortfolio, aPreset } from '@/testing'
 import { DarkTheme } from '@/theme'
 import { stateAfter } from '../stateAfter'
-import { findPortfolioTitle, getPortfolioColor, getPortfolioLabel, getPortfolioTypeTile } from './index'
+import { findPortfolioTitle, getPortfolioColor, getPortfolioLabel, getPortfolioTypeTile } from './labels'
 
 const business: Partial<Client> = { type: 'SME' }
 const cash: Partial<Portfolio> = { manage_type: 'CASH' }

@@ -3,7 +3,8 @@ import { createLoader } from '../loader'
 import { withPastPerformance } from './pastPerformance'
 import { PortfolioActions } from './slice'
 
-interface OfPortfolio {
+/** What most calls about one portfolio are given. */
+export interface OfPortfolio {
   portfolioId: number
 }
 

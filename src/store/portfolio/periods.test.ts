@@ -1,4 +1,4 @@
-import { filterDataByPeriod, PeriodType } from './index'
+import { filterDataByPeriod, PeriodType } from './periods'
 
 afterEach(() => jest.useRealTimers())
 

@@ -1,9 +1,9 @@
 import type { Portfolio } from '@/api'
 import { aPortfolio, aPortfolioSecurity, aQuickStart, aSecurity, aTradeEvent } from '@/testing'
-import { FeatureActions } from '../features'
-import { SecurityActions } from '../securities'
+import { FeatureActions } from '../features/slice'
+import * as portfolio from '../index'
+import { SecurityActions } from '../securities/slice'
 import { stateAfter } from '../stateAfter'
-import * as portfolio from './index'
 
 const { getPortfolio, getPortfolios, getPortfolioSecurityDividends, getPortfolioSecurityEvents } = portfolio
 const { getRegulatoryTypesPositions, getSortedPortfolioList, PortfolioActions } = portfolio

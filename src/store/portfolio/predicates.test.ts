@@ -6,10 +6,10 @@ import {
   isHidden,
   isLock,
   isSupported,
+  isSupportedPortfolioMarketplace,
   isVisible,
   isYearlyReviewTime,
-} from './index'
-import { isSupportedPortfolioMarketplace } from './predicates'
+} from './predicates'
 
 const display = { is_hidden: false, position: null, regulatory_type_position: null }
 const hidden = { display: { ...display, is_hidden: true } }

@@ -2,7 +2,7 @@ import type { Portfolio, Wrapper } from '@/api'
 import { compare } from '@/services'
 import { getClient } from '../client/selectors'
 import { createAppSelector, getOptionalId, getString } from '../createAppSelector'
-import { getFeature } from '../features'
+import { getFeature } from '../features/selectors'
 import type { RootState } from '../types'
 import { findPortfolioTitle, getPortfolioLabel } from './labels'
 import {

@@ -12,7 +12,7 @@ import type {
   SIPPTransfer,
   TradeEvent,
 } from '@/api'
-import { changed, isLoaded, putById } from '../unloaded'
+import { changed, isLoaded, withEntry, withoutEntries } from '../unloaded'
 import type { DraftSecurity, PortfolioHistory, PortfolioState, QuickStartDraft, StoredPreset } from './state'
 import { initialState } from './state'
 
@@ -41,13 +41,10 @@ export const { reducer, actions: PortfolioActions } = createSlice({
       state.items = payload.portfolios
     },
     setPortfolio: (state, { payload: { portfolio } }: PayloadAction<{ portfolio: Portfolio }>) => {
-      state.items = changed(state.items, putById(state.items, portfolio))
+      state.items = withEntry(state.items, portfolio)
     },
     removePortfolio: (state, { payload }: ForPortfolio<object>) => {
-      state.items = changed(
-        state.items,
-        state.items.filter(({ id }) => id !== payload.portfolioId),
-      )
+      state.items = withoutEntries(state.items, ({ id }) => id === payload.portfolioId)
     },
     /** Ignored for a portfolio that isn't listed. */
     setPortfolioDisplay: (state, { payload }: ForPortfolio<{ portfolioDisplay: Portfolio['display'] }>) => {

@@ -1,6 +1,6 @@
 import type { ClientAnswer, Question } from '@/api'
 import { aPortfolio } from '@/testing'
-import { PortfolioActions } from '../portfolio'
+import { PortfolioActions } from '../portfolio/slice'
 import { stateAfter } from '../stateAfter'
 import { getClientAnswersByPortfolio, getCurrentAnswers, getQuestionnaire } from './selectors'
 import type { QuestionnaireType } from './slice'

@@ -1,6 +1,6 @@
 import type { ClientAnswer, Question } from '@/api'
 import { createAppSelector, getId } from '../createAppSelector'
-import { getPortfolio } from '../portfolio'
+import { getPortfolio } from '../portfolio/selectors'
 import type { RootState } from '../types'
 import { getKind } from './slice'
 

@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { DirectDebitSubscription, OpenBankingPayment } from '@/api'
-import { changed, putById, unloaded } from '../unloaded'
+import { unloaded, withEntry, withoutEntries } from '../unloaded'
 
 /** The client's savings plans. */
 interface RecurringPaymentState {
@@ -34,22 +34,14 @@ const slice = createSlice({
       state,
       { payload }: PayloadAction<{ subscription: DirectDebitSubscription }>,
     ) => {
-      const plans = state.directDebitSubscriptions
-      state.directDebitSubscriptions = changed(plans, putById(plans, payload.subscription))
+      state.directDebitSubscriptions = withEntry(state.directDebitSubscriptions, payload.subscription)
     },
     removeDirectDebitSubscription: (state, { payload }: PayloadAction<{ id: number }>) => {
-      const plans = state.directDebitSubscriptions
-      state.directDebitSubscriptions = changed(
-        plans,
-        plans.filter(({ id }) => id !== payload.id),
-      )
+      const isGone = ({ id }: DirectDebitSubscription) => id === payload.id
+      state.directDebitSubscriptions = withoutEntries(state.directDebitSubscriptions, isGone)
     },
     removeOpenBankingPayment: (state, { payload }: PayloadAction<{ id: number }>) => {
-      const plans = state.openBankingPayments
-      state.openBankingPayments = changed(
-        plans,
-        plans.filter(({ id }) => id !== payload.id),
-      )
+      state.openBankingPayments = withoutEntries(state.openBankingPayments, ({ id }) => id === payload.id)
     },
   },
 })

@@ -4,9 +4,9 @@ import { SecuritiesApi } from '@/api'
 import { aCollection, aCollectionGroup, aSecurity } from '@/testing'
 import { createStore } from '../createStore'
 import { stateAfter } from '../stateAfter'
+import { fetchCollectionsIO, fetchSecuritiesIO } from './loaders'
+import { isIndependent, toProviders } from './providers'
 import {
-  fetchCollectionsIO,
-  fetchSecuritiesIO,
   getCollection,
   getCollectionBySlug,
   getCollectionGroupByCollectionId,
@@ -16,10 +16,8 @@ import {
   getSecurityCollections,
   getSecurityVisibleCollections,
   getVisibleSecurities,
-  isIndependent,
-  SecurityActions,
-} from './index'
-import { toProviders } from './providers'
+} from './selectors'
+import { SecurityActions } from './slice'
 
 afterEach(() => jest.restoreAllMocks())
 

@@ -1,6 +1,7 @@
 import { aTransaction } from '@/testing'
 import { stateAfter } from '../stateAfter'
-import { getTransaction, getTransactions, getTransfers, TransactionActions } from './index'
+import { getTransaction, getTransactions, getTransfers } from './selectors'
+import { TransactionActions } from './slice'
 
 const aPage = (ids: number[], nextPage: string | null) => ({
   transactions: ids.map((id) => aTransaction({ id })),

@@ -1,4 +1,0 @@
-/** What most calls about one portfolio are given. */
-export interface OfPortfolio {
-  portfolioId: number
-}

@@ -1,2 +1,0 @@
-export { getCompany } from './selectors'
-export { CompanyActions, reducer } from './slice'

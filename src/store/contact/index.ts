@@ -1,2 +1,0 @@
-export { getContacts, getFirstContact, getIdentityVerified, getOwner } from './selectors'
-export { ContactActions, reducer } from './slice'

@@ -1,4 +1,0 @@
-export { fetchFeaturesIO } from './loaders'
-export { getDevFeature, getFeature, getLocalFeatures } from './selectors'
-export type { Feature, FeatureName } from './slice'
-export { FeatureActions, reducer } from './slice'

@@ -1,2 +1,0 @@
-export { isHintDue, isShownHint } from './selectors'
-export { HintActions, reducer } from './slice'

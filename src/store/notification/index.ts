@@ -1,2 +1,0 @@
-export { getNotifications, getPromoNotificationsAgreedAtLogin } from './selectors'
-export { NotificationActions, reducer } from './slice'

@@ -1,3 +1,0 @@
-export { getOpenChange } from './selectors'
-export type { ChangeName, OpenChange } from './slice'
-export { getChangeKey, OpenChangeActions, reducer } from './slice'

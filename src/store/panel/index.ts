@@ -1,2 +1,0 @@
-export { getClientPanels, getPortfolioPanels } from './selectors'
-export { PanelActions, reducer } from './slice'

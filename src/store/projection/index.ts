@@ -1,2 +1,0 @@
-export { getProjection, hasProjectionFailed } from './selectors'
-export { ProjectionActions, reducer } from './slice'

@@ -1,7 +1,0 @@
-export {
-  getDirectDebitSubscriptions,
-  getOpenBankingPayments,
-  getPortfolioDirectDebitSubscriptions,
-  getPortfolioOpenBankingPayments,
-} from './selectors'
-export { RecurringPaymentActions, reducer } from './slice'

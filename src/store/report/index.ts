@@ -1,2 +1,0 @@
-export { getReports, getReportTypes } from './selectors'
-export { ReportActions, reducer } from './slice'

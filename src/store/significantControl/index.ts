@@ -1,2 +1,0 @@
-export { getSignificantControls } from './selectors'
-export { reducer, SignificantControlActions } from './slice'

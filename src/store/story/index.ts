@@ -1,6 +1,0 @@
-export { fetchCollectionStoriesIO, fetchPortfolioCollectionStoriesIO } from './loaders'
-export type { StoryFilter } from './selectors'
-export { getStories } from './selectors'
-export type { Story, StoryScope, StoryStep } from './slice'
-export { reducer, StoryActions } from './slice'
-export { prefetchStoryImages, toStory } from './stories'
