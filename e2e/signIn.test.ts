@@ -55,13 +55,15 @@ test('who has just signed up reaches the dashboard', async ({ app }) => {
   await signIn(app, 'nina')
 })
 
-test('a load of the portfolios that fails once keeps nobody out', async ({ app, platform }) => {
-  await platform.control('rules', { method: 'GET', path: '/portfolios/', status: 500, body: {} })
+test('while the portfolios can’t be loaded, nothing is offered that the client has, and later they come by themselves', async ({
+  app,
+  platform,
+}) => {
+  await platform.control('rules', { method: 'GET', path: '/portfolios/', times: 99, status: 500, body: {} })
   await signIn(app)
-  const tryAgain = app.getByRole('button', { name: 'Try again' })
-  await expect(tryAgain).toBeVisible()
+  await expect(app.getByRole('button', { name: 'Try again' })).toBeVisible()
   await expect(app.getByText('Open an ISA')).toHaveCount(0)
-  await tryAgain.click()
+  await platform.control('rules', undefined, 'DELETE')
   await expect(app.getByTestId('portfolio-12')).toBeVisible()
 })
 

@@ -128,9 +128,10 @@ const readState = (_dispatch: AppDispatch, getState: () => RootState) => getStat
 export const learn =
   <Params>(names: readonly NeedOf<Params>[], of?: Params) =>
   async (dispatch: AppDispatch) => {
+    const isSignedOut = session.watch()
     const getLoads = () => getUnknown(dispatch(readState), names, of).flatMap(({ loads }) => loads(of))
     // One hiccup isn't worth a message.
-    for (let tries = 0; tries < 2 && getLoads().length > 0; tries += 1)
+    for (let tries = 0; tries < 2 && !isSignedOut() && getLoads().length > 0; tries += 1)
       await Promise.all(getLoads().map((load) => dispatch(load)))
     return getLoads().length === 0
   }

@@ -28,7 +28,7 @@ export const ClientApi = {
   fetch: () => api.record.get<Client>('/client/'),
   create: (fields: SignUp) =>
     api.record.post<NewClient>('/client/', { ...fields, client_id: getEndpoints().brimvale.clientId }),
-  update: (fields: ClientChanges) => api.record.patch<Client>('/client/', fields),
+  update: (fields: ClientChanges) => api.record.patch<Client>('/client/', fields, { answersRecord: true }),
   resetPassword: (fields: { email: string }) => api.post('/client/password/reset/', fields),
   changePassword: (oldPassword: string, newPassword: string, confirmation: string) =>
     api.post('/client/password/change/', {

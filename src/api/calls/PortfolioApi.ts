@@ -53,7 +53,8 @@ export const PortfolioApi = {
       is_default_preset_used: type.isDefaultPresetUsed ?? false,
       ...getSelfSelectedFields(type, preset, agreedWithSelfSelectedTerms),
     }),
-  update: (id: Id, fields: PortfolioChanges) => api.record.patch<Portfolio>(`/portfolios/${id}/`, fields),
+  update: (id: Id, fields: PortfolioChanges) =>
+    api.record.patch<Portfolio>(`/portfolios/${id}/`, fields, { answersRecord: true }),
   deletePortfolio: (id: Id) => api.delete(`/portfolios/${id}/`, { isShown: true }),
 
   fetchQuickStarts: () => api.list.get<QuickStart[]>('/portfolios/quick-start/'),

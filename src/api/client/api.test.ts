@@ -3,11 +3,14 @@ import { NotificationService, SecurityService } from '@/services'
 import { setUpApp } from '@/testing'
 import type { ApiResponse } from '../ApiResponse'
 import { BankAccountsApi } from '../calls/BankAccountsApi'
+import { BonusApi } from '../calls/BonusApi'
 import { ClientApi } from '../calls/ClientApi'
 import { ContactApi } from '../calls/ContactApi'
 import { HintApi } from '../calls/HintApi'
+import { NotificationApi } from '../calls/NotificationApi'
 import { PendingOrdersApi } from '../calls/PendingOrdersApi'
 import { PortfolioApi } from '../calls/PortfolioApi'
+import { RecurringPaymentApi } from '../calls/RecurringPaymentApi'
 import { TransactionApi } from '../calls/TransactionApi'
 import { checkIOResponse } from '../checkIOResponse'
 import { checkResponse } from '../checkResponse'
@@ -51,15 +54,15 @@ test('a path asked with two queries never mixes their answers', async () => {
 
 type Rules = Parameters<typeof app.addRule>[0][]
 
-const toggle = () => PortfolioApi.update(12, { is_autoinvest_enabled: true })
-const isOn = (portfolios?: Portfolio[]) => portfolios?.find(({ id }) => id === 12)?.is_autoinvest_enabled
+const toggle = () => PortfolioApi.update(15, { is_autoinvest_enabled: true })
+const isOn = (portfolios?: Portfolio[]) => portfolios?.find(({ id }) => id === 15)?.is_autoinvest_enabled
 const slowList = { path: '/portfolios/', method: 'GET', delay: 150 }
 
 test.each<[string, Rules, () => Promise<unknown>]>([
   ['a change of one of its records', [slowList], toggle],
   [
     'a change that was made without an answer',
-    [slowList, { path: '/portfolios/12/', method: 'PATCH', status: 0, carryOut: true }],
+    [slowList, { path: '/portfolios/15/', method: 'PATCH', status: 0, carryOut: true }],
     toggle,
   ],
   [
@@ -67,12 +70,51 @@ test.each<[string, Rules, () => Promise<unknown>]>([
     [slowList],
     async () => [await toggle(), await PortfolioApi.fetchPortfolios()],
   ],
+  [
+    'a savings plan that has changed a record, and a load of that record',
+    [slowList],
+    async () => {
+      const plan = { goal: 15, amount: '50', day_of_month: '28', enable_autoinvest: true }
+      await RecurringPaymentApi.createDirectDebit(plan)
+      await PortfolioApi.fetchPortfolio(15)
+    },
+  ],
 ])('a list that was asked for before %s is asked for again', async (_, rules, change) => {
   for (const rule of rules) await app.addRule(rule)
   const early = PortfolioApi.fetchPortfolios()
   await pause(50)
   await change()
   expect(isOn((await early).data)).toBe(true)
+})
+
+test('all panels are asked for again when those of the client have been loaded since', async () => {
+  await app.signOut()
+  await app.logIn('ben')
+  await app.addRule({ path: '/notifications/panels/', delay: 150 })
+  const early = NotificationApi.fetchNotificationPanels()
+  await pause(50)
+  await BonusApi.claimBonus()
+  await NotificationApi.fetchNotificationPanels({ scope: 'CLIENT' })
+  const codes = (await early).data?.map(({ code }) => code)
+  expect([codes?.length, codes?.includes('claim-bonus')]).toEqual([expect.any(Number), false])
+})
+
+test("a change's late answer doesn't take back what was changed since", async () => {
+  await app.addRule({ path: '/portfolios/12/', method: 'PATCH', delay: 150 })
+  const renamed = PortfolioApi.update(12, { title: 'Other' })
+  await pause(50)
+  await PortfolioApi.update(12, { is_autoinvest_enabled: false })
+  expect((await renamed).data).toMatchObject({ title: 'Other', is_autoinvest_enabled: false })
+})
+
+test('a list is right after many changes in a row', async () => {
+  await app.addRule({ path: '/portfolios/', method: 'GET', times: 9, delay: 100 })
+  const list = PortfolioApi.fetchPortfolios()
+  for (const title of ['1', '2', '3', '4', '5']) {
+    await pause(70)
+    await PortfolioApi.update(12, { title })
+  }
+  expect((await list).data?.find(({ id }) => id === 12)?.title).toBe('5')
 })
 
 test('a list waits for a change that the screen shows already', async () => {
@@ -95,7 +137,7 @@ test('a load is asked once while nothing overtakes it, or only a change of anoth
 })
 
 test('a change leaves before the loads that were asked for just before it', async () => {
-  const loads = Array.from({ length: 30 }, () => HintApi.fetchHints())
+  const loads = Array.from({ length: 30 }, (_, id) => PortfolioApi.fetchSecurities(id))
   await Promise.all([...loads, ClientApi.update({ agreed_with_terms: 5 })])
   const methods = (await app.takeRequests()).map(({ method }) => method)
   expect(methods).toHaveLength(31)

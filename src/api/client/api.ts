@@ -49,7 +49,7 @@ const ask = async <T>(request: Request): Promise<ApiResponse<T>> => {
   return answer
 }
 
-const send: Send = <T>(request: Request) => askInOrder(request, () => ask<T>(request))
+const send: Send = <T>(request: Request) => askInOrder<T>(request, ask)
 
 /** The platform, in the name of the signed-in client. */
 export const api = {

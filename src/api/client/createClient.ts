@@ -23,11 +23,16 @@ export interface Request extends RequestConfig {
   waitsItsTurn?: boolean
   /** The screen shows the change before the platform has it: loads wait for its end. */
   isShown?: boolean
+  /** The change is answered with the whole record, as a load of the same address is. */
+  answersRecord?: boolean
 }
 
 export type Send = <T>(request: Request) => Promise<ApiResponse<T>>
 
-type Options = { headers?: Record<string, string> } & Pick<Request, 'timeout' | 'waitsItsTurn' | 'isShown'>
+type Options = { headers?: Record<string, string> } & Pick<
+  Request,
+  'timeout' | 'waitsItsTurn' | 'isShown' | 'answersRecord'
+>
 
 const timeLimit = 30_000
 
@@ -71,6 +76,7 @@ export const createTransport = (readBaseURL: () => string) => {
     skipsCache: _skipsCache,
     waitsItsTurn,
     isShown: _isShown,
+    answersRecord: _answersRecord,
     reading,
     ...config
   }: Request): Promise<ApiResponse<T>> => {

@@ -6,6 +6,7 @@ import { getQuery } from './etag'
 
 // One rule tells whether an answer is outdated: a change that was made, or a later load of the same, overtakes what
 // was asked before it. An overtaken load is asked again, so nobody above ever sees an old answer after a newer one.
+// Nor does a change's late answer bring back a record as it was: where it holds the whole record, that is loaded.
 
 /** Counts what happens. */
 let moment = 0
@@ -13,7 +14,7 @@ let moment = 0
 /** Path -> when a change there was last answered. */
 const changedAt = new Map<string, number>()
 
-/** Path, query and purpose -> when the latest load that was answered had left. */
+/** Path and query -> when the latest load that was answered had left. */
 const loadedAt = new Map<string, number>()
 
 /** Changes on their way that the screen shows already -> path. */
@@ -41,43 +42,68 @@ const areRelated = (path: string, other: string) => {
   return one.root === two.root && (!one.id || !two.id || one.id === two.id)
 }
 
-/** Tries after which an answer counts although it has been overtaken again. */
-const patience = 3
+/**
+ * Tries after which an answer counts although it has been overtaken again: by a change, of which a client can make
+ * several during a slow load, or by a load. Many loads of the same would else overtake each other on and on.
+ */
+const patience = { change: 10, load: 3 }
 
-const getKey = (request: Request) => `${request.url} ${getQuery(request)} ${request.skipsCache}`
+const getKey = (request: Request) => `${request.url} ${getQuery(request)}`
 
-const isOvertaken = (request: Request, leftAt: number) =>
-  leftAt < (loadedAt.get(getKey(request)) ?? 0) ||
-  [...changedAt].some(([path, time]) => time > leftAt && areRelated(path, request.url))
+const getList = (path: string) => path.replace(/\d+\/$/, '')
 
-const load = async <T>(request: Request, ask: () => Promise<ApiResponse<T>>) => {
+/** Whether both loads tell of the same: one asks for what the other does, for all of it, or for a record of its list. */
+const isSameLoad = (key: string, request: Request) => {
+  const [path = '', query] = key.split(' ')
+  if (path !== request.url) return path === getList(request.url) || getList(path) === request.url
+  return key === getKey(request) || (query === '{}') !== (getQuery(request) === '{}')
+}
+
+const isOvertaken = (request: Request, leftAt: number, tries = 1) =>
+  (tries < patience.load && [...loadedAt].some(([key, time]) => time > leftAt && isSameLoad(key, request))) ||
+  (tries < patience.change &&
+    [...changedAt].some(([path, time]) => time > leftAt && areRelated(path, request.url)))
+
+/** Else a card that the client has just moved would jump back until the platform knows. */
+const waitForShown = (request: Request) =>
+  Promise.all([...shown].filter(([, path]) => areRelated(path, request.url)).map(([change]) => change))
+
+type Ask = <T>(request: Request) => Promise<ApiResponse<T>>
+
+const load = async <T>(request: Request, ask: Ask) => {
+  // A search is nobody's record: whoever searches goes by the latest.
+  if (request.skipsCache) return ask<T>(request)
   const isSignedOut = session.watch()
   for (let tries = 1; ; tries += 1) {
     moment += 1
     const leftAt = moment
-    const response = await ask()
+    const response = await ask<T>(request)
     if (!response.ok || isSignedOut()) return response
-    // Else a card that the client has just moved would jump back until the platform knows.
-    await Promise.all(
-      [...shown].filter(([, path]) => areRelated(path, request.url)).map(([change]) => change),
-    )
-    if (isSignedOut() || tries === patience || !isOvertaken(request, leftAt)) {
+    await waitForShown(request)
+    if (isSignedOut() || !isOvertaken(request, leftAt, tries)) {
       loadedAt.set(getKey(request), leftAt)
       return response
     }
   }
 }
 
-const change = async <T>(request: Request, ask: () => Promise<ApiResponse<T>>) => {
-  const answer = ask().finally(() => shown.delete(answer))
+const change = async <T>(request: Request, ask: Ask) => {
+  moment += 1
+  const leftAt = moment
+  const answer = ask<T>(request).finally(() => shown.delete(answer))
   if (request.isShown) shown.set(answer, request.url)
   const response = await answer
+  const isWhole = request.answersRecord && response.ok
+  if (isWhole) await waitForShown(request)
+  const isOutdated = isWhole && isOvertaken(request, leftAt)
   moment += 1
   // Without a clear answer it may have been made.
   if (!request.waitsItsTurn && !isRefusal(response)) changedAt.set(request.url, moment)
-  return response
+  if (!isOutdated) return response
+  const latest = await load<T>({ ...request, method: 'get', data: undefined }, ask)
+  return latest.ok ? latest : response
 }
 
 /** Sends a request by way of `ask`, as often as it takes. */
-export const askInOrder = <T>(request: Request, ask: () => Promise<ApiResponse<T>>) =>
-  request.method === 'get' ? load(request, ask) : change(request, ask)
+export const askInOrder = <T>(request: Request, ask: Ask) =>
+  request.method === 'get' ? load<T>(request, ask) : change<T>(request, ask)

@@ -8,17 +8,19 @@ import { useAppSelector } from '../io/useAppSelector'
 export const useKnown = <Params>(needs: readonly NeedOf<Params>[], of?: Params) => {
   const dispatch = useAppDispatch()
   const isAllKnown = useAppSelector((state) => isKnown(state, needs, of))
-  const [hasFailed, setHasFailed] = useState(false)
+  // A page can turn to another portfolio while it still waits for the first.
+  const subject = JSON.stringify([needs, of])
+  const [failed, setFailed] = useState<string>()
   const ask = async () => {
-    setHasFailed(false)
-    setHasFailed(!(await dispatch(learn(needs, of))))
+    setFailed(undefined)
+    if (!(await dispatch(learn(needs, of)))) setFailed(subject)
   }
 
   const askFirst = useEffectEvent(ask)
   useEffect(() => {
     if (!isAllKnown) askFirst()
-  }, [isAllKnown])
+  }, [isAllKnown, subject])
 
-  const missing = hasFailed ? ('failed' as const) : ('loading' as const)
+  const missing = failed === subject ? ('failed' as const) : ('loading' as const)
   return { status: isAllKnown ? ('known' as const) : missing, retry: ask }
 }

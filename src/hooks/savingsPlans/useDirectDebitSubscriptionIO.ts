@@ -1,7 +1,8 @@
 import type { DirectDebitFields } from '@/api'
 import { RecurringPaymentApi } from '@/api'
-import { RecurringPaymentActions } from '@/store'
+import { fetchPortfolioIO, RecurringPaymentActions } from '@/store'
 import { messageError } from '../io/messageError'
+import { useAppDispatch } from '../io/useAppDispatch'
 import { useIO } from '../io/useIO'
 import { usePlanChanges } from './usePlanChanges'
 import { useSavingsPlanIO } from './useSavingsPlanIO'
@@ -11,6 +12,11 @@ export const useDirectDebitSubscriptionIO = () => {
   const { isIO, runOnceIO } = useIO(messageError)
   const { fetchSavingsPlanIO } = useSavingsPlanIO()
   const { setUp, stop } = usePlanChanges()
+  const dispatch = useAppDispatch()
+
+  /** A managed portfolio names what is paid in each month, and its form starts from that. */
+  const reload = (portfolioId: number) =>
+    Promise.all([fetchSavingsPlanIO(), dispatch(fetchPortfolioIO({ portfolioId }))])
 
   /** Changes the plan that has this id, or creates one. The caller has settled what was open, to know which. */
   const saveSubscriptionIO = ({ id, ...fields }: DirectDebitFields) =>
@@ -25,7 +31,7 @@ export const useDirectDebitSubscriptionIO = () => {
         earlier: 'isSettled',
         pick: () => true as const,
         store: (_, subscription) => RecurringPaymentActions.setDirectDebitSubscription({ subscription }),
-        thenReload: fetchSavingsPlanIO,
+        thenReload: () => reload(fields.goal),
       },
     )
 
@@ -36,7 +42,7 @@ export const useDirectDebitSubscriptionIO = () => {
       earlier: 'isAmended',
       pick: () => true as const,
       store: () => RecurringPaymentActions.removeDirectDebitSubscription({ id }),
-      thenReload: fetchSavingsPlanIO,
+      thenReload: () => reload(goal),
     })
 
   return { isIO, saveSubscriptionIO, removeSubscriptionIO }

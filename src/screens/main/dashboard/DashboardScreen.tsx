@@ -35,7 +35,7 @@ export const DashboardScreen = () => {
             <View style={styles.top}>
               <TopBar />
               <Stories scope="dashboard" emptyStoriesMode="skeleton" />
-              <Known needs={['client', 'portfolios']} isMinor>
+              <Known needs={['client', 'contacts', 'portfolios']} isMinor>
                 <CreateLink />
               </Known>
               <Known needs={['clientStats']}>
@@ -47,7 +47,7 @@ export const DashboardScreen = () => {
               {regulatoryTypesOrder.map((type) => (
                 <PortfolioSection key={type} type={type} />
               ))}
-              <Known needs={['client']}>
+              <Known needs={['client', 'contacts']}>
                 <Invitations />
               </Known>
             </Known>

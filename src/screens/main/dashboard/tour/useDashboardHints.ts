@@ -9,7 +9,9 @@ const scrollTime = 300
 /** Leads from tip to tip. */
 export const useDashboardHints = () => {
   // What the client may open decides which tips there are, and they are shown only once.
-  const steps = useAppSelector((state) => (isKnown(state, ['client']) ? getDashboardTour(state) : undefined))
+  const steps = useAppSelector((state) =>
+    isKnown(state, ['client', 'contacts']) ? getDashboardTour(state) : undefined,
+  )
   const { scrollToAnchor } = useAnchorProvider('dashboard')
   const [index, setIndex] = useState(0)
   const itemId = steps?.[index]?.itemId ?? ''

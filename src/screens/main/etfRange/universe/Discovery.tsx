@@ -76,12 +76,14 @@ export const Discovery = ({
             onShowAllPress={onShowAllPress}
             style={styles.block}
           />
-          {!showDraftPortfolio && (
-            <Known needs={['features']}>
-              {hasMarketplace && <SelfSelectedPortfolios style={styles.block} />}
-              <ManagedPortfolioBanner style={styles.block} />
-            </Known>
-          )}
+        </Known>
+        {!showDraftPortfolio && (
+          <Known needs={['features']}>
+            {hasMarketplace && <SelfSelectedPortfolios style={styles.block} />}
+            <ManagedPortfolioBanner style={styles.block} />
+          </Known>
+        )}
+        <Known needs={['collections', 'securities']} isMinor>
           {drawGroups(blockGroupCollections)}
           <RecentlyViewed onPress={onSecurityPress} />
         </Known>

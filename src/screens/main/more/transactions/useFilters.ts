@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { hasSelectedFilters, TransactionTypes, useAppSelector } from '@/hooks'
 import type { TransactionFilters } from '@/services'
 import { formatDateRange } from '@/services'
-import { getPortfolios, getTransactionSecurities, isDIY } from '@/store'
+import { getPortfolios, getTransactionSecurities, isDIY, isKnown } from '@/store'
 import { getChosenTitle } from '../getChosenTitle'
 import { usePortfolioEntries } from '../usePortfolioEntries'
 import { periodOptions, transactionTypeOptions } from './filterOptions'
@@ -29,9 +29,15 @@ export const useFilters = (initial: TransactionFilters | undefined, selectedTab:
   const isTransfers = selectedTab === TransactionTypes.ETFTransfers
 
   const portfolios = useAppSelector(getPortfolios)
+  const arePortfoliosKnown = useAppSelector((state) => isKnown(state, ['portfolios']))
   const securities = useAppSelector(getTransactionSecurities)
   const portfolioOptions = usePortfolioEntries(
-    portfolios.filter((portfolio) => portfolio.first_topup && (!isTransfers || isDIY(portfolio))),
+    portfolios.filter(
+      (portfolio) =>
+        // A new portfolio's page leads here too, and its filter must be seen.
+        lists.portfolio.includes(portfolio.id) ||
+        (portfolio.first_topup && (!isTransfers || isDIY(portfolio))),
+    ),
   ).map(({ id, title, subtitle }) => ({ title, subtitle, value: id }))
   const security = securities.find(({ id }) => lists.security.includes(id))
 
@@ -51,7 +57,8 @@ export const useFilters = (initial: TransactionFilters | undefined, selectedTab:
     {
       key: 'portfolio',
       name: 'Any portfolio',
-      isShown: portfolioOptions.length > 0,
+      // A list that lacks some would pass for all that the client has.
+      isShown: arePortfoliosKnown && portfolioOptions.length > 0,
       selectedName: getChosenTitle(lists.portfolio, portfolioOptions),
     },
     {
