@@ -2,10 +2,9 @@ import type { InputFieldProps } from './inputField/InputField'
 import { InputField } from './inputField/InputField'
 import { usePasswordInputField } from './usePasswordInputField'
 
-export const PasswordInputField = ({ onChangeText, ...rest }: InputFieldProps) => {
-  const { isSecureText, icon, iconLabel, handleChangeText, handlePressRightIcon } = usePasswordInputField({
-    onChangeText,
-  })
+export const PasswordInputField = ({ value, onChangeText, ...rest }: InputFieldProps) => {
+  const { isSecureText, icon, iconLabel, passwordValue, handleChangeText, handlePressRightIcon } =
+    usePasswordInputField({ value, onChangeText })
   return (
     <InputField
       autoCapitalize="none"
@@ -15,6 +14,7 @@ export const PasswordInputField = ({ onChangeText, ...rest }: InputFieldProps) =
       rightIconLabel={iconLabel}
       onPressRightIcon={handlePressRightIcon}
       {...rest}
+      value={passwordValue}
       onChangeText={handleChangeText}
     />
   )

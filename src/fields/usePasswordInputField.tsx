@@ -2,15 +2,27 @@ import { useState } from 'react'
 import { useTheme } from '@/theme'
 import { Icon } from '../ui/Icon'
 
-export const usePasswordInputField = ({ onChangeText }: { onChangeText?: (text: string) => void }) => {
+interface PasswordInput {
+  value?: string
+  /** Gets the password without the blanks around it. */
+  onChangeText?: (password: string) => void
+}
+
+export const usePasswordInputField = ({ value, onChangeText }: PasswordInput) => {
   const { colors } = useTheme().theme
   const [isSecureText, setIsSecureText] = useState(true)
+  // Stands as it was typed: cut at once, a blank would be gone before the next key, and nobody sees that under dots.
+  const [typed, setTyped] = useState('')
   const eye = isSecureText ? 'eyeClosed' : 'eyeOpen'
   return {
     isSecureText,
     icon: <Icon size={24} source={eye} tintColor={colors.contentOnBackground} />,
     iconLabel: isSecureText ? 'Show password' : 'Hide password',
-    handleChangeText: (text: string) => onChangeText?.(text.trim()),
+    passwordValue: typed.trim() === value ? typed : value,
+    handleChangeText: (text: string) => {
+      setTyped(text)
+      onChangeText?.(text.trim())
+    },
     handlePressRightIcon: () => setIsSecureText(!isSecureText),
   }
 }

@@ -64,6 +64,37 @@ it('takes an amount in the middle and a pasted one', () => {
   expect(held).toBe('500000')
 })
 
+it.each([
+  ['', '12,50', '12.50', '12'],
+  ['', '£1.234,56 ', '1234.56', '1234'],
+  ['', '1,234.56', '1234.56', '1234'],
+  ['', '1,234', '1234', '1234'],
+  // Over an amount that begins alike.
+  ['12345', '12,50', '12.50', '12'],
+  ['1250', '12,50', '12.50', '12'],
+  ['12.50', '12,50', '12.50', '12'],
+])('over %j it takes a pasted %j for %s, without pence for %s', (start, pasted, withPence, pounds) => {
+  for (const isFloat of [true, false]) {
+    const { unmount } = render(<Form isFloat={isFloat} start={start} />)
+    for (let times = 0; times < 2; times += 1) {
+      fireEvent.changeText(screen.getByLabelText('Amount'), pasted)
+      expect(held).toBe(isFloat ? withPence : pounds)
+    }
+    unmount()
+  }
+})
+
+it('takes no comma of the grouping for a point, also when keys come before the field is drawn again', () => {
+  render(<Form isFloat start="1234567" />)
+  for (const text of ['1,234,56', '1,234,5', '1,234,', '1,234', '1,23', '1,2', '1,29'])
+    fireEvent.changeText(screen.getByLabelText('Amount'), text)
+  expect(held).toBe('129')
+  // Two digits selected and replaced by one.
+  fireEvent.changeText(screen.getByLabelText('Amount'), '1234')
+  fireEvent.changeText(screen.getByLabelText('Amount'), '1,25')
+  expect(held).toBe('125')
+})
+
 it('does not take the comma that a deletion leaves for a point', () => {
   render(<Form isFloat={false} start="1234" />)
   fireEvent.changeText(screen.getByLabelText('Amount'), '1,')

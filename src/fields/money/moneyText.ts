@@ -2,6 +2,8 @@ import { add } from '@/services'
 
 export type MoneyText = {
   shown: string
+  /** The whole pounds as the phone's own field held them: keys can come before it takes over what is shown. */
+  typed?: string
   /** Further digits at the end would belong to pence that the field doesn't take. */
   isClosed: boolean
   /** A comma was typed: it means a point until three digits have followed it. */
@@ -35,6 +37,23 @@ export const finishAmount = (typed: string) => typed.replace(/\.$/, '')
 const getAdded = ({ shown }: MoneyText, typed: string) =>
   typed.startsWith(shown) ? typed.slice(shown.length) : ''
 
+/** What stands in a text in place of a part of the one before. */
+const getInserted = (before: string, text: string) => {
+  let start = 0
+  while (start < text.length && text[start] === before[start]) start += 1
+  let end = text.length
+  const shift = before.length - end
+  while (end > start && end + shift > start && text[end - 1] === before[end + shift - 1]) end -= 1
+  return text.slice(start, end)
+}
+
+/** The comma of "12,50" means a point where the client has put it. Editing "1,234" leaves the same look behind. */
+const readComma = ({ shown, typed = shown }: MoneyText, text: string) => {
+  const isPutIn = [shown, typed].every((before) => /[,٫]|../.test(getInserted(before, text)))
+  const [, pounds, pence] = (isPutIn && /^(.*)[,٫](\d{1,2})\D*$/.exec(text)) || []
+  return pounds === undefined ? text : `${pounds.replace(/\D/g, '')}.${pence}`
+}
+
 /**
  * A typed point leaves no trace in a field of whole pounds, and neither do the last zeros of "12.00": without
  * `isClosed` the next digit would make 125 of 12.50.
@@ -45,10 +64,11 @@ const change = (before: MoneyText, typed: string, isFloat: boolean): MoneyText =
 
   // A comma at the end was typed as a point, unless it is what a deletion has left of the grouping.
   const isShorter = typed.length < before.shown.length
-  const text = clean(isShorter ? typed : typed.replace(/[,٫]$/, '.'))
+  const amount = readComma(before, typed)
+  const text = clean(isShorter ? amount : amount.replace(/[,٫]$/, '.'))
   const isInsertion = typed.length === before.shown.length + 1
   const isClosed = text.includes('.') ? !isFloat || text.endsWith('.00') : before.isClosed && isInsertion
-  return { shown: formatMoneyText(text, isFloat), isClosed }
+  return { shown: formatMoneyText(text, isFloat), typed: text.includes('.') ? undefined : typed, isClosed }
 }
 
 /** The text after a change by the client. */

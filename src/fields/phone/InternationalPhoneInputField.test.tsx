@@ -86,6 +86,19 @@ it('leaves the number of another country whole, and gives it no second dial code
   expect([held, getShown()]).toEqual(['+33612345678', ['+44', '+33612345678']])
 })
 
+it.each([
+  ['+353861234567', '0851234567', '+353851234567'],
+  ['+36201234567', '06 30 123 4567', '+36301234567'],
+  // In Italy the 0 belongs to the number.
+  ['+390612345678', '0298765432', '+390298765432'],
+  [undefined, '+353 (0)85 123 4567', '+353851234567'],
+])('opened with %s and typed anew as %s, it gives %s', async (start, keys, phone) => {
+  await open(start)
+  fireEvent.changeText(getNumber(), '')
+  type(keys)
+  expect(held).toBe(phone)
+})
+
 it('cuts none of the digits that it was opened with while one is deleted', async () => {
   await open('+43664123456789')
   fireEvent.changeText(getNumber(), '66412345678')

@@ -4,7 +4,7 @@ import { Metrics } from '@/theme'
 import type { BottomSheetHandle } from '../../sheets/bottomSheet/createSheetControl'
 import type { InputFieldProps } from '../inputField/InputField'
 import { SelectField } from '../SelectField'
-import { readPhone } from './countries'
+import { readPhone, toInternational } from './countries'
 import { DialCodeSheet } from './DialCodeSheet'
 import { PhoneInputField } from './PhoneInputField'
 import { useDialCodes } from './useDialCodes'
@@ -28,8 +28,6 @@ export const InternationalPhoneInputField = ({
   const sheetRef = useRef<BottomSheetHandle>(null)
   const [start] = useState(() => readPhone(value))
   const { countryCode, setCountryCode, dialCode } = useDialCodes(start.iso2)
-  const handleChangeText = (number: string) =>
-    onChangeText?.(!number || number.startsWith('+') ? number : `+${dialCode}${number}`)
   return (
     <>
       <View style={[styles.row, style]}>
@@ -47,7 +45,7 @@ export const InternationalPhoneInputField = ({
             country={countryCode}
             disabled={disabled}
             value={start.number}
-            onChangeText={handleChangeText}
+            onChangeText={(digits) => onChangeText?.(toInternational(digits, dialCode))}
             testID="phone-field"
           />
         </View>

@@ -37,3 +37,12 @@ export const readPhone = (value = '') => {
   if (!country || !phone?.number.startsWith(start)) return { iso2: Locale.countryCode, number: value }
   return { iso2: country.iso2, number: phone.number.slice(start.length) }
 }
+
+/**
+ * The number as the form keeps it, from its national digits or from "+" and all digits. Behind a dial code, most
+ * countries leave out the 0 with which a call within them begins.
+ */
+export const toInternational = (digits: string, dialCode: string) => {
+  const number = !digits || digits.startsWith('+') ? digits : `+${dialCode}${digits}`
+  return parsePhone(number)?.number ?? number
+}

@@ -1,6 +1,6 @@
 import examples from 'libphonenumber-js/examples.mobile.json'
-import parsePhone, { getCountries, getExampleNumber } from 'libphonenumber-js/min'
-import { findCountry } from './countries'
+import { getCountries, getExampleNumber } from 'libphonenumber-js/min'
+import { findCountry, toInternational } from './countries'
 import { readTypedPhone, toDigits, typePhone } from './typePhone'
 
 const type = (keys: string, iso2: string) =>
@@ -22,10 +22,8 @@ it('keeps the example number of every country, however it is written and entered
     ]
     return ways.flatMap((written) =>
       [type, paste].flatMap((enter) => {
-        const held = `+${findCountry(iso2)?.dialCode}${readTypedPhone(enter(written, iso2), iso2)}`
-        return parsePhone(held)?.number === example.number
-          ? []
-          : [`${iso}, ${enter.name} ${written}: ${held}`]
+        const held = toInternational(readTypedPhone(enter(written, iso2), iso2), findCountry(iso2)!.dialCode)
+        return held === example.number ? [] : [`${iso}, ${enter.name} ${written}: ${held}`]
       }),
     )
   })

@@ -16,7 +16,9 @@ test.each([
 test.each([
   ["  mary--ANNE  o'neil ", "Mary-Anne O'Neil"],
   ["o'brien-smith", "O'Brien-Smith"],
-  ['élodie martin', 'élodie Martin'],
+  ['élodie martin', 'Élodie Martin'],
+  ['łUKASZ ØSTERGÅRD', 'Łukasz Østergård'],
+  ['o’’brien’', 'O’Brien'],
   ['wolfeschlegelsteinhausenbergerdorff', 'Wolfeschlegelsteinhausenberger'],
 ])('the name %p becomes %p', (text, expected) => {
   expect(formatName(text)).toBe(expected)

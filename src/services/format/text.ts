@@ -9,10 +9,10 @@ export const formatText = (text: string | null | undefined) =>
 export const formatName = (text: string) =>
   text
     .toLowerCase()
-    .replace(/([\s'—–-])[\s'—–-]+/g, '$1')
-    .replace(/^[\s'—–-]/, '')
-    .replace(/[\s'—–-]$/, '')
-    .replace(/(^|[\s'—–-])[a-z]/g, (start) => start.toUpperCase())
+    .replace(/([\s'’—–-])[\s'’—–-]+/g, '$1')
+    .replace(/^[\s'’—–-]/, '')
+    .replace(/[\s'’—–-]$/, '')
+    .replace(/(^|[\s'’—–-])\p{L}/gu, (start) => start.toUpperCase())
     .slice(0, 30)
 
 export const pluralize = (count: number, word: string, suffix = 's') =>

@@ -5,6 +5,9 @@ import { use2FA } from '@/hooks'
 import { useCancelChallenge } from '../useCancelChallenge'
 import { useCanGoBack } from '../useCanGoBack'
 
+/** A keyboard ends a word with a blank, and a phrase copied from a note may bring its line breaks. */
+const toPhrase = (text: string) => text.trim().replace(/\s+/g, ' ').toLowerCase()
+
 export const useEnterRecoveryCodeScreen = () => {
   const { authWithRecoveryCode } = use2FA()
   const handleCancel = useCancelChallenge('EnterRecoveryCodeScreen')
@@ -18,7 +21,7 @@ export const useEnterRecoveryCodeScreen = () => {
     if (isSending.current) return
     isSending.current = true
     setIsFetching(true)
-    const { error } = await authWithRecoveryCode((nativeEvent.text ?? '').toLowerCase())
+    const { error } = await authWithRecoveryCode(toPhrase(nativeEvent.text ?? ''))
     setAuthError(error ?? null)
     if (!error?.meta?.isUnanswered) setPhrase('')
     setIsFetching(false)

@@ -35,13 +35,23 @@ export const SortCodeField = ({ control, onFocus }: FieldProps) => {
 }
 
 export const AccountNumberField = ({ control, onFocus }: FieldProps) => {
-  const field = useTextField({ name: 'account_number', control, rules: getRules('Account number', 8) })
+  const { value, onChangeText, ...field } = useTextField({
+    name: 'account_number',
+    control,
+    rules: getRules('Account number', 8),
+  })
+  // One key too many is refused. A longer pasted text stays whole: cut, it would pass as another account.
+  const handleChangeText = (text: string) => {
+    const digits = text.replace(/\D/g, '')
+    if (value?.length !== length || digits.length !== length + 1) onChangeText(digits)
+  }
   return (
     <InputField
       {...field}
+      value={value}
+      onChangeText={handleChangeText}
       label="Account number"
       keyboardType="numeric"
-      maxLength={length}
       testID="account-number-field"
       onFocus={onFocus}
     />
