@@ -123,7 +123,7 @@ test('a check that never ends is given up; a licence has two sides, and outlives
   await page.goto(appUrl)
   await startAsMilo(page, platform, { checks: { identity: 'never' } })
   await expect(page.getByText('Verifying identity')).toBeVisible()
-  await page.clock.fastForward(61_000)
+  await page.clock.runFor(61_000)
   await chooseDocument(page, /^Driving licence/)
   await expectPage(page, 'Submit Driving licence (front)')
   await takePhoto(page)

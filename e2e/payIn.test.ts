@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { signIn, typePasscode } from './client'
+import { comeBack, leave, signIn, typePasscode } from './client'
 import { getEvents, openLink } from './device'
 import { press } from './find'
 import { addCash, amount, decideAtBank, openBank, openChooser } from './funding'
@@ -8,6 +8,7 @@ import { openPortfolio } from './portfolio'
 import { expectInSight } from './sight'
 
 const payments = { method: 'POST', path: '/open-banking/payments/' }
+const undecided = { path: '/open-banking/payments/*/', status: 200, body: { state: 'PENDING' }, times: 99 }
 
 /** From the chooser, with Anna's account 04-00-04. */
 const enterAmount = async (app: Page, typed: string) => {
@@ -35,7 +36,6 @@ test('a payment from a linked account, through the bank and a fresh start of the
     { body: { goal_id: 12, bank_account_id: 1, amount: '250.50' } },
   ])
 
-  const undecided = { path: '/open-banking/payments/*/', status: 200, body: { state: 'PENDING' }, times: 99 }
   await platform.control('rules', undecided)
   const back = await decideAtBank(bank)
   await expectInSight(back.getByText('We are processing your funding instruction'))
@@ -50,6 +50,26 @@ test('a payment from a linked account, through the bank and a fresh start of the
   await typePasscode(back)
   await expectInSight(back.getByTestId('dashboard'))
   expect(await platform.requests(payments)).toHaveLength(1)
+})
+
+test('a payment that is decided while the client is away for long is no failure on the return', async ({
+  app,
+  platform,
+}) => {
+  await app.clock.install()
+  await signIn(app)
+  await openChooser(app, 12)
+  await enterAmount(app, '250.50')
+  await (await pay(app)).close()
+  const { return_uri } = await platform.control<{ return_uri: string }>('bank', { approve: true })
+  await platform.control('rules', undecided)
+  await openLink(app, return_uri)
+  await expectInSight(app.getByText('We are processing your funding instruction'))
+  await leave(app)
+  await app.clock.fastForward(100_000)
+  await platform.control('rules', undefined, 'DELETE')
+  await comeBack(app)
+  await expectInSight(app.getByRole('status').getByText('£250.50 has been added to your account'))
 })
 
 test('a browser that refuses the tab goes to the bank in its own; a rejected payment says so', async ({

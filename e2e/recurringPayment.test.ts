@@ -128,7 +128,7 @@ test('a check that gives up looks for the plan', async ({ app, platform }) => {
   await app.clock.install()
   await openLink(app, await decide(platform, true))
   await expectInSight(app.getByText('Please wait'))
-  await app.clock.fastForward(60_000)
+  await app.clock.runFor(60_000)
   await expectInSight(setUp(app))
 })
 

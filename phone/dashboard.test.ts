@@ -1,4 +1,5 @@
-import { longPress, phone, press, see, signIn, until } from './steps'
+import { findAll } from './harness/screen'
+import { back, longPress, phone, press, see, seeNo, signIn, until } from './steps'
 
 test('a portfolio that was moved is scrolled to', async () => {
   await signIn()
@@ -8,4 +9,17 @@ test('a portfolio that was moved is scrolled to', async () => {
   await longPress('ISA')
   await press('Move account up')
   await until('the scroll', () => phone.commands.some(({ name }) => name === 'scrollTo'))
+})
+
+test('every header and card offers its menu beside a copy of itself', async () => {
+  await signIn()
+  await see('portfolio-12')
+  const cards = findAll(/^portfolio-\d+$/).map(({ view }) => view.props.testID as string)
+  for (const name of ['General', 'ISA', 'Personal Pension', ...cards]) {
+    await longPress(name)
+    await see(/^Move (account|portfolio) (up|down)$|^Hide/)
+    await back()
+    await seeNo(/^Move (account|portfolio) (up|down)$|^Hide/)
+  }
+  await see('portfolio-12')
 })

@@ -1,11 +1,13 @@
 import {
   answer,
+  findNative,
   holdAnswer,
   openLink,
   phone,
   platform,
   press,
   pressInOptions,
+  report,
   see,
   seeNo,
   signIn,
@@ -117,4 +119,16 @@ test('a pension that was asked for is known though the reload fails', async () =
   await seeNo('Submit')
   await press('Transfer a pension')
   await see('Reference number: 1234567')
+})
+
+test('the link to the ETFs leaves the pension form as it was', async () => {
+  await signIn()
+  await press('Transfer a pension', 'Existing pension provider', 'Vanguard')
+  await type('Pension reference number', '1234567')
+  // Some words within a text: the finger would find only what lies around it.
+  report(await see('ETF'), 'onPress')
+  await seeNo('transfer-sipp-form')
+  await press('Dashboard', 'Transfer a pension')
+  expect((await findNative('TextInput', 'Pension reference number')).props.value).toBe('1234567')
+  await see('Vanguard')
 })

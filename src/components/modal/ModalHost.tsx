@@ -1,3 +1,4 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
 import type { ReactNode } from 'react'
 import { createContext, Fragment, useState, useSyncExternalStore } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -20,9 +21,14 @@ export const ModalHost = ({ children }: { children: ReactNode }) => {
     <ModalContext value={layers}>
       <View style={styles.whole}>
         <CoverableView isCovered={open.length > 0}>{children}</CoverableView>
-        {open.map(({ id, content }) => (
-          <Fragment key={id}>{content}</Fragment>
-        ))}
+        {open.length > 0 && (
+          // The app's other sheets lie under the modals. What these hold may have sheets too, such as a copied header.
+          <BottomSheetModalProvider>
+            {open.map(({ id, content }) => (
+              <Fragment key={id}>{content}</Fragment>
+            ))}
+          </BottomSheetModalProvider>
+        )}
       </View>
     </ModalContext>
   )

@@ -21,6 +21,7 @@ test.each<[FilterChoice, string | null, boolean]>([
 
 const breakdown = aBreakdown({
   regions: [aSlice({ id: 1, name: 'Europe' }), aSlice({ id: 2, name: 'Japan' })],
+  sectors: [aSlice({ id: 1, name: 'Banks' }), aSlice({ id: 2, name: 'Industry' })],
   equities: [
     anEquity({ id: 1, name: 'Alder Bank', region_id: 1, sector_id: 1 }),
     anEquity({ id: 2, name: 'Bankside Oil', region_id: 2, sector_id: 2 }),
@@ -58,4 +59,35 @@ test('it keeps its own search until the given one changes, also to an empty text
   expect(getFound()).toEqual([2])
   rerender({ searchQuery: '', region: [] })
   expect(getFound()).toEqual([1, 2, 3])
+})
+
+test('a region or sector that another portfolio lacks filters nothing there, and is there again on the way back', async () => {
+  const { store } = await createStore()
+  store.dispatch(AnalyticsActions.setPortfolioData({ data: breakdown }))
+  store.dispatch(
+    AnalyticsActions.setPortfolioData({
+      portfolio_id: 16,
+      data: {
+        ...breakdown,
+        regions: breakdown.regions.slice(0, 1),
+        equities: breakdown.equities.filter(({ region_id }) => region_id !== 2),
+      },
+    }),
+  )
+  const { result, rerender } = renderHook(
+    ({ id }: { id?: number }) => useHoldingFiltration({ type: 'portfolio', analyticSubjectId: id }),
+    { wrapper: withStore(store), initialProps: {} },
+  )
+  act(() => result.current.handleFilterSelect('region')([2]))
+  expect(result.current.foundHoldings).toMatchObject([{ id: 2 }])
+
+  rerender({ id: 16 })
+  expect(result.current).toMatchObject({
+    foundHoldings: [{ id: 1 }, { id: 3 }],
+    isFilterEnabled: false,
+    filterValues: { region: [] },
+    filters: [{ selectedName: null }, { selectedName: null }],
+  })
+  rerender({})
+  expect(result.current.foundHoldings).toMatchObject([{ id: 2 }])
 })

@@ -45,6 +45,10 @@ const toChip = (key: FilterKey, name: string, filters: Filters, slices: Slice[])
   return { key, name, selectedName: getChoiceName(name, filters[key], labels) }
 }
 
+/** What was chosen under another portfolio may be missing in this one: nobody would see why nothing is found. */
+const keepKnown = (choice: FilterChoice<number>, slices: Slice[]) =>
+  getNormalizeValue(choice).filter((id) => slices.some((slice) => slice.id === id))
+
 const passes = (ids: number[], id: number | null) => ids.length === 0 || (id !== null && ids.includes(id))
 
 /** The companies behind a portfolio, a preset or an ETF, narrowed by name, region and sector. */
@@ -61,23 +65,24 @@ export const useHoldingFiltration = ({
 
   const { searchQuery: givenQuery, ...givenFilters } = initialFiltersValues
   const [searchQuery, setSearchQuery] = useState(givenQuery ?? '')
-  const [filtersState, setFiltersState] = useState<Filters>(givenFilters)
+  const [chosen, setChosen] = useState<Filters>(givenFilters)
   const given = JSON.stringify(initialFiltersValues)
   const [taken, setTaken] = useState(given)
   if (given !== taken) {
     setTaken(given)
     // An empty text is given too.
     if (givenQuery !== undefined) setSearchQuery(givenQuery)
-    if (Object.keys(givenFilters).length > 0) setFiltersState(givenFilters)
+    if (Object.keys(givenFilters).length > 0) setChosen(givenFilters)
   }
 
   const stocks = holdings.filter(({ equity_type }) => equity_type === 'STOCK')
   const isSearchEnabled = searchQuery.length >= shortestQuery
   const text = searchQuery.toLowerCase()
-  const region = getNormalizeValue(filtersState.region)
-  const sector = getNormalizeValue(filtersState.sector)
+  const region = keepKnown(chosen.region, regions)
+  const sector = keepKnown(chosen.sector, sectors)
+  const filtersState = { region, sector }
   const handleFilterSelect = (key: FilterKey) => (choice: FilterChoice<number>) =>
-    setFiltersState((filters) => ({ ...filters, [key]: choice }))
+    setChosen((filters) => ({ ...filters, [key]: choice }))
 
   return {
     holdingsCount: stocks.length,
@@ -86,7 +91,7 @@ export const useHoldingFiltration = ({
     setSearchQuery,
     filtersState,
     /** The whole search, for another list that is to follow this one. */
-    filterValues: { searchQuery, region, sector },
+    filterValues: { searchQuery, ...filtersState },
     filters: [
       toChip('region', 'Region', filtersState, regions),
       toChip('sector', 'Sector', filtersState, sectors),
