@@ -3,7 +3,7 @@ import { signIn, typePasscode } from './client'
 import { button, field, press } from './find'
 import { expect, test } from './journey'
 import { getBodies } from './requests'
-import { beginPlan, failList, fillDirectDebit, openPlan } from './savingsPlans'
+import { beginPlan, failReload, fillDirectDebit, openPlan } from './savingsPlans'
 import { expectInSight } from './sight'
 
 const path = '/direct-debit/subscriptions/'
@@ -16,7 +16,7 @@ test.beforeEach(async ({ app }) => {
   await beginPlan(app, 32)
 })
 
-test('a direct debit is set up, changed and stopped, while the list of plans can’t be loaded', async ({
+test('a direct debit is set up, changed and stopped, though the list of plans can’t be loaded afterwards', async ({
   app,
   platform,
 }) => {
@@ -32,7 +32,7 @@ test('a direct debit is set up, changed and stopped, while the list of plans can
   await fillDirectDebit(app, '100.', '1')
   await expectInSight(app.getByText('1st of each month'))
 
-  await failList(platform, 99)
+  await failReload(platform, 99)
   await press(app, 'Confirm details')
   await expectInSight(processed(app))
   await expect(app.getByText('AutoInvest is ON by default')).toBeVisible()
@@ -44,7 +44,11 @@ test('a direct debit is set up, changed and stopped, while the list of plans can
   await expect(field(app, 'Monthly payment day')).toHaveValue('1st of each month')
   await field(app, 'Monthly investment').fill('150')
   await app.getByRole('checkbox').check()
-  await press(app, 'Continue', 'Confirm details', 'OK')
+  await platform.control('rules', undefined, 'DELETE')
+  await press(app, 'Continue')
+  await expectInSight(button(app, 'Confirm details'))
+  await failReload(platform, 99)
+  await press(app, 'Confirm details', 'OK')
   const [change] = await platform.requests({ method: 'PATCH', path: `${path}*/` })
   const id = Number(change?.path.split('/').at(-2))
   expect(change?.body).toEqual({ ...plan, id, amount: '150' })
@@ -70,8 +74,9 @@ test('a direct debit of which nobody could tell is changed after a restart, neve
   platform,
 }) => {
   await fillDirectDebit(app, '100', '1')
+  await expectInSight(button(app, 'Confirm details'))
+  await failReload(platform, 99)
   await platform.control('rules', { method: 'POST', path, status: 0, carryOut: true })
-  await failList(platform, 99)
   await press(app, 'Confirm details')
   await expect(app.getByText('Something went wrong')).toBeVisible()
   await expect(button(app, 'Confirm details')).toBeEnabled()
@@ -79,8 +84,8 @@ test('a direct debit of which nobody could tell is changed after a restart, neve
   await app.reload()
   await typePasscode(app)
   await beginPlan(app, 32)
-  await fillDirectDebit(app, '120', '1')
   await platform.control('rules', undefined, 'DELETE')
+  await fillDirectDebit(app, '120', '1')
   await press(app, 'Confirm details')
   await expectInSight(processed(app))
   expect(await getBodies(platform, 'POST', path)).toEqual([plan])

@@ -7,7 +7,7 @@ import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
 import { getBodies, holdBack } from './requests'
-import { beginPlan, failList, openPlan } from './savingsPlans'
+import { beginPlan, failReload, openPlan } from './savingsPlans'
 import { expectInSight } from './sight'
 
 const path = '/open-banking/recurring/'
@@ -134,8 +134,8 @@ test('a check that gives up looks for the plan', async ({ app, platform }) => {
 
 test('a form that says something else by now leads to the plan that was made', async ({ app, platform }) => {
   await fillForm(app, '50')
+  await failReload(platform, 1)
   await platform.control('rules', { method: 'POST', path, status: 0, carryOut: true })
-  await failList(platform, 1)
   await press(app, 'Continue')
   await expect(app.getByText('Something went wrong')).toBeVisible()
 

@@ -31,6 +31,10 @@ export const fillDirectDebit = async (app: Page, amount: string, day: string) =>
   await press(app, 'Continue')
 }
 
-/** The list of plans can't be loaded so many times. */
-export const failList = ({ control }: Platform, times: number) =>
-  control('rules', { method: 'GET', path: '/recurring-payments/', status: 500, body: {}, times })
+/** The next press finds the list of plans; after the change it can't be loaded so many times. */
+export const failReload = async ({ control }: Platform, times: number) => {
+  const list = { method: 'GET', path: '/recurring-payments/' }
+  await control('rules', undefined, 'DELETE')
+  await control('rules', { ...list, delay: 0 })
+  await control('rules', { ...list, status: 500, body: {}, times })
+}

@@ -1,7 +1,9 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { NotificationService } from '@/services'
-import { FeatureActions } from '@/store'
+import { FeatureActions, getPortfolioPanels } from '@/store'
 import { setUpApp, withStore } from '@/testing'
+import { useNotificationIO } from '../notifications/useNotificationIO'
+import { usePendingOrderIO } from '../pendingOrders/usePendingOrderIO'
 import { usePortfolioIO } from '../portfolios/usePortfolioIO'
 import { useMoneyReload } from './useMoneyReload'
 
@@ -9,7 +11,10 @@ const app = setUpApp()
 const showError = jest.spyOn(NotificationService, 'showError')
 const patiently = { timeout: 20_000 }
 
-beforeAll(() => app.logIn())
+beforeEach(async () => {
+  await app.reset()
+  await app.logIn()
+})
 
 test('all figures are asked for, and what fails is told once, after the news of the change', async () => {
   app.store.dispatch(FeatureActions.setFeatures({ features: { 'portfolio-marketplace': true } }))
@@ -36,9 +41,24 @@ test('all figures are asked for, and what fails is told once, after the news of 
     '/history/income/24/',
     '/history/performance/20/',
     '/history/performance/24/',
+    '/notifications/panels/',
     '/pending_orders/',
     '/portfolios/',
     '/portfolios/20/securities/',
     '/portfolios/24/securities/',
   ])
 }, 30_000)
+
+test('once its orders are cancelled, a portfolio no longer says that one is being carried out', async () => {
+  const portfolioId = 14
+  const { result } = renderHook(() => ({ ...usePendingOrderIO(), ...useNotificationIO() }), {
+    wrapper: withStore(app.store),
+  })
+  const io = result.current
+  const getCodes = () => getPortfolioPanels(app.store.getState(), portfolioId)?.map(({ code }) => code) ?? []
+  await act(() => io.fetchPanelsIO())
+  expect(getCodes()).toContain('orders-14')
+
+  await act(() => io.cancelPendingOrdersIO({ portfolioId }))
+  await waitFor(() => expect(getCodes()).not.toContain('orders-14'))
+})

@@ -6,6 +6,7 @@ import { useAnalyticsIO } from '../analytics/useAnalyticsIO'
 import { useClientIO } from '../client/useClientIO'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
+import { useNotificationIO } from '../notifications/useNotificationIO'
 import { usePortfolioHistoryIO } from '../portfolios/usePortfolioHistoryIO'
 import { usePortfolioIO } from '../portfolios/usePortfolioIO'
 import { usePortfolioSecuritiesIO } from '../portfolios/usePortfolioSecuritiesIO'
@@ -20,6 +21,7 @@ export const useMoneyReload = () => {
   const { fetchClientStatsIO, fetchClientAllowancesIO } = useClientIO()
   const { fetchPortfolioDIYHistoryIO, fetchPortfolioGrowHistoryIO } = usePortfolioHistoryIO()
   const { fetchPortfolioAnalyticsDataIO } = useAnalyticsIO()
+  const { fetchPanelsIO } = useNotificationIO()
 
   /** What a portfolio's page shows beside its balance. */
   const loadPage = (portfolioId: number) => {
@@ -42,6 +44,8 @@ export const useMoneyReload = () => {
       runLoad(loadPendingOrders, undefined, silently),
       fetchClientStatsIO(silently),
       fetchClientAllowancesIO(silently),
+      // Also the dashboard's, which may have asked for this money.
+      fetchPanelsIO({}, silently),
       ...[...new Set(portfolioIds)].flatMap(loadPage),
     ])
     if (answers.every(({ error }) => !error)) return
@@ -51,7 +55,8 @@ export const useMoneyReload = () => {
   }
 
   /**
-   * Loads, side by side, all figures that moving money into, out of or within these portfolios can have touched.
+   * Loads, side by side, all figures and notices that moving money into, out of or within these portfolios can have
+   * touched.
    * There is nothing to wait for.
    */
   const reloadAfterMoney = (...portfolioIds: number[]) => {

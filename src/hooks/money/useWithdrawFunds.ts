@@ -6,7 +6,6 @@ import { getClient, getPortfolio } from '@/store'
 import type { Change } from '../io/changeNote'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
-import { useNotificationIO } from '../notifications/useNotificationIO'
 import { useTransactionLook } from '../transactions/useTransactionLook'
 import { useApprovalCheck } from './useApprovalCheck'
 import { useMoneyReload } from './useMoneyReload'
@@ -25,7 +24,6 @@ export const useWithdrawFunds = () => {
   const { isIO, runOnceIO } = useIO()
   const lookForTransaction = useTransactionLook()
   const { reloadAfterMoney } = useMoneyReload()
-  const { fetchPanelsIO } = useNotificationIO()
 
   const withdrawal = ({ id, manage_type }: Portfolio): Change<Asked, true> => ({
     kind: 'withdrawal',
@@ -34,7 +32,6 @@ export const useWithdrawFunds = () => {
       lookForTransaction({ portfolioId: id, type: 'withdrawals', amount: asked.amount, since: sentAt }),
     onMade: ({ amount }) => {
       reloadAfterMoney(id)
-      fetchPanelsIO({ scope: 'PORTFOLIO', portfolio_id: id }, { showError: false })
       const client_type = getClient(getState()).type
       AnalyticService.trackEvent('withdrawal_requested', {
         amount: toNumber(amount),

@@ -1,9 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { RecurringPaymentApi } from '@/api'
 import { session } from '@/services'
-import { getPortfolioOpenBankingPayments } from '@/store'
+import { getPortfolio, getPortfolioDirectDebitSubscriptions, getPortfolioOpenBankingPayments } from '@/store'
 import { setUpApp, withStore } from '@/testing'
 import { useDirectDebitSubscription } from './useDirectDebitSubscription'
+import { useDirectDebitSubscriptionIO } from './useDirectDebitSubscriptionIO'
 import { useOpenBankingPayment } from './useOpenBankingPayment'
 import { useOpenBankingPaymentIO } from './useOpenBankingPaymentIO'
 import { useSavingsPlanIO } from './useSavingsPlanIO'
@@ -30,6 +31,7 @@ beforeEach(async () => {
 })
 
 const usePlans = () => ({
+  ...useDirectDebitSubscriptionIO(),
   ...useDirectDebitSubscription(),
   ...useOpenBankingPayment(),
   ...useOpenBankingPaymentIO(),
@@ -55,6 +57,12 @@ const createMandate =
 const failList = (times: number) =>
   app.addRule({ method: 'GET', path: '/recurring-payments/', status: 500, body: {}, times })
 
+/** The look before a change finds the plans; those after it can't be loaded. */
+const failListLater = async (times: number) => {
+  await app.addRule({ method: 'GET', path: '/recurring-payments/', delay: 0 })
+  await failList(times)
+}
+
 const takeChanges = async () =>
   (await app.takeRequests()).map(({ method }) => method).filter((method) => method !== 'GET')
 
@@ -72,7 +80,7 @@ test.each<[string, Call, boolean, Call, unknown, string[]]>([
   ['a direct debit after a mandate', createMandate(), true, saveDebit(), 'other_plan', []],
 ])('after a plan of which nobody could tell: %s', async (_, first, carryOut, second, result, sent) => {
   await app.addRule({ method: 'POST', path: '**', status: 0, carryOut })
-  await failList(2)
+  await failListLater(2)
   for (const _ of [1, 2]) expect(await call(first)).toMatchObject({ error: { meta: { isOpen: true } } })
   expect(await takeChanges()).toEqual(['POST'])
 
@@ -90,7 +98,7 @@ test.each([
 })
 
 test('a mandate that is accepted but not yet listed here is not made again', async () => {
-  await failList(1)
+  await failListLater(1)
   expect(await call(createMandate())).toMatchObject({ result: inForce })
   expect(await call(createMandate({ amount: '60' }))).toMatchObject({ result: otherPlan })
   expect(await takeChanges()).toEqual(['POST'])
@@ -115,6 +123,49 @@ test('a plan that was stopped elsewhere is stopped, not a failure', async () => 
     result: true,
   })
   expect(getPortfolioOpenBankingPayments(app.store.getState(), portfolioId)).toEqual([])
+})
+
+const getDebit = () => getPortfolioDirectDebitSubscriptions(app.store.getState(), portfolioId)[0]
+const makeDebitElsewhere = () => RecurringPaymentApi.createDirectDebit(debit)
+const makeMandateElsewhere = () => RecurringPaymentApi.createOpenBankingPayment(mandate)
+const stopDebitElsewhere = async () => {
+  await call(saveDebit())
+  await RecurringPaymentApi.removeDirectDebit(getDebit()!.id)
+}
+
+test.each<[string, () => Promise<unknown>, Call, unknown, string[]]>([
+  ['a direct debit made', makeDebitElsewhere, saveDebit({ amount: '60' }), 'saved', ['PATCH']],
+  ['a direct debit stopped', stopDebitElsewhere, saveDebit({ id: 1, amount: '60' }), 'saved', ['POST']],
+  ['a direct debit made, then a mandate', makeDebitElsewhere, createMandate(), otherPlan, []],
+  ['a mandate made, then a direct debit', makeMandateElsewhere, saveDebit(), 'other_plan', []],
+])('what was done elsewhere counts: %s', async (_, change, save, result, sent) => {
+  await change()
+  await takeChanges()
+  expect(await call(save)).toMatchObject({ result })
+  expect(await takeChanges()).toEqual(sent)
+})
+
+test('nothing is sent while nobody can tell which plans there are', async () => {
+  await failList(1)
+  expect(await call(saveDebit())).toMatchObject({ error: { meta: { isOpen: true } } })
+  expect(await takeChanges()).toEqual([])
+})
+
+test('a managed portfolio names the monthly amount of its plan as it is by now', async () => {
+  const goal = 16
+  const getMonthly = () => getPortfolio(app.store.getState(), goal)?.monthly_deposit
+  await call(saveDebit({ goal, amount: '150' }))
+  expect(getMonthly()).toBe('150.00')
+
+  await app.addRule({ method: 'PATCH', path: '**', status: 0, carryOut: true })
+  await failListLater(1)
+  expect(await call(saveDebit({ goal, amount: '160' }))).toHaveProperty('error')
+  await call(saveDebit({ goal, amount: '160' }))
+  expect(getMonthly()).toBe('160.00')
+
+  const [plan] = getPortfolioDirectDebitSubscriptions(app.store.getState(), goal)
+  await call((plans) => plans.removeSubscriptionIO({ id: plan!.id, goal }))
+  expect(getMonthly()).toBeNull()
 })
 
 test.each<[string, Call, Call, string[]]>([

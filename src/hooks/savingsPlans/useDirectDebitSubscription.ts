@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import type { DirectDebitFields, IOResult } from '@/api'
+import type { DirectDebitFields, DirectDebitSubscription, IOResult } from '@/api'
 import { compare } from '@/services'
 import { getPortfolioDirectDebitSubscriptions } from '@/store'
 import { useAppStore } from '../io/useAppStore'
@@ -31,18 +31,30 @@ export const useDirectDebitSubscription = () => {
       compare(plan.amount, amount) === 0 &&
       plan.day_of_month === Number(day_of_month)
     if (!isDone) {
-      const { error } = await saveSubscriptionIO({ ...fields, id: plan?.id ?? fields.id })
+      const { error } = await saveSubscriptionIO({ ...fields, id: plan?.id })
       if (error) return { error }
     }
-    if (fields.enable_autoinvest) await reloadAutoInvest(goal)
+    // One that was made earlier has told nobody yet what it has changed.
+    if (isDone || fields.enable_autoinvest) await reloadAutoInvest(goal)
     return { result: 'saved' }
   }
 
-  /** Never adds a second plan: one that the portfolio has by now is changed, whatever the form knew. */
-  const saveSubscription = (fields: DirectDebitFields) => {
+  const whileBusy = <End>(task: Promise<End>) => {
     setIsIO(true)
-    return takePlanTurn(fields.goal, () => save(fields)).finally(() => setIsIO(false))
+    return task.finally(() => setIsIO(false))
   }
 
-  return { isIO, saveSubscription }
+  /** The plan that the portfolio has by now, if any. An error: nobody can tell, and a toast has said so. */
+  const findSubscription = async (
+    portfolioId: number,
+  ): Promise<IOResult<DirectDebitSubscription | undefined>> => {
+    const { error } = await whileBusy(settlePlans(portfolioId))
+    return error ? { error } : { result: getPortfolioDirectDebitSubscriptions(getState(), portfolioId)[0] }
+  }
+
+  /** Never adds a second plan: one that the portfolio has by now is changed, whatever the form knew. */
+  const saveSubscription = (fields: DirectDebitFields) =>
+    whileBusy(takePlanTurn(fields.goal, () => save(fields)))
+
+  return { isIO, findSubscription, saveSubscription }
 }

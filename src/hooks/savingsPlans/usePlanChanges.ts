@@ -10,6 +10,12 @@ import { useSavingsPlanIO } from './useSavingsPlanIO'
 
 export type PlanMethod = 'DD' | 'OPEN_BANKING'
 
+interface SetUp {
+  method: PlanMethod
+  amount: Decimal
+  day?: number
+}
+
 export const getPlans = (state: RootState, portfolioId: number, method: PlanMethod) =>
   method === 'DD'
     ? getPortfolioDirectDebitSubscriptions(state, portfolioId)
@@ -38,9 +44,7 @@ export const usePlanChanges = () => {
   }
 
   /** One note for both methods: a plan of either stands in the way of a second one. */
-  const setUp = (
-    portfolioId: number,
-  ): Omit<Change<{ method: PlanMethod; amount: Decimal; day?: number }, true>, 'onMade'> => ({
+  const setUp = (portfolioId: number): Omit<Change<SetUp, true>, 'onMade'> => ({
     kind: 'savings-plan',
     subject: portfolioId,
     look: ({ asked }) =>
@@ -59,8 +63,16 @@ export const usePlanChanges = () => {
       lookAt(portfolioId, asked.method, (plans) => plans.every(({ id }) => id !== asked.id)),
   })
 
-  /** Before a form decides by the store whether there is a plan. */
-  const settlePlans = (portfolioId: number) => settleIO(setUp(portfolioId))
+  /**
+   * To be awaited at each press that goes by the portfolio's plan; then the listed ones decide, also those made or
+   * stopped elsewhere. An error: nobody can tell yet which there are. A toast has said so, and nothing is sent.
+   */
+  const settlePlans = async (portfolioId: number): ReturnType<typeof settleIO<SetUp, true>> => {
+    const earlier = await settleIO(setUp(portfolioId))
+    if (earlier.error) return earlier
+    const { error } = await fetchSavingsPlanIO()
+    return error ? { error: { ...error, meta: { isOpen: true } } } : earlier
+  }
 
   return { setUp, stop, settlePlans }
 }

@@ -29,11 +29,13 @@ export const useTransaction = () => {
   const cancelTransaction = async ({ transactionId, portfolioId }: AnnouncedTransfer) => {
     const { error } = await cancelTransactionIO({ transactionId, portfolioId })
     if (error === forgotten) return
-    if (!error) {
-      NotificationService.showSuccess('Transaction cancelled')
-      reloadAfterMoney(portfolioId)
+    if (error) {
+      // The payment may have arrived, or be gone already.
+      await fetchPanelsIO({ scope: 'PORTFOLIO', portfolio_id: portfolioId }, { showError: false })
+      return
     }
-    await fetchPanelsIO({ scope: 'PORTFOLIO', portfolio_id: portfolioId }, { showError: false })
+    NotificationService.showSuccess('Transaction cancelled')
+    reloadAfterMoney(portfolioId)
   }
 
   return { isIO, moveCashBetweenPortfolios, cancelTransaction }

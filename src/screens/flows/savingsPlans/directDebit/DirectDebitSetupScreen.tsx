@@ -21,6 +21,7 @@ const styles = StyleSheet.create({
 /** How much a direct debit collects, and when. It also changes the amount of a plan, and leads to its stop. */
 export const DirectDebitSetupScreen = ({ route }: ScreenProps<'DirectDebitSetupScreen'>) => {
   const {
+    isIO,
     control,
     scrollableRef,
     isBankApproved,
@@ -60,7 +61,13 @@ export const DirectDebitSetupScreen = ({ route }: ScreenProps<'DirectDebitSetupS
         <ConfirmCheckbox control={control} />
       </Content>
       <Footer>
-        <Button title="Continue" block disabled={Boolean(doubt)} onPress={handleContinue} />
+        <Button
+          title="Continue"
+          block
+          loading={isIO}
+          disabled={isIO || Boolean(doubt)}
+          onPress={handleContinue}
+        />
       </Footer>
       <DirectDebitGuaranteeSheet ref={directDebitGuaranteeSheetRef} />
     </Layout>

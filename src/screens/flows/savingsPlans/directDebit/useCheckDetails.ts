@@ -10,7 +10,7 @@ import { NotificationService, session, trackPortfolio } from '@/services'
 import { getOwner, getPortfolio, getPortfolioName } from '@/store'
 import { useEnablesAutoInvest } from '../useEnablesAutoInvest'
 
-export const useCheckDetails = ({ id, goal, amount, day_of_month }: DirectDebitFields) => {
+export const useCheckDetails = ({ goal, amount, day_of_month }: DirectDebitFields) => {
   const { getState } = useAppStore()
   const report = useFlowReport('CheckDetailsScreen')
   const { isIO, saveSubscription } = useDirectDebitSubscription()
@@ -22,7 +22,7 @@ export const useCheckDetails = ({ id, goal, amount, day_of_month }: DirectDebitF
   const handleConfirm = async () => {
     const isSignedOut = session.watch()
     trackPortfolio('sp_setup_check_details', getPortfolio(getState(), goal), { payment_method: 'DD' })
-    const { result } = await saveSubscription({ id, goal, amount, day_of_month, enable_autoinvest })
+    const { result } = await saveSubscription({ goal, amount, day_of_month, enable_autoinvest })
     if (!result || isSignedOut()) return
     if (result === 'other_plan') report('details')
     // Also a client who has gone back meanwhile must hear of it.

@@ -1,5 +1,11 @@
 import { useRef, useState } from 'react'
-import { useAppSelector, useAppStore, useFlowReport, useNominatedAccount } from '@/hooks'
+import {
+  useAppSelector,
+  useAppStore,
+  useDirectDebitSubscription,
+  useFlowReport,
+  useNominatedAccount,
+} from '@/hooks'
 import type { TunnelsRoutes } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import { getFirstContact, getPortfolioDirectDebitSubscriptions, getPortfolioQuickStart } from '@/store'
@@ -10,6 +16,7 @@ import { usePlanForm } from '../usePlanForm'
 export const useDirectDebitSetup = ({ portfolioId, amount }: TunnelsRoutes['DirectDebitSetupScreen']) => {
   const { getState } = useAppStore()
   const report = useFlowReport('DirectDebitSetupScreen')
+  const { isIO, findSubscription } = useDirectDebitSubscription()
   const [plan] = useAppSelector((state) => getPortfolioDirectDebitSubscriptions(state, portfolioId))
   const quickStart = useAppSelector((state) => getPortfolioQuickStart(state, portfolioId))
   const contact = useAppSelector(getFirstContact)
@@ -30,18 +37,21 @@ export const useDirectDebitSetup = ({ portfolioId, amount }: TunnelsRoutes['Dire
     ],
   })
 
-  const goOn = (values: PlanForm) => {
+  const goOn = async (values: PlanForm) => {
     if (nominatedAccount?.state !== 'APPROVED') {
       setIsBankApproved(false)
       return scrollToAnchor({ name: 'day-of-month' })
     }
-    if (!plan) trackPlanSubmitted(getState(), portfolioId, 'DD')
-    // The plan may have come to light while the form was open: its day is the one shown, and can't change.
-    const day_of_month = plan ? String(plan.day_of_month) : values.day_of_month
-    report('next', { subscription: { id: plan?.id, goal: portfolioId, amount: values.amount, day_of_month } })
+    const { result: held, error } = await findSubscription(portfolioId)
+    if (error) return
+    if (!held) trackPlanSubmitted(getState(), portfolioId, 'DD')
+    // It may have come to light while the form was open: its day is the one shown next, and can't change.
+    const day_of_month = held ? String(held.day_of_month) : values.day_of_month
+    report('next', { subscription: { id: held?.id, goal: portfolioId, amount: values.amount, day_of_month } })
   }
 
   return {
+    isIO,
     control,
     scrollableRef,
     isBankApproved,

@@ -4,23 +4,22 @@ import { useWatch } from 'react-hook-form'
 import type { Decimal } from '@/api'
 import type { AmountForm } from '@/fields'
 import { finishAmount, useAmountForm } from '@/fields'
-import { useAppSelector, useNotificationIO, useTransaction } from '@/hooks'
+import { useAppSelector, useTransaction } from '@/hooks'
 import type { EntitiesRoutes } from '@/services'
-import { compare, goBack, isZero, navigate, waitForReload } from '@/services'
-import { getDictionaryValue, getISAAllowance, getPortfolio, isManaged } from '@/store'
+import { compare, goBack, isZero, navigate } from '@/services'
+import { getDictionaryValue, getISAAllowance, getPortfolio } from '@/store'
 import type { Move } from './moveRules'
-import { getNotices, getSumToMove, isContributionToPension } from './moveRules'
+import { getAmountError, getNotices, getSumToMove, isContributionToPension } from './moveRules'
 import { useCounterpart } from './useCounterpart'
 
 export const useMoveCash = (params: EntitiesRoutes['MoveCashPortfolioScreen']) => {
   const { currentPortfolioId, action } = params
   const isFocused = useIsFocused()
   const { moveCashBetweenPortfolios } = useTransaction()
-  const { fetchPanelsIO } = useNotificationIO()
-  const { control, handleSubmit, clearAmount } = useAmountForm()
+  const { control, handleSubmit, clearAmount, checkAmount } = useAmountForm()
   const typed = finishAmount(useWatch({ control, name: 'amount' }))
   const [phase, setPhase] = useState<'open' | 'sending' | 'moved'>('open')
-  // While the warning about pensions shows: the sum as the form stood for it, whatever is loaded meanwhile.
+  // While the warning about pensions shows: the most that the client has agreed to.
   const [pensionSum, setPensionSum] = useState<Decimal>()
   const [agreement, setAgreement] = useState<'open' | 'given' | 'missing'>('open')
 
@@ -37,6 +36,10 @@ export const useMoveCash = (params: EntitiesRoutes['MoveCashPortfolioScreen']) =
   const remainingISAAllowance = useAppSelector(getISAAllowance)?.remaining_allowance
   const [from, to] = isMoveCashIn ? [other, current] : [current, other]
   const move: Move = { from, to, minInitialDeposit, remainingISAAllowance }
+  const sum = getSumToMove(move, typed)
+  const isWarning = pensionSum !== undefined
+  // A whole balance moves with the prices: for more than was agreed to, the box is to be ticked anew.
+  const isAgreed = agreement === 'given' && isWarning && compare(sum, pensionSum) <= 0
 
   // Whoever is on another screen by then stays there.
   useEffect(() => {
@@ -52,8 +55,6 @@ export const useMoveCash = (params: EntitiesRoutes['MoveCashPortfolioScreen']) =
       portfolioIdTo: to.id,
       amount,
     })
-    // A failure's toast would take the place of the one that says that the cash has moved.
-    if (success && isManaged(to)) await waitForReload(fetchPanelsIO({}, { showError: false }))
     setPhase(success ? 'moved' : 'open')
   }
 
@@ -62,31 +63,38 @@ export const useMoveCash = (params: EntitiesRoutes['MoveCashPortfolioScreen']) =
     return isContributionToPension(move) ? setPensionSum(amount) : send(amount)
   }
 
-  const handleContinue = () => {
-    if (pensionSum === undefined) return handleSubmit(submitForm)()
-    return agreement === 'given' ? send(pensionSum) : setAgreement('missing')
+  const submitWarning = () => {
+    if (!getAmountError(move, sum)) return isAgreed ? send(sum) : setAgreement('missing')
+    // There is less by now than the client has typed, which only the form can change.
+    setPensionSum(undefined)
+    return checkAmount()
   }
 
-  const sum = pensionSum ?? getSumToMove(move, typed)
   const isIO = phase !== 'open'
+  const difference = compare(sum, typed)
+  // The form itself refuses a sum that is too high.
+  const isOtherSum = !isZero(typed) && (isWarning ? difference !== 0 : difference > 0)
   return {
     isIO,
     isMoveCashIn,
     move,
     control,
     notices: getNotices(move, typed),
-    /** Given when more will leave than the client has typed. */
-    wholeBalance: phase === 'open' && !isZero(typed) && compare(sum, typed) > 0 ? sum : undefined,
+    /** Given when another sum will leave than the client has typed. */
+    wholeBalance: !isIO && isOtherSum ? sum : undefined,
     chooser,
     chooseCounterpart: isFixed ? undefined : () => isIO || openChooser(),
-    isVisibleSIPPTransferConfirmation: pensionSum !== undefined,
+    isVisibleSIPPTransferConfirmation: isWarning,
     confirmation: {
-      value: agreement === 'given',
+      value: isAgreed,
       isError: agreement === 'missing',
-      onValueChange: (isTicked: boolean) => setAgreement(isTicked ? 'given' : 'open'),
+      onValueChange: (isTicked: boolean) => {
+        setPensionSum(sum)
+        setAgreement(isTicked ? 'given' : 'open')
+      },
     },
-    handleContinue,
-    handleBack: () => (pensionSum === undefined ? goBack() : setPensionSum(undefined)),
+    handleContinue: () => (isWarning ? submitWarning() : handleSubmit(submitForm)()),
+    handleBack: () => (isWarning ? setPensionSum(undefined) : goBack()),
   }
 }
 
