@@ -130,5 +130,5 @@ test('the link to the ETFs leaves the pension form as it was', async () => {
   await seeNo('transfer-sipp-form')
   await press('Dashboard', 'Transfer a pension')
   expect((await findNative('TextInput', 'Pension reference number')).props.value).toBe('1234567')
-  await see('Vanguard')
+  await see('Existing pension provider, Vanguard')
 })

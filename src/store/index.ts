@@ -222,6 +222,7 @@ export {
   statisticKeys,
 } from './portfolio/periods'
 export {
+  canReceiveTransfer,
   hasPreset,
   hasZeroPreset,
   isActive,

@@ -106,7 +106,13 @@ export const ChartContent = <Item,>({
               />
             )}
             {lines.map((positions, index) => (
-              <Line key={index} positions={positions} smoothness={smoothness} {...options[index]} />
+              <Line
+                key={index}
+                positions={positions}
+                containerHeight={height}
+                smoothness={smoothness}
+                {...options[index]}
+              />
             ))}
           </FromBottom>
         )}

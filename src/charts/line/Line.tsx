@@ -5,6 +5,7 @@ import { getClosedPath, getPath } from '../paths'
 
 interface LineProps {
   positions: Point[]
+  containerHeight: number
   color?: string
   strokeWidth?: number
   smoothness?: boolean
@@ -17,6 +18,7 @@ export const STROKE_WIDTH = 2
 /** One series; a single value is a dot. */
 export const Line = ({
   positions,
+  containerHeight,
   color,
   strokeWidth = STROKE_WIDTH,
   smoothness = false,
@@ -27,7 +29,9 @@ export const Line = ({
   const [first, second] = positions
   if (first && !second) {
     const radius = strokeWidth * 2
-    return <Circle cx={first.x} cy={Math.max(first.y, radius)} r={radius} fill={color} />
+    // The canvas cuts what reaches beyond its edges.
+    const y = Math.min(Math.max(first.y, radius), containerHeight - radius)
+    return <Circle cx={first.x} cy={y} r={radius} fill={color} />
   }
   return (
     <>

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Text, View } from 'react-native'
 import type { PanGesture } from 'react-native-gesture-handler'
 import { getByGestureTestId } from 'react-native-gesture-handler/jest-utils'
+import { Circle } from 'react-native-svg'
 import { OutsidePressProvider } from '../../ui/OutsidePress'
 import type { Point } from '../Point'
 import { getLineGeometry } from './getLineGeometry'
@@ -51,12 +52,12 @@ interface Finger {
 const onShowTooltip = jest.fn()
 beforeEach(() => onShowTooltip.mockClear())
 
-const draw = async () => {
+const draw = async (data = [series(0, 5, 10), series(1, 2, 3, 4)], range = { min: 0, max: 10 }) => {
   const { UNSAFE_getAllByType } = render(
     <OutsidePressProvider testID="app">
       <LineChart
-        data={[series(0, 5, 10), series(1, 2, 3, 4)]}
-        max={10}
+        data={data}
+        {...range}
         events={[{ date: '2024-05-02', item: 'buy' }]}
         onShowTooltip={onShowTooltip}
         eventInfo={({ events, side }) => <Text>{`${events.join()} ${side}`}</Text>}
@@ -90,6 +91,15 @@ test('the caller hears which point of the first series lies under the finger, un
   }
   finger().onEnd({ x: -20, y: 100 })
   await hears(-1)
+})
+
+test('the dots of a single day lie wholly on the canvas', async () => {
+  await draw([series(105), series(100)], { min: 100, max: 105 })
+  const dots = screen.UNSAFE_getAllByType(Circle).map(({ props }) => [props.cy - props.r, props.cy + props.r])
+  expect(dots).toEqual([
+    [182, 190],
+    [0, 8],
+  ])
 })
 
 test('labels make room while the finger rests on the chart', async () => {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import type { CameraType } from '@/device'
 import { CameraPreview } from '@/device'
 import type { Theme } from '@/theme'
-import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
+import { LightTheme, Metrics, ThemeContext, Typography, useStyleSheet, useTheme } from '@/theme'
 import { Layout } from '../../ui/Layout'
 import { PressableScale } from '../../ui/PressableScale'
 import { Header } from '../header/Header'
@@ -50,30 +50,33 @@ const styleSheetCreator = ({ colors }: Theme) =>
 /** The app's camera: it asks for the permission, and hands over one still. */
 export const CameraModal = ({ type, label, children, ...use }: CameraModalProps) => {
   const { cameraRef, hasPermission, handleTakePhoto } = useCamera(use)
-  const styles = useStyleSheet(styleSheetCreator)
-  const { theme } = useTheme()
+  const styles = useStyleSheet(styleSheetCreator, 'light')
+  const { setTheme } = useTheme()
   if (!use.isVisible || !hasPermission) return null
   return (
     <FullScreenModal onBack={use.onClose}>
-      <Layout safeTop safeBottom style={styles.page} testID="camera">
-        <CameraPreview ref={cameraRef} type={type} />
-        <View style={styles.overlay}>{children}</View>
-        <Header
-          hasBackButton
-          headerTransparent
-          safeTop={false}
-          tintColor={theme.colors.background}
-          onLeftPartClick={use.onClose}
-        />
-        <View style={styles.free}>
-          <Typography align="center" lineHeight="small" style={styles.label}>
-            {label}
-          </Typography>
-        </View>
-        <PressableScale accessibilityLabel="Take photo" onPress={handleTakePhoto} style={styles.shutter}>
-          <View style={styles.disc} />
-        </PressableScale>
-      </Layout>
+      {/* What the camera sees is no lighter in the dark look: white stands out from it in both. */}
+      <ThemeContext value={{ theme: LightTheme, setTheme }}>
+        <Layout safeTop safeBottom style={styles.page} testID="camera">
+          <CameraPreview ref={cameraRef} type={type} />
+          <View style={styles.overlay}>{children}</View>
+          <Header
+            hasBackButton
+            headerTransparent
+            safeTop={false}
+            tintColor={LightTheme.colors.background}
+            onLeftPartClick={use.onClose}
+          />
+          <View style={styles.free}>
+            <Typography align="center" lineHeight="small" style={styles.label}>
+              {label}
+            </Typography>
+          </View>
+          <PressableScale accessibilityLabel="Take photo" onPress={handleTakePhoto} style={styles.shutter}>
+            <View style={styles.disc} />
+          </PressableScale>
+        </Layout>
+      </ThemeContext>
     </FullScreenModal>
   )
 }

@@ -1,14 +1,12 @@
 import { dashboard } from '@/services'
-import { getPortfolio } from '@/store'
+import { canReceiveTransfer, getPortfolio } from '@/store'
 import type { FlowTable, Journey } from '../engine'
 import { completeOn, end, inOrder, open, portfolioAlone, resetTo } from '../engine'
 
 /** Whether the journey's portfolio can receive such a transfer: a link may name any number. */
 export const isOpenAccount = (type: 'ISA' | 'SIPP', { state, parameters }: Journey) => {
   const portfolio = getPortfolio(state, parameters.portfolioId)
-  return (
-    portfolio?.regulatory_type === type && (portfolio.state === 'APPROVED' || portfolio.state === 'COMPLETED')
-  )
+  return portfolio?.regulatory_type === type && canReceiveTransfer(portfolio)
 }
 
 /** Builds the stack anew, so that no filled form is one press on back away. */

@@ -56,8 +56,7 @@ export const useMoneyReload = () => {
 
   /**
    * Loads, side by side, all figures and notices that moving money into, out of or within these portfolios can have
-   * touched.
-   * There is nothing to wait for.
+   * touched. There is nothing to wait for.
    */
   const reloadAfterMoney = (...portfolioIds: number[]) => {
     reload(portfolioIds)

@@ -30,6 +30,10 @@ export const hasPreset = (portfolio: MaybePortfolio) => isManaged(portfolio) || 
 export const isNew = (portfolio: MaybePortfolio) => portfolio?.state === 'NEW'
 export const isClosed = (portfolio: MaybePortfolio) => portfolio?.state === 'CLOSED'
 
+/** Whether a transfer from another provider may arrive there. */
+export const canReceiveTransfer = (portfolio: MaybePortfolio) =>
+  portfolio?.state === 'APPROVED' || portfolio?.state === 'COMPLETED'
+
 /** Kinds that a later version of the platform adds stay out of sight. */
 export const isSupported = (portfolio: MaybePortfolio) =>
   !!portfolio &&

@@ -76,6 +76,7 @@ describe('an ISA', () => {
     ['a hidden DIY ISA is preselected', { regulatory_type: 'ISA', manage_type: 'DIY', display: hidden }, 7],
     ['a general account is not', { regulatory_type: 'GIA', manage_type: 'DIY' }, -1],
     ['nor is a managed ISA', { regulatory_type: 'ISA', manage_type: 'MANAGED' }, -1],
+    ['nor is one being closed', { regulatory_type: 'ISA', manage_type: 'DIY', state: 'CLOSING' }, -1],
   ])('%s', (_, portfolio, destination) => {
     const state = stateAfter(
       PortfolioActions.setPortfolios({ portfolios: [aPortfolio({ id: 7, ...portfolio })] }),

@@ -30,7 +30,8 @@ export const Security = ({ securities, orderSecurity }: SecurityProps) => {
   const styles = useStyleSheet(styleSheetCreator)
   const { id, quantity_change, amount, weight_before, weight_after } = orderSecurity
   const security = securities.find((each) => each.id === id)
-  const document = security?.documents?.find(({ is_kiid }) => is_kiid)
+  // The platform writes "#N/A" for a document that it has lost.
+  const document = security?.documents?.find(({ is_kiid, uri }) => is_kiid && uri !== '#N/A')
   return (
     <View style={styles.row}>
       <Logo size={36} uri={security?.logo_uri} name={security?.title} />

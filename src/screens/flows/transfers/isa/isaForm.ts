@@ -3,7 +3,7 @@ import type { Decimal, ISATransferForm, ISATransferPrefill, TransferProvider } f
 import { amountRules, finishAmount } from '@/fields'
 import { compare } from '@/services'
 import type { RootState } from '@/store'
-import { getClient, getDIYISAPortfolios, getPortfolio, isDIY, isISA } from '@/store'
+import { canReceiveTransfer, getClient, getDIYISAPortfolios, getPortfolio, isDIY, isISA } from '@/store'
 import type { Messages } from '../form/toResolver'
 import { findProvider, getPattern } from '../providers/providerRules'
 
@@ -33,8 +33,8 @@ export interface ISAFieldProps {
 
 const getDefaultDestination = (state: RootState, portfolioId: number) => {
   const portfolio = getPortfolio(state, portfolioId)
-  if (isDIY(portfolio) && isISA(portfolio)) return portfolioId
-  return getDIYISAPortfolios(state).length === 0 ? createNewPortfolioOptionValue : null
+  if (isDIY(portfolio) && isISA(portfolio) && canReceiveTransfer(portfolio)) return portfolioId
+  return getDIYISAPortfolios(state).some(canReceiveTransfer) ? null : createNewPortfolioOptionValue
 }
 
 /** The answers that the platform holds, until a transfer has been made from them. */

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import type { FieldErrors } from 'react-hook-form'
 import { useForm } from 'react-hook-form'
 import type { SIPPTransferForm } from '@/api'
@@ -11,7 +11,7 @@ import {
   usePensionTransferTitle,
   usePortfolioOperationsIO,
 } from '@/hooks'
-import { AnalyticService, CustomerIOService, NotificationService } from '@/services'
+import { AnalyticService, CustomerIOService, NotificationService, session } from '@/services'
 import { getActiveSIPPTransfers, getClient, getParameters } from '@/store'
 import { useAnchorProvider } from '@/ui'
 import { checkedOnSubmit, getFirstFault, toResolver } from '../form/toResolver'
@@ -31,6 +31,14 @@ const anchors: Record<keyof SIPPForm, string> = {
   agree_to_terms: 'agreeToTerms',
 }
 
+/** What was typed when the client left to look at the ETFs. It names a pension, so it is never stored. */
+let draft: SIPPForm | undefined
+const keepDraft = (form?: SIPPForm) => {
+  draft = form
+}
+const forgetDraft = () => keepDraft()
+session.onEnd(forgetDraft)
+
 export const useTransferSIPPScreen = () => {
   const { getState } = useAppStore()
   const report = useFlowReport('TransferSIPPScreen')
@@ -49,9 +57,11 @@ export const useTransferSIPPScreen = () => {
   const getProvider = (form: SIPPForm) =>
     isMultipleSIPPProvidersEnabled ? findProvider(filteredProviders, form.provider) : filteredProviders[0]
 
-  const { control, clearErrors, handleSubmit } = useForm<SIPPForm>({
+  const [initialValues] = useState(() => draft ?? defaultValues)
+  useEffect(forgetDraft, [])
+  const { control, clearErrors, getValues, handleSubmit } = useForm<SIPPForm>({
     ...checkedOnSubmit,
-    defaultValues,
+    defaultValues: initialValues,
     resolver: toResolver((form) =>
       checkSIPPForm(form, getProvider(form), getActiveSIPPTransfers(getState())),
     ),
@@ -89,8 +99,8 @@ export const useTransferSIPPScreen = () => {
     NotificationService.showError('Please select a provider')
   }
 
-  const reportUnlessBusy = (event: 'support' | 'details') => () => {
-    if (!isBusy) report(event)
+  const handleDetails = () => {
+    if (!isBusy && report('details') && !isSent) keepDraft(getValues())
   }
 
   return {
@@ -102,7 +112,9 @@ export const useTransferSIPPScreen = () => {
     isBusy,
     isSent,
     handleTransferSIPP: () => handleSubmit(send, showFault)(),
-    handleSupport: reportUnlessBusy('support'),
-    handleDetails: reportUnlessBusy('details'),
+    handleSupport: () => {
+      if (!isBusy) report('support')
+    },
+    handleDetails,
   }
 }

@@ -15,9 +15,8 @@ const styles = StyleSheet.create({
 
 /** Sends the e-mail with the set-up link, which leads on from here. */
 export const CheckYourInboxScreen = () => {
-  const { contact, hasFailed, handleCancel, handleResend } = useCheckYourInboxScreen()
+  const { email, hasFailed, handleCancel, handleResend } = useCheckYourInboxScreen()
   const { handleHelpCentreAsync } = useBrimvaleLinks()
-  const email = contact?.email ?? ''
   return (
     <Layout safeBottom>
       <Header hasBackButton rightPartText="Cancel" onRightPartClick={handleCancel} />

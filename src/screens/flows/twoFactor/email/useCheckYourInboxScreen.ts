@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useAppSelector, useFlowReport, useOnFocus, useSetupEmailIO } from '@/hooks'
 import { NotificationService } from '@/services'
-import { getOwner } from '@/store'
+import { getClient, getOwner } from '@/store'
 import { useSinglePress } from '@/ui'
 
 export const useCheckYourInboxScreen = () => {
@@ -22,7 +22,8 @@ export const useCheckYourInboxScreen = () => {
   }
 
   return {
-    contact: useAppSelector(getOwner),
+    // Newcomers have no contact yet, and its list may not have come.
+    email: useAppSelector((state) => getOwner(state)?.email || getClient(state).email),
     hasFailed: isSent === false,
     handleCancel: () => report('cancel'),
     handleResend: useSinglePress(resend),

@@ -40,9 +40,11 @@ export const useFinancialInformation = ({ onSubmit, onValidationStatusChange, on
   const save = async ({ sourceOfWealth, employmentStatus, otherWealthSource }: FinancesForm) => {
     onValidationStatusChange(true)
     const answers = { wealth_source: sourceOfWealth, employment_status: employmentStatus }
+    // Null takes away what was given for an earlier source.
+    const other = { other_wealth_source: otherWealthSource || null }
     const { error } = await updateClientIO({
       ...answers,
-      ...(otherWealthSource && { other_wealth_source: otherWealthSource }),
+      ...((otherWealthSource || client.other_wealth_source) && other),
     })
     if (error) return
     AnalyticService.trackEvent('financial_info_submitted', answers)

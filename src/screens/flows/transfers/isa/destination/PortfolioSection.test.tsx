@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { useForm } from 'react-hook-form'
 import { createStore, PortfolioActions } from '@/store'
 import { aPortfolio, withStore } from '@/testing'
@@ -22,4 +22,18 @@ test.each([
   store.dispatch(PortfolioActions.setPortfolios({ portfolios: [hidden] }))
   render(<Section value={value} />, { wrapper: withStore(store) })
   expect(screen.getByTestId('transfer-destination')).toHaveTextContent(new RegExp(`^${title}`))
+})
+
+test('an ISA that is being closed isn’t offered', async () => {
+  const { store } = await createStore()
+  const isa = { manage_type: 'DIY', regulatory_type: 'ISA' } as const
+  const portfolios = [
+    aPortfolio({ ...isa, id: 8, title: 'Still open' }),
+    aPortfolio({ ...isa, id: 9, title: 'On its way out', state: 'CLOSING' }),
+  ]
+  store.dispatch(PortfolioActions.setPortfolios({ portfolios }))
+  render(<Section value={null} />, { wrapper: withStore(store) })
+  fireEvent.press(screen.getByTestId('transfer-destination'))
+  expect(await screen.findByText('Still open')).toBeTruthy()
+  expect(screen.queryByText('On its way out')).toBeNull()
 })

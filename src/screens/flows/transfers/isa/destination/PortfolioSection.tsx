@@ -3,7 +3,7 @@ import { useController } from 'react-hook-form'
 import { StyleSheet, View } from 'react-native'
 import { useAppSelector } from '@/hooks'
 import type { BottomSheetHandle } from '@/sheets'
-import { getDIYISAPortfolios } from '@/store'
+import { canReceiveTransfer, getDIYISAPortfolios } from '@/store'
 import { Metrics, Typography, useTheme } from '@/theme'
 import { Card, Icon } from '@/ui'
 import { FieldMessage } from '../../form/FieldMessage'
@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
 export const PortfolioSection = ({ control }: ISAFieldProps) => {
   const { colors } = useTheme().theme
   const sheetRef = useRef<BottomSheetHandle>(null)
-  const portfolios = useAppSelector(getDIYISAPortfolios)
+  const portfolios = useAppSelector(getDIYISAPortfolios).filter(canReceiveTransfer)
   const {
     field: { value, onChange },
   } = useController({ control, name: 'portfolio_id' })
