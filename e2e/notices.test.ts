@@ -15,15 +15,15 @@ const list = { method: 'GET', path: '/notifications/panels/' }
 test('cards stand above pictures, and one that is too new asks for an update', async ({ app }) => {
   await signIn(app)
   await expect(panels(app)).toHaveText(
-    /waits for money.*yearly review.*Something new.*What is new.*Your year in numbers/,
+    /waits for money.*yearly review.*Something new.*Make the most of your ISA.*Your year in numbers/,
   )
   await panel(app, 'Something new').click()
   await expectInSight(app.getByText('Please update your Brimvale app'))
   const tab = await openTab(app, () => button(app, 'Update now').click())
   expect(tab.url()).toContain('store/apps/details')
 
-  await panel(app, 'What is new').click()
-  await expect(app.getByRole('heading', { name: 'Story 1, step 1' })).toBeInViewport()
+  await panel(app, 'Make the most of your ISA').click()
+  await expect(app.getByRole('heading', { name: '£20,000 a year, free of tax' })).toBeInViewport()
   expect(await getEvents(app, 'banner_clicked')).toMatchObject([{ code: 'stories' }])
 })
 
@@ -32,7 +32,7 @@ test('a panel stays when its close is refused, and goes though the reload fails'
   platform,
 }) => {
   const close = { method: 'POST', path: '/notifications/close-panel/stories/' }
-  const cross = button(app, 'Dismiss What is new')
+  const cross = button(app, 'Dismiss Make the most of your ISA')
   await signIn(app)
   await platform.control('rules', { ...close, status: 500, body: {} })
   await cross.click()
@@ -41,7 +41,7 @@ test('a panel stays when its close is refused, and goes though the reload fails'
 
   await platform.control('rules', { ...list, status: 500, body: {} })
   await cross.dblclick()
-  await expect(panel(app, 'What is new')).toBeHidden()
+  await expect(panel(app, 'Make the most of your ISA')).toBeHidden()
   expect(await platform.requests(close)).toHaveLength(2)
   expect(await getEvents(app, 'cancel')).toMatchObject([{ code: 'stories' }, { code: 'stories' }])
   expect(await getEvents(app, 'banner_clicked')).toEqual([])

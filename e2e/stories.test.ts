@@ -8,8 +8,16 @@ import { expectInSight } from './sight'
 
 const viewer = (app: Page) => app.getByTestId('story-screen')
 
+/** Story -> the headers of its steps. */
+const headers: Record<number, string[]> = {
+  1: ['£20,000 a year, free of tax', 'Use it by 5 April'],
+  2: ['ISAs here and there?', 'They stay free of tax'],
+  4: ['Your money has been busy', 'See your share'],
+  6: ['ETFs that pay you', 'Spend it or invest it'],
+}
+
 const expectStep = (app: Page, story: number, step: number) =>
-  expect(viewer(app).getByRole('heading', { name: `Story ${story}, step ${step}` })).toBeInViewport({
+  expect(viewer(app).getByRole('heading', { name: headers[story]![step - 1] })).toBeInViewport({
     ratio: 0.99,
   })
 
@@ -17,9 +25,9 @@ const expectStep = (app: Page, story: number, step: number) =>
 const openWithClockStopped = async (app: Page) => {
   await app.clock.install()
   await signIn(app)
-  await expectInSight(button(app, 'Story 1'))
+  await expectInSight(button(app, 'Your ISA allowance'))
   await app.clock.pauseAt(await app.evaluate(() => Date.now() + 5000))
-  await button(app, 'Story 1').click()
+  await button(app, 'Your ISA allowance').click()
   await app.clock.runFor(50)
   await expectStep(app, 1, 1)
 }
@@ -58,7 +66,7 @@ test('taps turn steps and stories, and a drag of more than 40 closes', async ({ 
   // No step runs out, however slow the machine.
   await app.evaluate(() => Object.assign(window.__device, { hasScreenReader: true }))
   await signIn(app)
-  await press(app, 'Story 2')
+  await press(app, 'Old ISAs')
   await expectStep(app, 2, 1)
   await app.mouse.click(100, 300)
   await expectStep(app, 1, 1)
@@ -79,7 +87,7 @@ test('taps turn steps and stories, and a drag of more than 40 closes', async ({ 
 
 test('the buttons of the steps lead to the ISA and to the impact page', async ({ app }) => {
   await signIn(app)
-  await press(app, 'Story 1', 'Next', 'Top up your ISA')
+  await press(app, 'Your ISA allowance', 'Next', 'Top up your ISA')
   await expect(button(app, 'Options')).toBeVisible()
   expect(await getEvents(app, 'CTA_clicked')).toMatchObject([{ story_id: 1, step_number: 1 }])
 
@@ -93,7 +101,7 @@ test('the buttons of the steps lead to the ISA and to the impact page', async ({
 
 test('a client without an ISA is led to open one', async ({ app }) => {
   await signIn(app, 'ben')
-  await press(app, 'Story 1', 'Next', 'Top up your ISA')
+  await press(app, 'Your ISA allowance', 'Next', 'Top up your ISA')
   await expect(viewer(app)).toBeHidden()
   await expect(
     app
@@ -112,7 +120,7 @@ test('a link opens the story of a collection, and two taps on its end close only
   await expectStep(app, 6, 2)
   await button(app, 'Next').evaluate((next: HTMLElement) => [next.click(), next.click()])
   await expect(viewer(app)).toBeHidden()
-  await expectInSight(app.getByTestId('collection-page').getByRole('button', { name: 'Story 6' }))
+  await expectInSight(app.getByTestId('collection-page').getByRole('button', { name: 'Paid to wait' }))
 
   await openLink(app, 'brimvale://dashboard/story/99/')
   await expectInSight(app.getByText('Total balance'))
@@ -125,7 +133,7 @@ test('with a screen reader no step moves on by itself', async ({ app }) => {
   await app.clock.fastForward(20_000)
   await expectStep(app, 1, 1)
   await pressByScreenReader(button(app, 'Next'))
-  await expect(viewer(app).getByRole('status')).toContainText('What step 2 of story 1 has to say.')
+  await expect(viewer(app).getByRole('status')).toContainText('The allowance starts anew each tax year.')
   await pressByScreenReader(button(app, 'Close'))
   await expect(viewer(app)).toBeHidden()
 })

@@ -256,7 +256,7 @@ test('the cash page, and a link that names no ISA, lead to the form too', async 
 
 test('so does the button of a story', async ({ app }) => {
   await signIn(app)
-  await expect(button(app, 'Story 2')).toBeVisible()
+  await expect(button(app, 'Old ISAs')).toBeVisible()
   await openLink(app, 'brimvale://dashboard/story/2/')
   await app
     .getByTestId('story-screen')

@@ -6,7 +6,7 @@ export interface Setting {
   today: Day
 }
 
-type PictureKind = 'logos' | 'icons' | 'tiles' | 'banners' | 'stories' | 'avatars'
+type PictureKind = 'logos' | 'icons' | 'tiles' | 'banners' | 'skies' | 'hills' | 'avatars'
 
 /** Address of a picture; each is drawn from its name when it is asked for. */
 export const picture = ({ origin }: Pick<Setting, 'origin'>, kind: PictureKind, name: string) =>

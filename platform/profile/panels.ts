@@ -96,9 +96,9 @@ const ownPanels = (world: World, account: Account) => {
         action: opens('yearly-review', { portfolio_id: 18 }),
       }),
     panel('stories', 'PROMO', {
-      title: 'What is new',
-      body: 'See it in two short steps.',
-      image: `${world.origin}/assets/tiles/stories-panel.svg`,
+      title: 'Make the most of your ISA',
+      body: 'Two things to know before 5 April.',
+      image: `${world.origin}/assets/tiles/allowance.svg`,
       action: opens('dashboard.stories', { story_id: 1 }),
     }),
     impactPage &&
