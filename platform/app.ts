@@ -1,4 +1,3 @@
-import { setTimeout as wait } from 'node:timers/promises'
 import type { HttpBindings } from '@hono/node-server'
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response'
 import { Hono } from 'hono'
@@ -60,6 +59,17 @@ const ordered = ({ status = 200, body = {}, text = JSON.stringify(body), headers
     headers: { 'Content-Type': 'application/json', ...headers },
   })
 
+const hold = ({ control: { held } }: World, delay: number) =>
+  new Promise<void>((resolve) => {
+    const timer = setTimeout(release, delay).unref()
+    function release() {
+      clearTimeout(timer)
+      held.delete(release)
+      resolve()
+    }
+    held.add(release)
+  })
+
 /** After the first words: a browser that has read nothing at all would ask again by itself. */
 const breakConnection = ({ outgoing }: HttpBindings) => {
   outgoing.writeHead(200, { ...CORS, 'Content-Length': 2 })
@@ -86,7 +96,7 @@ export const makeApp = (world: World) => {
     const taken = takeRule(world.control, request)
     const { rule, delay = 0 } = taken ?? {}
     if (rule?.status === undefined || rule.carryOut) await next()
-    if (delay) await wait(delay, undefined, { ref: false })
+    if (delay) await hold(world, delay)
     if (rule?.status === 0) {
       breakConnection(context.env)
       context.res = RESPONSE_ALREADY_SENT.clone()

@@ -28,7 +28,7 @@ export const makeWorld = ({ origin, appUrl, today = null, etfs, transactions }: 
     accounts: [],
     sessions: [],
     ...seedCatalogue({ origin, today: today ?? londonDay(Date.now()), etfs }),
-    control: { rules: [], requests: [] },
+    control: { rules: [], requests: [], held: new Set() },
     uploads: new Map(),
     nextId: () => {
       lastId += 1

@@ -31,6 +31,11 @@ const removeRules = ({ world }: Call) => {
   world.control.rules = []
 }
 
+/** What was held back goes out, and the rules stay. */
+const releaseAnswers = ({ world }: Call) => {
+  for (const release of world.control.held) release()
+}
+
 const listRequests = ({ world, query }: Call) => {
   const method = query.get('method')?.toUpperCase()
   const pattern = query.get('path')
@@ -120,6 +125,7 @@ export const controlRoutes: Route[] = [
   control('POST', 'reset', reset),
   control('POST', 'rules', addRule),
   control('DELETE', 'rules', removeRules),
+  control('POST', 'release', releaseAnswers),
   control('GET', 'requests', listRequests),
   control('DELETE', 'requests', forgetRequests),
   control('POST', 'expire', expire),

@@ -40,7 +40,7 @@ export const Rule = z
     /** In place of `body`: sent as it is, such as a proxy's page, or nothing at all. */
     text: z.string().optional(),
     headers: z.record(z.string(), z.string()).optional(),
-    /** Milliseconds; a list has one for each call. The effect is taken at once all the same. */
+    /** Milliseconds, or until `release`; a list has one for each call. The effect is taken at once all the same. */
     delay: z.union([Delay, z.array(Delay).min(1)]).optional(),
     /** With a status: take the effect all the same. */
     carryOut: z.boolean().optional(),

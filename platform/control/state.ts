@@ -21,4 +21,6 @@ export interface Received {
 export interface ControlState {
   rules: ActiveRule[]
   requests: Received[]
+  /** Lets go the answers that a delay holds back. */
+  held: Set<() => void>
 }

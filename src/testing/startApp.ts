@@ -67,6 +67,15 @@ export const startApp = async () => {
     },
     /** What the platform answers differently from now on. */
     addRule: (rule: Rule) => http.post('/__control/rules', rule),
+    /** Holds back the answers to a path, until `release`: no test goes by how long something takes. */
+    hold: (path: string, rule: Omit<Rule, 'path' | 'delay'> = {}) =>
+      http.post('/__control/rules', { path, delay: 600_000, ...rule }),
+    release: () => http.post('/__control/release'),
+    /** Until the platform has received so many requests since the last look. */
+    untilAsked: async (path: string, times = 1) => {
+      const isIt = (request: Received) => request.path === path
+      while (((await http.get<Received[]>('/__control/requests')).data ?? []).filter(isIt).length < times);
+    },
     /** Merged into what the platform holds of that client. */
     setClient: (email: string, state: object) => http.patch(`/__control/clients/${email}`, state),
     /** The access tokens end now, and the refresh tokens if so wished. */

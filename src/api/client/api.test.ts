@@ -30,8 +30,6 @@ beforeEach(async () => {
   log.entries.length = 0
 })
 
-const pause = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration))
-
 test('an unchanged answer comes from the cache', async () => {
   const first = await PortfolioApi.fetchPortfolios()
   const second = await PortfolioApi.fetchPortfolios()
@@ -42,9 +40,13 @@ test('an unchanged answer comes from the cache', async () => {
 test('a path asked with two queries never mixes their answers', async () => {
   const ask = (portfolio: number) => TransactionApi.fetchTransactions({ portfolio_id: [portfolio, 3] })
   const twelve = await ask(12)
-  await app.addRule({ path: '/transactions/', times: 1, delay: 60 })
+  await app.hold('/transactions/')
   // The cache holds 12; its 304 comes when 13 has replaced it.
-  const [late, thirteen] = await Promise.all([ask(12), ask(13)])
+  const again = ask(12)
+  await app.untilAsked('/transactions/', 2)
+  const thirteen = await ask(13)
+  await app.release()
+  const late = await again
   expect([late.status, thirteen.status]).toEqual([304, 200])
   expect(late.data).toEqual(twelve.data)
   expect(thirteen.data).not.toEqual(twelve.data)
@@ -52,88 +54,91 @@ test('a path asked with two queries never mixes their answers', async () => {
   expect((await app.takeRequests())[0]?.query).toEqual({ portfolio_id: ['12', '3'] })
 })
 
-type Rules = Parameters<typeof app.addRule>[0][]
-
 const toggle = () => PortfolioApi.update(15, { is_autoinvest_enabled: true })
 const isOn = (portfolios?: Portfolio[]) => portfolios?.find(({ id }) => id === 15)?.is_autoinvest_enabled
-const slowList = { path: '/portfolios/', method: 'GET', delay: 150 }
+const list = '/portfolios/'
 
-test.each<[string, Rules, () => Promise<unknown>]>([
-  ['a change of one of its records', [slowList], toggle],
+test.each<[string, () => Promise<unknown>]>([
+  ['a change of one of its records', toggle],
   [
     'a change that was made without an answer',
-    [slowList, { path: '/portfolios/15/', method: 'PATCH', status: 0, carryOut: true }],
-    toggle,
+    async () => {
+      await app.addRule({ path: '/portfolios/15/', method: 'PATCH', status: 0, carryOut: true })
+      await toggle()
+    },
   ],
-  [
-    'a change and a later list',
-    [slowList],
-    async () => [await toggle(), await PortfolioApi.fetchPortfolios()],
-  ],
+  ['a change and a later list', async () => [await toggle(), await PortfolioApi.fetchPortfolios()]],
   [
     'a savings plan that has changed a record, and a load of that record',
-    [slowList],
     async () => {
       const plan = { goal: 15, amount: '50', day_of_month: '28', enable_autoinvest: true }
       await RecurringPaymentApi.createDirectDebit(plan)
       await PortfolioApi.fetchPortfolio(15)
     },
   ],
-])('a list that was asked for before %s is asked for again', async (_, rules, change) => {
-  for (const rule of rules) await app.addRule(rule)
+])('a list that was asked for before %s is asked for again', async (_, change) => {
+  await app.hold(list)
   const early = PortfolioApi.fetchPortfolios()
-  await pause(50)
+  await app.untilAsked(list)
   await change()
+  await app.release()
   expect(isOn((await early).data)).toBe(true)
 })
 
 test('all panels are asked for again when those of the client have been loaded since', async () => {
   await app.signOut()
   await app.logIn('ben')
-  await app.addRule({ path: '/notifications/panels/', delay: 150 })
+  await app.takeRequests()
+  await app.hold('/notifications/panels/')
   const early = NotificationApi.fetchNotificationPanels()
-  await pause(50)
+  await app.untilAsked('/notifications/panels/')
   await BonusApi.claimBonus()
   await NotificationApi.fetchNotificationPanels({ scope: 'CLIENT' })
+  await app.release()
   const codes = (await early).data?.map(({ code }) => code)
   expect([codes?.length, codes?.includes('claim-bonus')]).toEqual([expect.any(Number), false])
 })
 
 test("a change's late answer doesn't take back what was changed since", async () => {
-  await app.addRule({ path: '/portfolios/12/', method: 'PATCH', delay: 150 })
+  await app.hold('/portfolios/12/', { method: 'PATCH' })
   const renamed = PortfolioApi.update(12, { title: 'Other' })
-  await pause(50)
+  await app.untilAsked('/portfolios/12/')
   await PortfolioApi.update(12, { is_autoinvest_enabled: false })
+  await app.release()
   expect((await renamed).data).toMatchObject({ title: 'Other', is_autoinvest_enabled: false })
 })
 
 test('a list is right after many changes in a row', async () => {
-  await app.addRule({ path: '/portfolios/', method: 'GET', times: 9, delay: 100 })
-  const list = PortfolioApi.fetchPortfolios()
-  for (const title of ['1', '2', '3', '4', '5']) {
-    await pause(70)
-    await PortfolioApi.update(12, { title })
+  await app.hold(list, { times: 5 })
+  const answer = PortfolioApi.fetchPortfolios()
+  for (const times of [1, 2, 3, 4, 5]) {
+    await app.untilAsked(list, times)
+    await PortfolioApi.update(12, { title: `${times}` })
+    await app.release()
   }
-  expect((await list).data?.find(({ id }) => id === 12)?.title).toBe('5')
+  expect((await answer).data?.find(({ id }) => id === 12)?.title).toBe('5')
 })
 
 test('a list waits for a change that the screen shows already', async () => {
-  await app.addRule({ path: '/portfolios/display-settings/', method: 'PATCH', delay: 150 })
+  await app.hold('/portfolios/display-settings/')
   const display = { is_hidden: true, position: 3 }
   const moved = PortfolioApi.changePortfoliosDisplaySettings({ portfolios: { 12: display } })
-  await pause(50)
-  const { data } = await PortfolioApi.fetchPortfolios()
-  expect(data?.find(({ id }) => id === 12)?.display).toMatchObject(display)
+  await app.untilAsked('/portfolios/display-settings/')
+  const answer = PortfolioApi.fetchPortfolios()
+  await app.untilAsked(list)
+  await app.release()
+  expect((await answer).data?.find(({ id }) => id === 12)?.display).toMatchObject(display)
   await moved
 })
 
 test('a load is asked once while nothing overtakes it, or only a change of another record', async () => {
-  await app.addRule({ path: '/portfolios/12/', method: 'GET', delay: 100 })
+  await app.hold('/portfolios/12/')
   const load = PortfolioApi.fetchPortfolio(12)
-  await pause(30)
+  await app.untilAsked('/portfolios/12/')
   await PortfolioApi.update(13, { title: 'Other' })
+  await app.release()
   await load
-  expect((await app.takeRequests()).map(({ method }) => method).sort()).toEqual(['GET', 'PATCH'])
+  expect((await app.takeRequests()).map(({ method }) => method)).toEqual(['GET', 'PATCH'])
 })
 
 test('a change leaves before the loads that were asked for just before it', async () => {
@@ -146,11 +151,12 @@ test('a change leaves before the loads that were asked for just before it', asyn
 
 test('answers that come after the sign-out are stored nowhere and told to nobody', async () => {
   const showError = jest.spyOn(NotificationService, 'showError').mockClear()
-  await app.addRule({ path: '/**', times: 20, delay: 60 })
+  await app.hold('/client/', { times: 20 })
   const underWay = Array.from({ length: 20 }, () => ClientApi.fetch())
-  await pause(30)
+  await app.untilAsked('/client/', 3)
   await app.signOut()
   await app.logIn('ben')
+  await app.release()
   const answers = await Promise.all(underWay)
   for (const answer of answers) {
     expect([answer.ok, answer.status, answer.data]).toEqual([false, 401, undefined])
@@ -162,11 +168,12 @@ test('answers that come after the sign-out are stored nowhere and told to nobody
 
 test("a refused change isn't repeated in the name of the next client", async () => {
   await app.expire()
-  await app.addRule({ path: '/client/', method: 'PATCH', delay: 60 })
+  await app.hold('/client/', { method: 'PATCH' })
   const change = ClientApi.update({ agreed_with_terms: 5 })
-  await pause(30)
+  await app.untilAsked('/client/')
   await app.signOut()
   await app.logIn('ben')
+  await app.release()
   expect((await change).status).toBe(401)
   const changes = (await app.takeRequests()).filter(({ method }) => method === 'PATCH')
   expect(changes.map(({ status }) => status)).toEqual([401])
