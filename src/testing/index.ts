@@ -20,6 +20,7 @@ export {
   aTradeEvent,
   aTransaction,
 } from './builders'
+export { renderScreen } from './renderScreen'
 export type { StartedApp } from './startApp'
 export { setUpApp, startApp } from './startApp'
 export { watchRequests } from './watchRequests'
