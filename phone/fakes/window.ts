@@ -15,10 +15,8 @@ const followsEachOnce = () =>
  * first. The next one reaches it before React stands.
  */
 export const openWindow = (intent: Intent) => {
-  const isOpenedAnew = phone.firstIntent !== undefined
   phone.firstIntent ??= intent
-  if (!isOpenedAnew) phone.intent = intent
-  else phone.intent = followsEachOnce() ? intent : phone.firstIntent
+  phone.intent = followsEachOnce() ? intent : phone.firstIntent
 }
 
 /** As `expo-notifications` reads it from the intent of a tapped push, while the app's window opens. */

@@ -89,7 +89,8 @@ export const androidChecks: Checks = {
     for (const once of [
       /^import android\.content\.Intent$/gm,
       /^import expo\.modules\.notifications\.service\.delegates\.ExpoNotificationLifecycleListener$/gm,
-      /onCreate\(savedInstanceState: .*savedInstanceState != null \|\|.*setIntent\(.*super\.onCreate\(/gs,
+      /savedInstanceState != null \|\| .*FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY/g,
+      /setIntent\(Intent\(Intent\.ACTION_MAIN\)\)\s*\}[^}]*super\.onCreate\(/g,
       /override fun onNewIntent\(intent: Intent\) \{[^}]*super\.onNewIntent\(intent\)[^}]*setIntent\(intent\)/g,
     ])
       assert.equal(contents.match(once)?.length, 1, `${once} is not once in\n${contents}`)
