@@ -85,7 +85,11 @@ const staging: Endpoints = {
   },
 }
 // The local platform stands in for every service: the app derives their addresses from its host.
-const test: Endpoints = { ...staging, brimvale: platform(localHost, 'v0.27'), strapi: release.strapi }
+const test: Endpoints = {
+  ...staging,
+  brimvale: platform(localHost, 'v0.27'),
+  strapi: { ...release.strapi, token: '' },
+}
 
 const hasFacebook = Boolean(env.FACEBOOK_APP_ID && env.FACEBOOK_CLIENT_TOKEN)
 
@@ -99,7 +103,8 @@ const extra: BuildSettings = {
     cdpApiKey: env.CUSTOMERIO_KEY,
     facebookAppId: hasFacebook ? env.FACEBOOK_APP_ID : undefined,
   },
-  endpoints: { release, staging, test },
+  // Whoever has a build can read it: no other environment's tokens go along.
+  endpoints: { release, staging, test }[environment],
 }
 
 const ifThere = (file: string) => (existsSync(file) ? file : undefined)
@@ -174,6 +179,7 @@ const config: ExpoConfig = {
     './plugins/withOwnBackupRules',
     'expo-sqlite',
     './plugins/withStateOutOfBackups',
+    './plugins/withEachIntentOnce',
     'expo-font',
     'expo-web-browser',
     '@react-native-community/datetimepicker',

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react'
-import { answer, findNative, launch, phone, pickDay, platform, slide, until } from './steps'
+import { answer, findNative, launch, phone, pickDay, platform, report, slide, until } from './steps'
 
 // The phone modules and their fakes by themselves, without the app.
 
@@ -72,6 +72,31 @@ test('the slider, the web view, the calendar and a question reach their handlers
     { name: 'Referer', value: 'https://example.brimvale.app.test/' },
   ])
   expect(onPress).toHaveBeenCalledTimes(1)
+})
+
+test('a page in a frame stays on its host: others open in the browser, and no address starts an app', async () => {
+  const onLoad = jest.fn()
+  const props = { url: 'https://www.brimvale.example/impact/', title: 'Page', onLoad }
+  await draw(() => element(device().WebFrame, props))
+  const frame = await findNative('RNCWebView', 'Page')
+  await until('the page', () => onLoad.mock.calls.length)
+  const ask = (url: string, details = {}) =>
+    report(frame, 'onShouldStartLoadWithRequest', { url, ...details })
+  ask('https://www.brimvale.example/impact/2025/')
+  ask('https://elsewhere.example/')
+  ask('https://adverts.example/', { isTopFrame: false })
+  ask('about:blank', { isTopFrame: false })
+  for (const url of ['intent://pay#Intent;end', 'tel:0900', 'brimvale://dashboard/', 'about:blank']) ask(url)
+  for (const targetUrl of ['https://www.brimvale.example/terms/', 'market://details'])
+    report(frame, 'onOpenWindow', { targetUrl })
+  await until('the browser', () => phone.opened.length > 1)
+  expect(phone.opened).toEqual(['https://elsewhere.example/', 'https://www.brimvale.example/terms/'])
+  expect(phone.commands).toEqual(
+    ['https://www.brimvale.example/impact/2025/', 'https://adverts.example/', 'about:blank'].map((url) => ({
+      name: 'loadUrl',
+      values: [url],
+    })),
+  )
 })
 
 test.each<[string, () => ReactElement]>([

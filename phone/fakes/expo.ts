@@ -1,6 +1,7 @@
 import { platform } from '../harness/platform'
 import { fakeExpoModule, getPermission, later, requestPermission } from './native'
 import { phone } from './phone'
+import { getTappedPush } from './window'
 
 /** A test build whose platform is the journey's own. */
 const readSettings = () => {
@@ -22,7 +23,10 @@ export const fakeExpo = () => {
     executionEnvironment: 'bare',
     manifest: JSON.stringify(readSettings()),
   })
-  fakeExpoModule('ExpoUpdates', { isEnabled: false })
+  fakeExpoModule('ExpoUpdates', {
+    isEnabled: false,
+    initialContext: { restartCount: phone.restarts },
+  })
   fakeExpoModule('ExpoApplication', { androidId: 'dd96dec43fb81c97' })
   fakeExpoModule('ExpoSecureStore', {
     getValueWithKeyAsync: (key: string) => later(() => phone.secrets.get(key) ?? null),
@@ -49,7 +53,7 @@ export const fakeExpo = () => {
 
   fakeExpoModule('ExpoNotificationChannelManager', { setNotificationChannelAsync: async () => null })
   fakeExpoModule('ExpoNotificationChannelGroupManager', {})
-  fakeExpoModule('ExpoNotificationsEmitter', { getLastNotificationResponse: () => null })
+  fakeExpoModule('ExpoNotificationsEmitter', { getLastNotificationResponse: getTappedPush })
   fakeExpoModule('ExpoNotificationPermissionsModule', {
     getPermissionsAsync: () => getPermission('push'),
     requestPermissionsAsync: () => requestPermission('push'),

@@ -1,4 +1,5 @@
 import type { Database } from 'sql.js'
+import type { Intent } from './window'
 
 type Permission = 'granted' | 'denied' | 'undetermined'
 
@@ -32,7 +33,11 @@ const createPhone = () => ({
 
   // Between the steps and the fakes.
   state: 'active' as 'active' | 'background',
-  launchLink: null as string | null,
+  /** The intent that has opened the app's window first, and the one that it has now. */
+  firstIntent: undefined as Intent | undefined,
+  intent: {} as Intent,
+  /** How often an update has started the app's code anew, in the same window. */
+  restarts: 0,
   alerts: [] as { title: string; message?: string; press: (button: string) => void }[],
   calendars: [] as ((day: Date) => void)[],
   /** The next answer to each of these, such as "POST /portfolios/", waits until it is released. */

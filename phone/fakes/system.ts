@@ -39,7 +39,7 @@ export const fakeSystem = () => {
     getCurrentAppState: (tell: (state: object) => void) => tell({ app_state: phone.state }),
   })
   fakeNativeModule('IntentAndroid', {
-    getInitialURL: async () => phone.launchLink,
+    getInitialURL: async () => phone.intent.link ?? null,
     canOpenURL: async () => true,
     openURL: async (url: string) => phone.opened.push(url) > 0,
     openSettings: async () => {},

@@ -2,6 +2,8 @@ import type { ComponentType, ReactElement } from 'react'
 import { installFakes } from '../fakes'
 import { endProcess } from '../fakes/native'
 import { phone } from '../fakes/phone'
+import type { Intent } from '../fakes/window'
+import { openWindow } from '../fakes/window'
 import type { Drawn } from './drawing'
 import { checkDrawing } from './drawing'
 import { noteFault } from './faults'
@@ -12,9 +14,9 @@ interface Renderer {
   toJSON: () => Drawn | Drawn[] | null
 }
 
-export interface Launch {
-  /** The link that starts the app. */
-  link?: string
+export interface Launch extends Intent {
+  /** Not opened: an update starts its code anew, in the window that is there. */
+  byUpdate?: boolean
   /** Called each time React has drawn. */
   onDrawn?: () => void
   /** Something to draw in place of the app; it must `require` what it needs. */
@@ -58,14 +60,15 @@ const loadRoot = (): ComponentType => {
 }
 
 /** A cold start: every module is new, and only what the phone keeps is still there. */
-export const launch = async ({ link, onDrawn, load = loadRoot }: Launch = {}) => {
+export const launch = async ({ byUpdate, onDrawn, load = loadRoot, ...intent }: Launch = {}) => {
   await endApp()
   jest.resetModules()
   for (const name of leftovers) Reflect.deleteProperty(globalThis, name)
-  Object.assign(phone, { launchLink: link ?? null, state: 'active', alerts: [] })
+  Object.assign(phone, { state: 'active', alerts: [], restarts: byUpdate ? phone.restarts + 1 : 0 })
   allowTimers()
   animateEachFrame()
   installFakes()
+  if (!byUpdate) openWindow(intent)
   const { createElement, Profiler }: typeof import('react') = require('react')
   const create: (root: ReactElement, options: object) => Renderer = require('react-test-renderer').create
   const onRender = () => {

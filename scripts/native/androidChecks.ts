@@ -5,7 +5,7 @@ import { AndroidConfig } from 'expo/config-plugins'
 import { keys } from './generateProjects'
 import type { Checks, Project } from './project'
 
-const { Manifest } = AndroidConfig
+const { Manifest, Paths } = AndroidConfig
 
 const readManifest = ({ folder }: Project) =>
   Manifest.readAndroidManifestAsync(join(folder, 'app/src/main/AndroidManifest.xml'))
@@ -25,6 +25,14 @@ const readPermissions = async (project: Project) => {
       .map(({ $ }) => $['android:name'].split('.').pop())
       .sort()
   return { asked: getNames(false), removed: getNames(true) }
+}
+
+/** What our lines in the main activity count on: nothing here compiles them. */
+const calledByActivity = {
+  'react-native/ReactAndroid/src/main/java/com/facebook/react/ReactActivity.java':
+    'public @Nullable ReactDelegate getReactDelegate()',
+  'expo-notifications/android/src/main/java/expo/modules/notifications/service/delegates/ExpoNotificationLifecycleListener.kt':
+    'override fun onNewIntent(intent: Intent): Boolean',
 }
 
 const backupRules = ['android:dataExtractionRules', 'android:fullBackupContent']
@@ -74,6 +82,20 @@ export const androidChecks: Checks = {
       ? ['brimvale://', 'https://www.brimvale.example/true-layer/']
       : ['brimvale-staging://', 'https://staging.brimvale.example/true-layer/']
     for (const link of wanted) assert.ok(links.includes(link), `${link} is not among ${links.join(' ')}`)
+  },
+
+  'each link and push is followed once, also when Android has ended the app': async ({ folder }) => {
+    const { contents } = await Paths.getMainActivityAsync(join(folder, '..'))
+    for (const once of [
+      /^import android\.content\.Intent$/gm,
+      /^import expo\.modules\.notifications\.service\.delegates\.ExpoNotificationLifecycleListener$/gm,
+      /savedInstanceState != null \|\| .*FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY/g,
+      /setIntent\(Intent\(Intent\.ACTION_MAIN\)\)\s*\}[^}]*super\.onCreate\(/g,
+      /override fun onNewIntent\(intent: Intent\) \{[^}]*super\.onNewIntent\(intent\)[^}]*setIntent\(intent\)/g,
+    ])
+      assert.equal(contents.match(once)?.length, 1, `${once} is not once in\n${contents}`)
+    for (const [file, text] of Object.entries(calledByActivity))
+      assert.ok(readFileSync(`node_modules/${file}`, 'utf8').includes(text), `${file} lacks: ${text}`)
   },
 
   "Gradle reads Firebase's file only when it is there": ({ read, has, hasFirebase }) => {

@@ -36,14 +36,22 @@ const getNoSettings = () =>
     (readFileSync('.env.example', 'utf8').match(/^\w+(?==)/gm) ?? []).map((name) => [name, '']),
   )
 
-/** Generates both native projects in an empty folder: the working tree stays as it is. */
-export const generateProjects = (folder: string, { hasKeys, hasFirebase }: Build) => {
+/**
+ * Generates both native projects in an empty folder: the working tree stays as it is. The fullest ones a second time
+ * over themselves, as a developer may: nothing may then stand in them twice.
+ */
+export const generateProjects = async (folder: string, { hasKeys, hasFirebase }: Build) => {
   for (const name of needed) cpSync(name, join(folder, name), { recursive: true })
   symlinkSync(resolve('node_modules'), join(folder, 'node_modules'), 'junction')
   if (hasFirebase)
     for (const [name, text] of Object.entries(firebaseFiles)) writeFileSync(join(folder, name), text)
-  return run(['npx', 'expo', 'prebuild', '--no-install'], {
-    cwd: folder,
-    env: { ...getNoSettings(), ...quietEnvironment, ...(hasKeys ? keys : {}) },
-  })
+  const prebuild = (...options: string[]) =>
+    run(['npx', 'expo', 'prebuild', '--no-install', ...options], {
+      cwd: folder,
+      env: { ...getNoSettings(), ...quietEnvironment, ...(hasKeys ? keys : {}) },
+    })
+  const made = await prebuild()
+  if (made.code !== 0 || !hasFirebase) return made
+  const { code, output } = await prebuild('--no-clean')
+  return { code, output: made.output + output }
 }

@@ -1,3 +1,4 @@
+import { Linking } from 'react-native'
 import { browser, links, log, parseLink } from '.'
 import { testSwitches } from './testSwitches'
 
@@ -33,6 +34,20 @@ test("the app's own link comes back as one that arrives, until nobody listens", 
   stop()
   testSwitches.openLink('brimvale://dashboard/')
   expect(arrived).toEqual(['brimvale-staging:///claim-bonus', 'https://www.brimvale.example/dashboard/'])
+})
+
+test('a link that arrives while the app starts is told once, though Android also names it as the first', async () => {
+  const { links: phone }: typeof import('./links') = require('./links.ts')
+  const listen = jest.spyOn(Linking, 'addEventListener').mockReturnValue({ remove: jest.fn() } as never)
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('brimvale://dashboard/')
+  const hear = jest.fn()
+  const stop = phone.onURL(hear)
+  expect(await phone.getInitialURL()).toBe('brimvale://dashboard/')
+  listen.mock.lastCall?.[1]({ url: 'brimvale://dashboard/' })
+  expect(hear.mock.calls).toEqual([['brimvale://dashboard/']])
+  expect(await phone.getInitialURL()).toBe(null)
+  stop()
+  expect(await phone.getInitialURL()).toBe('brimvale://dashboard/')
 })
 
 test.each([

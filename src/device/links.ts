@@ -2,6 +2,9 @@ import { Linking } from 'react-native'
 import { isOpenable, toQuery } from './addresses'
 import { build } from './build'
 
+/** The link that has arrived last, for as long as somebody listens. */
+let arrived: string | undefined
+
 export const links = {
   /** Hands an address to the phone; answers whether it went. Others than web, phone, mail and app links don't. */
   openURL: async (url: string) => {
@@ -13,12 +16,21 @@ export const links = {
   },
   /** The app's own page in the phone's settings. */
   openSettings: () => Linking.openSettings(),
-  /** The link that started the app. */
-  getInitialURL: () => Linking.getInitialURL(),
+  /** The link that started the app. Android also names one here that has arrived since. */
+  getInitialURL: async () => {
+    const url = await Linking.getInitialURL()
+    return url === arrived ? null : url
+  },
   /** Calls the listener for each link that arrives while the app runs; returns how to stop that. */
   onURL: (listener: (url: string) => void) => {
-    const subscription = Linking.addEventListener('url', ({ url }) => listener(url))
-    return () => subscription.remove()
+    const subscription = Linking.addEventListener('url', ({ url }) => {
+      arrived = url
+      listener(url)
+    })
+    return () => {
+      subscription.remove()
+      arrived = undefined
+    }
   },
   /** A link that leads back into this app, such as a bank needs it. */
   createURL: (path: string, query: Record<string, string | number | undefined> = {}) =>

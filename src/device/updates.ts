@@ -13,4 +13,6 @@ export const updates = {
   download: async () => getTime((await Updates.fetchUpdateAsync()).manifest),
   /** Starts the app again, with the downloaded update. */
   reload: () => Updates.reloadAsync(),
+  /** Whether this is such a start. The phone then still names the link that had opened the app before. */
+  hasReloaded: () => Updates.latestContext.restartCount > 0,
 }

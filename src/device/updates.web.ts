@@ -13,4 +13,5 @@ export const updates: typeof phone = {
     log.add('updates', 'reload')
     globalThis.location?.reload()
   },
+  hasReloaded: () => false,
 }

@@ -33,9 +33,7 @@ export const startApp = async () => {
 
   const platform = await startPlatform({ port: 0 })
   jest.spyOn(deviceInfo.build, 'environment', 'get').mockReturnValue('test')
-  jest
-    .spyOn(deviceInfo.build, 'endpoints', 'get')
-    .mockReturnValue({ test: noAddresses } as unknown as Record<'test' | 'staging' | 'release', Endpoints>)
+  jest.spyOn(deviceInfo.build, 'endpoints', 'get').mockReturnValue(noAddresses as Endpoints)
   jest.spyOn(deviceInfo, 'getPlatformAddress').mockReturnValue(platform.url)
 
   jest.spyOn(globalThis, 'fetch').mockImplementation(readDataAddress)

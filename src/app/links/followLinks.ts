@@ -1,4 +1,4 @@
-import { links, push } from '@/device'
+import { links, push, updates } from '@/device'
 import { StoreService } from '@/services'
 import { getISATransferToSign, isFullyAuthorized, NavigationActions } from '@/store'
 import { processNotificationResponse } from '../push/processNotification'
@@ -10,8 +10,17 @@ const follow = (link: string) => {
   handleHelperDeepLink(link)
 }
 
+let isLaunched = false
+
 /** Follows the links that reach the running app; returns how to stop that. */
-export const followLinks = () => links.onURL(follow)
+export const followLinks = () => {
+  const stop = links.onURL(follow)
+  return () => {
+    stop()
+    // Android may end the app's window alone, and the next one has a launch of its own.
+    isLaunched = false
+  }
+}
 
 /** The app was closed before the client had opened the form that their old ISA provider wants signed. */
 const returnToSigning = () => {
@@ -25,8 +34,6 @@ const returnToSigning = () => {
   )
 }
 
-let isLaunched = false
-
 /** Follows what has started the app: the link of a tapped push, else a link of its own. Once. */
 export const followLaunch = async () => {
   if (isLaunched) return
@@ -36,5 +43,5 @@ export const followLaunch = async () => {
   const tapped = push.getLastTapped()
   if (tapped && processNotificationResponse(tapped)) return
   const link = await links.getInitialURL()
-  if (link) follow(link)
+  if (link && !updates.hasReloaded()) follow(link)
 }

@@ -12,6 +12,7 @@ import {
   signOut,
 } from '@/store'
 import { aCollection, aCollectionGroup } from '@/testing'
+import { followLaunch, followLinks } from './followLinks'
 import { handleDeepLink } from './handleDeepLink'
 import { handleHelperDeepLink } from './handleHelperDeepLink'
 import { handleLinks } from './handleLinks'
@@ -131,6 +132,18 @@ test('a link that arrives while the app is still being drawn waits for it', () =
   isReady.mockReturnValue(true)
   navigationSettled()
   expect(readTarget()).toBe(portfolio)
+})
+
+test('what has opened the app is followed once in each of its windows', async () => {
+  jest.spyOn(links, 'getInitialURL').mockResolvedValue('brimvale://dashboard/portfolio/12/')
+  for (const _window of ['first', 'opened anew by Android']) {
+    const close = followLinks()
+    dispatch.mockClear()
+    await followLaunch()
+    await followLaunch()
+    expect(dispatch).toHaveBeenCalledTimes(1)
+    close()
+  }
 })
 
 test('the link of a push waits for the app to come to the front; the phone hands some of them back', async () => {

@@ -35,8 +35,9 @@ export class AnalyticService {
     later((plugin) => plugin.trackEvent(name, parameters))
   }
 
+  /** Without what tells who the client is, and without addresses: some open a client's page to whoever has them. */
   static trackScreen(name: string, parameters: Parameters = {}) {
-    const { email: _email, phone: _phone, ...others } = parameters
+    const { email: _email, phone: _phone, url: _url, ...others } = parameters
     later((plugin) => plugin.trackScreen(name, others))
   }
 

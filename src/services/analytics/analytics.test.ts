@@ -12,9 +12,14 @@ beforeEach(() => {
   log.entries.length = 0
 })
 
-test('events reach both services in order, screens without who the client is', () => {
+test('events reach both services in order, screens without who the client is or what opens their page', () => {
   AnalyticService.trackEvent('logout', { bv_message: 'Forgot pin logout' })
-  AnalyticService.trackScreen('PortfolioScreen', { portfolioId: 7, email: 'anna@brimvale.test', phone: '07' })
+  const secrets = {
+    email: 'anna@brimvale.test',
+    phone: '07',
+    url: 'https://www.brimvale.example/impact/token/',
+  }
+  AnalyticService.trackScreen('PortfolioScreen', { portfolioId: 7, ...secrets })
   jest.runAllTimers()
 
   const screen = { portfolioId: 7, screen_name: 'PortfolioScreen' }

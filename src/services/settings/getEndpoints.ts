@@ -1,5 +1,5 @@
 import { deviceInfo } from '@/device'
-import type { Endpoints, Environment } from './types'
+import type { Endpoints } from './types'
 
 /** In the test environment the platform stands in for every outside service too. */
 const servedBy = (address: string, table: Endpoints): Endpoints => ({
@@ -26,10 +26,10 @@ const servedBy = (address: string, table: Endpoints): Endpoints => ({
   },
 })
 
-/** The settings of the running environment, or of the one named. */
-export const getEndpoints = (environment: Environment = deviceInfo.build.environment): Endpoints => {
-  const table = deviceInfo.build.endpoints?.[environment]
-  if (!table) throw new Error(`The build has no settings for "${environment}": see app.config.ts`)
+/** The settings of the running environment, the only one that the build knows. */
+export const getEndpoints = (): Endpoints => {
+  const { environment, endpoints: table } = deviceInfo.build
+  if (!table) throw new Error('The build has no settings: see app.config.ts')
   if (environment !== 'test') return table
   return servedBy(deviceInfo.getPlatformAddress() ?? table.brimvale.host, table)
 }

@@ -80,5 +80,6 @@ export interface BuildSettings {
     facebookAppId?: string
     sentryDsn?: string
   }
-  endpoints: Record<Environment, Endpoints>
+  /** Those of its own environment. */
+  endpoints: Endpoints
 }
