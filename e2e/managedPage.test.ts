@@ -97,7 +97,34 @@ test('a new time period is sent once, told as saved only after the answer, and s
   await expectYears(app, 20)
   await expect(field(app, 'One-off payment')).toHaveValue('')
   await expect(apply(app)).toHaveCount(0)
-  expect(await getPatches(platform)).toMatchObject([{ preset: 5, term: 20 }])
+  expect(await getPatches(platform)).toEqual([{ term: 20 }])
+})
+
+test('an emptied monthly amount leads to the end of its direct debit, and too small a one to its field', async ({
+  app,
+  platform,
+}) => {
+  const monthly = field(app, 'Monthly investment')
+  await openPlan(app)
+  await monthly.fill('5')
+  await tab(app, 'Past performance').click()
+  await press(app, 'Apply changes')
+  await expectInSight(app.getByText('Must be at least £50'))
+
+  await monthly.fill('')
+  await applyChanges(app)
+  await expectInSight(app.getByText(/^Are you sure you want to stop/))
+  await expect(saved(app)).toHaveCount(0)
+  await app.keyboard.press('Escape')
+  await applyChanges(app)
+  await press(app, 'Stop payment')
+  await expectInSight(app.getByText('Monthly payment has been stopped'))
+  await expect(monthly).toHaveValue('')
+  await expect(apply(app)).toHaveCount(0)
+  expect(await getPatches(platform)).toEqual([])
+  expect(await platform.requests({ method: 'DELETE' })).toMatchObject([
+    { path: '/direct-debit/subscriptions/1/' },
+  ])
 })
 
 test('with the old questionnaire "Projections" saves at once; a lost answer is looked up', async ({
@@ -187,9 +214,7 @@ test('a reload moves the fields that the client has left alone, and only those',
   await expectYears(app, 16)
 })
 
-test('the managed ISA asks for its review and nothing else, and opens on its plan afterwards', async ({
-  app,
-}) => {
+test('the managed ISA asks for its review and nothing else, and never twice', async ({ app, platform }) => {
   await signIn(app)
   await app.getByTestId('portfolio-18').click()
   await expectInSight(app.getByText(/^Review your personal information and investment requirements/))
@@ -197,6 +222,8 @@ test('the managed ISA asks for its review and nothing else, and opens on its pla
   await expect(app.getByText('Portfolio balance')).toHaveCount(0)
   await press(app, 'Review now', 'Confirm information', 'Answers are still correct')
   await app.getByText('Thank you for completing your Brimvale MOT').waitFor()
+  // What the platform says of the review then is still unknown when the page opens.
+  await platform.control('rules', { method: 'GET', path: '/portfolios/18/', status: 500, body: {} })
   await press(app, 'Continue')
   await expect(tab(app, 'Performance')).toHaveAttribute('aria-selected', 'true')
   await expectInSight(riskSlider(app))

@@ -53,6 +53,7 @@ export { hasReferralLink, isInvitedToRefer, useMarketingIO } from './marketing'
 export type { OptionButton } from './money'
 export {
   getMoveCandidates,
+  getRegularAmount,
   getWithdrawal,
   hasDirectDebit,
   hasOpenBankingPayment,

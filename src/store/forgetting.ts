@@ -52,6 +52,7 @@ const appAnswers: Fields = {
   pendingOrders: ['items'],
   portfolio: [
     'items',
+    'outdated',
     'presets',
     'securities',
     'quickstarts',

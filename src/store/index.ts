@@ -187,7 +187,6 @@ export {
   getPortfolioSecurityDividends,
   getPortfolioSecurityEvents,
   getPresetHistory,
-  getQuickStarts,
 } from './portfolio/detailSelectors'
 export { getAvailableCash } from './portfolio/getAvailableCash'
 export type { DescribedPortfolioSecurity } from './portfolio/holdingSelectors'

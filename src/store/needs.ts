@@ -12,6 +12,7 @@ import { loadNotifications } from './notification/loaders'
 import { loadPendingOrders } from './pendingOrders/loaders'
 import type { OfPortfolio } from './portfolio/loaders'
 import {
+  fetchPortfolioIO,
   loadActiveSIPPTransfers,
   loadPortfolioISATransfers,
   loadPortfolioSecurities,
@@ -95,6 +96,11 @@ const needs = {
     ({ features, portfolio }) => (isLoaded(features.items) ? portfolio.items : undefined),
     fetchFeaturesIO,
     loadPortfolios,
+  ),
+  /** One of them as the last change has left it. */
+  latestPortfolio: ofPortfolio(
+    ({ portfolio }, id) => (portfolio.outdated.includes(id) ? undefined : id),
+    fetchPortfolioIO,
   ),
   /** The ETFs of a portfolio. */
   holdings: ofPortfolio(({ portfolio }, id) => portfolio.securities[id], loadPortfolioSecurities),

@@ -10,6 +10,7 @@ import { HintApi } from '../calls/HintApi'
 import { NotificationApi } from '../calls/NotificationApi'
 import { PendingOrdersApi } from '../calls/PendingOrdersApi'
 import { PortfolioApi } from '../calls/PortfolioApi'
+import { QuestionnaireApi } from '../calls/QuestionnaireApi'
 import { RecurringPaymentApi } from '../calls/RecurringPaymentApi'
 import { TransactionApi } from '../calls/TransactionApi'
 import { checkIOResponse } from '../checkIOResponse'
@@ -83,6 +84,19 @@ test.each<[string, () => Promise<unknown>]>([
   await change()
   await app.release()
   expect(isOn((await early).data)).toBe(true)
+})
+
+test('also when the change was a questionnaire, which its portfolio follows', async () => {
+  await app.addRule(slowList)
+  const early = PortfolioApi.fetchPortfolios()
+  await pause(50)
+  const answers = [1043, 1061].map((id) => ({
+    question_id: Math.floor(id / 10),
+    answer_ids: [id],
+    value: null,
+  }))
+  await QuestionnaireApi.clientAnswersBatch({ goal_id: 16, answers })
+  expect((await early).data?.find(({ id }) => id === 16)?.preset).toBe(3)
 })
 
 test('all panels are asked for again when those of the client have been loaded since', async () => {

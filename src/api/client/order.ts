@@ -31,6 +31,9 @@ const sameRecords: Record<string, string> = {
   'open-banking': 'recurring-payments',
 }
 
+/** Changes there show in the portfolios as well. */
+const portfolioChanges = ['/questionnaire/client_answers_batch/', '/direct-debit/subscriptions/']
+
 const parse = (path: string) => {
   const [root = '', id] = path.replace(/\?.*/, '').split('/').filter(Boolean)
   return { root: sameRecords[root] ?? root, id: Number(id) || undefined }
@@ -98,7 +101,10 @@ const change = async <T>(request: Request, ask: Ask) => {
   const isOutdated = isWhole && isOvertaken(request, leftAt)
   moment += 1
   // Without a clear answer it may have been made.
-  if (!request.waitsItsTurn && !isRefusal(response)) changedAt.set(request.url, moment)
+  if (!request.waitsItsTurn && !isRefusal(response)) {
+    changedAt.set(request.url, moment)
+    if (portfolioChanges.some((path) => request.url.startsWith(path))) changedAt.set('/portfolios/', moment)
+  }
   if (!isOutdated) return response
   const latest = await load<T>({ ...request, method: 'get', data: undefined }, ask)
   return latest.ok ? latest : response

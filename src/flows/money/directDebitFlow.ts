@@ -1,10 +1,11 @@
 import { completeWith, createFlow, open, stay, withPortfolio } from '../engine'
 import { showExistingPlan } from './showExistingPlan'
 
-/** Setting up, changing and stopping a savings plan by direct debit. */
+/** Setting up, changing and stopping a savings plan by direct debit. Who wants to stop it starts at that question. */
 export const directDebitFlow = createFlow({
   name: 'money-direct-debit',
   ignoresRepeats: true,
+  startsMidway: true,
   start: withPortfolio((portfolioId, { parameters: { amount } }) =>
     open('DirectDebitSetupScreen', { portfolioId, amount }),
   ),

@@ -1,9 +1,10 @@
 import { complete, createFlow, open, stay, withPortfolio } from '../engine'
 
-/** Showing a savings plan by open banking, and stopping it. */
+/** Showing a savings plan by open banking, and stopping it. Who wants to stop it starts at that question. */
 export const recurringPaymentStopFlow = createFlow({
   name: 'money-recurring-payment-stop',
   ignoresRepeats: true,
+  startsMidway: true,
   start: withPortfolio((portfolioId) => open('RecurringPaymentScreen', { portfolioId })),
   screens: {
     RecurringPaymentScreen: withPortfolio((portfolioId, { parameters: { paymentId } }) =>

@@ -27,6 +27,10 @@ export const hasOpenBankingPayment = (state: RootState, portfolioId: number) =>
 export const hasSavingsPlan = (state: RootState, portfolioId: number) =>
   hasDirectDebit(state, portfolioId) || hasOpenBankingPayment(state, portfolioId)
 
+/** What is paid in regularly: each payment of a plan by open banking, else what the record names for a month. */
+export const getRegularAmount = (state: RootState, { id, monthly_deposit }: Portfolio) =>
+  getPortfolioOpenBankingPayments(state, id)[0]?.amount ?? monthly_deposit
+
 /** Whether a new plan could run by open banking. */
 export const offersOpenBanking = (state: RootState) =>
   Boolean(getFeature(state, 'recurring-payments-release')) &&

@@ -1,5 +1,6 @@
 export { getMoveCandidates } from './cashMoves'
 export {
+  getRegularAmount,
   hasDirectDebit,
   hasOpenBankingPayment,
   hasSavingsPlan,

@@ -5,7 +5,6 @@ import {
   getClient,
   getPortfolio,
   getPortfolioQuickStart,
-  getQuickStarts,
   isClientNotCompleted,
   isManaged,
   isQuickStartActive,
@@ -112,7 +111,7 @@ export const usePortfolioMoney = () => {
 
   /** For a client who is still registering: the first press notes a plan for later. */
   const notePlan = (portfolioId: number) => {
-    if (getQuickStarts(getState())[portfolioId]) return checkApproval(portfolioId)
+    if (isQuickStartActive(getPortfolioQuickStart(getState(), portfolioId))) return checkApproval(portfolioId)
     dispatch(PortfolioActions.setDraftQuickStart({ quickStart: {} }))
     return SystemSheetService.present('QuickStartSheet', { portfolioId })
   }

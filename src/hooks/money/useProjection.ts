@@ -1,20 +1,21 @@
 import type { Decimal } from '@/api'
-import { compare, SystemSheetService } from '@/services'
+import { compare, isZero, SystemSheetService } from '@/services'
 import {
   getPortfolio,
+  getPortfolioDirectDebitSubscriptions,
   getPortfolioOpenBankingPayments,
   isActive,
   NavigationActions,
   whenKnown,
 } from '@/store'
 import { useAppStore } from '../io/useAppStore'
-import { reachesMinimum, savesByOpenBanking } from './fundingRules'
+import { hasSavingsPlan, reachesMinimum, savesByOpenBanking } from './fundingRules'
 import { useApprovalCheck } from './useApprovalCheck'
 import { usePortfolioMoney } from './usePortfolioMoney'
 
 interface MonthlyAmounts {
   portfolioId: number
-  /** What the client has typed, if anything. */
+  /** What the client has typed, if anything. "0" where they have emptied the amount of a plan. */
   monthlyDepositFromUser?: Decimal
   monthlyDepositFromPortfolio?: Decimal
 }
@@ -25,7 +26,32 @@ export const useProjection = () => {
   const checkApproval = useApprovalCheck()
   const { topup, openDirectDebit, openRecurringPayment } = usePortfolioMoney()
 
-  /** Offers a savings plan of the new monthly amount. */
+  /** Asks whether to stop the savings plan that runs. */
+  const openPlanStop = (portfolioId: number) => {
+    const state = getState()
+    const [payment] = getPortfolioOpenBankingPayments(state, portfolioId)
+    const [subscription] = getPortfolioDirectDebitSubscriptions(state, portfolioId)
+    if (payment)
+      dispatch(
+        NavigationActions.setFlow({
+          flowName: 'money-recurring-payment-stop',
+          screen: 'RecurringPaymentScreen',
+          event: 'next',
+          parameters: { portfolioId, paymentId: payment.id },
+        }),
+      )
+    else if (subscription)
+      dispatch(
+        NavigationActions.setFlow({
+          flowName: 'money-direct-debit',
+          screen: 'DirectDebitSetupScreen',
+          event: 'cancel',
+          parameters: { portfolioId, subscription },
+        }),
+      )
+  }
+
+  /** Offers a savings plan of the new monthly amount, or the end of the one that runs. */
   const showDirectDebit = ({
     portfolioId,
     monthlyDepositFromUser: amount,
@@ -38,7 +64,9 @@ export const useProjection = () => {
         const portfolio = getPortfolio(state, portfolioId)
         const [payment] = getPortfolioOpenBankingPayments(state, portfolioId)
         const current = payment?.amount ?? monthlyDepositFromPortfolio ?? 0
-        if (!portfolio || !isActive(portfolio) || compare(amount, current) === 0) return
+        if (!portfolio || compare(amount, current) === 0) return
+        if (isZero(amount)) return openPlanStop(portfolioId)
+        if (!isActive(portfolio) && !hasSavingsPlan(state, portfolioId)) return
 
         const sums = [portfolio.contributions?.total, portfolio.current_balance]
         if (!sums.some((sum) => reachesMinimum(state, sum)))

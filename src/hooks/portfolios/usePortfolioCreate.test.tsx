@@ -5,6 +5,7 @@ import {
   FeatureActions,
   getCurrentAnswers,
   getPortfolio,
+  getPortfolioQuickStart,
   getQuestionnaire,
   QuestionnaireActions,
 } from '@/store'
@@ -44,6 +45,16 @@ test('an unfinished portfolio of the same kind is taken up', async () => {
   const isa = await getNew('ISA')
   expect(await getNew('ISA')).toMatchObject({ id: isa?.id, regulatory_type: 'ISA', state: 'NEW' })
   expect(await countCreations()).toBe(1)
+})
+
+test('a new portfolio has neither the name nor the lump sum of the unfinished one', async () => {
+  await PortfolioApi.update(unfinished, { title: 'World Equity' })
+  await PortfolioApi.createQuickStart(unfinished, { amount: '500' })
+  expect(await getNew('GIA')).toMatchObject({ id: unfinished, title: null })
+  expect(getPortfolioQuickStart(app.store.getState(), unfinished)).toMatchObject({
+    amount: null,
+    status: 'FINISHED',
+  })
 })
 
 test('one that was completed on another device is left alone', async () => {

@@ -1,11 +1,18 @@
 import type { Portfolio, PortfolioType } from '@/api'
 import { AnalyticService, NotificationService, session } from '@/services'
-import { getPortfolio, getPortfolios, getPresetsByType, QuestionnaireActions } from '@/store'
+import {
+  getPortfolio,
+  getPortfolios,
+  getPresetsByType,
+  isQuickStartActive,
+  QuestionnaireActions,
+} from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import { useQuestionnaireIO } from '../questionnaire/useQuestionnaireIO'
 import type { PortfolioKind } from './findNewPortfolio'
 import { findNewPortfolio, isOfKind, presetTypes } from './findNewPortfolio'
 import { usePortfolioIO } from './usePortfolioIO'
+import { usePortfolioMoneyIO } from './usePortfolioMoneyIO'
 import { usePortfolioPropertiesIO } from './usePortfolioPropertiesIO'
 
 /** A ready-made portfolio is asked for only after its terms were agreed. */
@@ -24,6 +31,7 @@ export const usePortfolioCreate = () => {
   const { fetchPortfoliosIO, createPortfolioIO, updatePortfolioIO, completePortfolioIO, settleCompletionIO } =
     usePortfolioIO()
   const { fetchPortfolioOnboardingProgressIO } = usePortfolioPropertiesIO()
+  const { getPortfolioQuickStartIO, updatePortfolioQuickStartIO } = usePortfolioMoneyIO()
   const { fetchQuestionsIO, deleteClientAnswersIO } = useQuestionnaireIO()
 
   /** Answers whether they are there. The answers in hand may be another portfolio's, and go. */
@@ -39,6 +47,24 @@ export const usePortfolioCreate = () => {
   const forgetAnswers = async ({ id: portfolioId }: Portfolio) => {
     if ((await deleteClientAnswersIO({ portfolioId })).error) return null
     await updatePortfolioIO({ portfolioId, data: { initial_deposit: null } })
+    return getPortfolio(getState(), portfolioId)
+  }
+
+  /** The name and the payment that the earlier journey has planned would show on the new portfolio. */
+  const forgetPlans = async ({ id: portfolioId, title }: Portfolio) => {
+    const { result: quickStart } = await getPortfolioQuickStartIO({ portfolioId })
+    if (quickStart && isQuickStartActive(quickStart))
+      await updatePortfolioQuickStartIO({
+        portfolioId,
+        quickstart: {
+          amount: null,
+          frequency: null,
+          start_day_week: null,
+          day_of_month: null,
+          status: 'FINISHED',
+        },
+      })
+    if (title) await updatePortfolioIO({ portfolioId, data: { title: null } })
     return getPortfolio(getState(), portfolioId)
   }
 
@@ -64,7 +90,7 @@ export const usePortfolioCreate = () => {
     ])
     if (!canBegin || reload?.error || isSignedOut()) return null
     const unfinished = findUnfinished()
-    if (unfinished) return isManaged ? forgetAnswers(unfinished) : unfinished
+    if (unfinished) return isManaged ? forgetAnswers(unfinished) : forgetPlans(unfinished)
 
     const { result: portfolio } = await createPortfolioIO(toRequest(kind))
     if (!portfolio) return null

@@ -1,13 +1,28 @@
 import type { Portfolio } from '@/api'
 import { AnalyticService, compare, NotificationService, watchShownScreen } from '@/services'
-import { getPortfolio, getPresetsByType, isActive } from '@/store'
+import type { RootState } from '@/store'
+import { getPresetsByType, isActive } from '@/store'
 import { useAppStore } from '../io/useAppStore'
+import { getRegularAmount, hasSavingsPlan } from '../money/fundingRules'
 import { afterPensionNotice } from '../money/usePortfolioMoney'
 import { useProjection } from '../money/useProjection'
 import type { Plan } from '../projections/plan'
 import { usePortfolio } from './usePortfolio'
 
 type Settings = Partial<Omit<Plan, 'one_off_payment'>>
+
+/**
+ * What the client has changed of the record that they saw. The rest is never sent: it may be old by now. A monthly
+ * amount is a savings plan's as soon as there is one, or money is in.
+ */
+const getChanges = (state: RootState, before: Portfolio, plan: Plan): Settings => {
+  const names: (keyof Settings)[] = ['preset', 'term', 'target']
+  if (!isActive(before)) names.push('initial_deposit')
+  if (!hasSavingsPlan(state, before.id) && (!isActive(before) || plan.monthly_deposit === null))
+    names.push('monthly_deposit')
+  const changed = names.filter((name) => compare(plan[name], before[name]) !== 0)
+  return Object.fromEntries(changed.map((name) => [name, plan[name]]))
+}
 
 /** Whether a record has every figure that was sent. */
 const holds = (sent: Settings) => (portfolio: Portfolio) =>
@@ -19,9 +34,12 @@ export const usePortfolioSettings = () => {
   const { updatePortfolio } = usePortfolio()
   const { showDirectDebit, oneOffPaymentTopUp } = useProjection()
 
-  const tellSaved = (before: Portfolio, { preset }: Plan) => {
-    if (preset === before.preset) return NotificationService.showSuccess('Portfolio saved')
-    NotificationService.showSuccess('Portfolio change request has been submitted')
+  const tellSaved = (before: Portfolio, { preset }: Plan, isWhole: boolean) => {
+    const isPresetChanged = preset !== before.preset
+    const message = isPresetChanged ? 'Portfolio change request has been submitted' : 'Portfolio saved'
+    if (isWhole) NotificationService.showSuccess(message)
+    else NotificationService.showInfo(`${message}, but your payments have not changed`)
+    if (!isPresetChanged) return
     const presets = getPresetsByType(getState(), before.preset_type ?? 'GROWTH')
     AnalyticService.trackEvent('managed_portfolio_page_click', {
       step_description: 'new_available_portfolio_with_risk_level',
@@ -30,32 +48,33 @@ export const usePortfolioSettings = () => {
     })
   }
 
-  const startPayments = (before: Portfolio, { one_off_payment: oneOffPayment, monthly_deposit }: Plan) => {
+  /** What starts the payments that the plan changes beside the record, if any. */
+  const getPayments = (before: Portfolio, changes: Settings, plan: Plan) => {
+    const { one_off_payment: oneOffPayment, monthly_deposit } = plan
+    const isRegularChanged =
+      !('monthly_deposit' in changes) && compare(monthly_deposit, getRegularAmount(getState(), before)) !== 0
     const amounts = {
       portfolioId: before.id,
-      monthlyDepositFromUser: monthly_deposit || undefined,
+      monthlyDepositFromUser: monthly_deposit ?? (isRegularChanged ? '0' : undefined),
       monthlyDepositFromPortfolio: before.monthly_deposit ?? undefined,
     }
     if (oneOffPayment && compare(oneOffPayment, 0) > 0)
-      return afterPensionNotice(before, () => oneOffPaymentTopUp({ ...amounts, oneOffPayment }))
-    const isChanged = monthly_deposit && compare(monthly_deposit, before.monthly_deposit) !== 0
-    return isChanged && showDirectDebit(amounts)
+      return () => afterPensionNotice(before, () => oneOffPaymentTopUp({ ...amounts, oneOffPayment }))
+    return isRegularChanged ? () => showDirectDebit(amounts) : undefined
   }
 
-  /** Answers whether the plan was saved. */
-  const updatePortfolioSettings = async ({ portfolioId, data }: { portfolioId: number; data: Plan }) => {
-    const before = getPortfolio(getState(), portfolioId)
-    if (!before) return false
+  /** Takes the portfolio as the client saw it when they made their changes. Answers whether the plan was saved. */
+  const updatePortfolioSettings = async ({ portfolio, data }: { portfolio: Portfolio; data: Plan }) => {
     const hasMovedOn = watchShownScreen()
-    const { one_off_payment: _, monthly_deposit, ...settings } = data
-    // Once money is in, only a savings plan changes the monthly amount.
-    const changes = isActive(before) ? settings : { ...settings, monthly_deposit }
-    const { error } = await updatePortfolio({ portfolioId, data: changes, isMade: holds(changes) })
-    if (error) return false
-
-    tellSaved(before, data)
-    // A payment doesn't follow a client who has gone elsewhere meanwhile.
-    if (!hasMovedOn()) await startPayments(before, data)
+    const changes = getChanges(getState(), portfolio, data)
+    const startPayments = getPayments(portfolio, changes, data)
+    if (Object.keys(changes).length > 0) {
+      const update = { portfolioId: portfolio.id, data: changes, isMade: holds(changes) }
+      if ((await updatePortfolio(update)).error) return false
+      // A payment doesn't follow a client who has gone elsewhere meanwhile.
+      tellSaved(portfolio, data, !startPayments || !hasMovedOn())
+    }
+    if (!hasMovedOn()) await startPayments?.()
     return true
   }
 

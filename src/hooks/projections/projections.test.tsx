@@ -1,14 +1,17 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import type { Frequency } from '@/api'
-import { AnalyticService, NotificationService, SystemSheetService } from '@/services'
+import type { Decimal, Frequency, OpenBankingPayment } from '@/api'
+import { AnalyticService, NotificationService, navigationRef, SystemSheetService } from '@/services'
 import {
   ClientActions,
   DictionaryActions,
   FeatureActions,
   getCurrentFlow,
   getParameters,
+  getPortfolio,
   getProjection,
+  loadSavingsPlans,
   NavigationActions,
+  PortfolioActions,
   RecurringPaymentActions,
   stateAfter,
 } from '@/store'
@@ -37,6 +40,7 @@ const plan: Plan = { ...projected, target: null }
 
 const present = jest.spyOn(SystemSheetService, 'present')
 const showSuccess = jest.spyOn(NotificationService, 'showSuccess')
+const showInfo = jest.spyOn(NotificationService, 'showInfo')
 const trackEvent = jest.spyOn(AnalyticService, 'trackEvent')
 
 const app = setUpApp()
@@ -53,7 +57,7 @@ beforeEach(async () => {
   const { current } = use(usePortfolioIO)
   await act(() => Promise.all([current.fetchPortfoliosIO(), current.fetchPresetsIO()]))
   await app.takeRequests()
-  for (const spy of [present, showSuccess, trackEvent]) spy.mockClear()
+  for (const spy of [present, showInfo, showSuccess, trackEvent]) spy.mockClear()
 })
 
 test.each<[string, Frequency, Partial<Plan>, Partial<Plan> | undefined]>([
@@ -131,10 +135,19 @@ describe('submitting', () => {
 })
 
 describe('the settings of an open portfolio', () => {
-  const save = (portfolioId: number, changes: Partial<Plan>) => {
+  beforeEach(async () => {
+    await app.store.dispatch(loadSavingsPlans())
+    await app.takeRequests()
+  })
+
+  const getStored = (portfolioId: number) => getPortfolio(app.store.getState(), portfolioId)!
+  /** By default the plan is as the portfolio has it. */
+  const save = (portfolioId: number, changes: Partial<Plan>, portfolio = getStored(portfolioId)) => {
+    const { preset, term, monthly_deposit } = portfolio
+    const data = { ...plan, preset, term: term ?? 10, monthly_deposit, ...changes }
     const { current } = use(usePortfolioSettings)
     return act(async () => {
-      const isSaved = await current.updatePortfolioSettings({ portfolioId, data: { ...plan, ...changes } })
+      const isSaved = await current.updatePortfolioSettings({ portfolio, data })
       await finishRequests()
       return isSaved
     })
@@ -159,18 +172,54 @@ describe('the settings of an open portfolio', () => {
     expect(getParameters(app.store.getState())).toMatchObject({ credit: '50', monthlyDepositFromUser: '200' })
     await waitFor(async () => expect(await getChanges()).toHaveLength(2))
     const [change] = await getChanges()
-    expect(change?.body).toEqual({ initial_deposit: '500', preset: 6, term: 10, target: null })
+    expect(change?.body).toEqual({ preset: 6 })
   })
 
-  test('a new monthly amount alone leads to the savings plan that runs', async () => {
-    await save(16, { one_off_payment: '0', monthly_deposit: '200' })
+  test('what the client left alone isn’t sent, also when the record has changed since they saw it', async () => {
+    const seen = getStored(16)
+    app.store.dispatch(PortfolioActions.setPortfolio({ portfolio: { ...seen, preset: 3 } }))
+    await save(16, { term: 20 }, seen)
+    expect((await getChanges()).map(({ body }) => body)).toEqual([{ term: 20 }])
     expect(showSuccess.mock.calls).toEqual([['Portfolio saved']])
-    expect(getCurrentFlow(app.store.getState())).toBe('money-direct-debit')
-    expect(getParameters(app.store.getState())).toMatchObject({ portfolioId: 16, amount: '200' })
+  })
+
+  const weekly = { id: 9, portfolio_id: 16, frequency: 'WEEKLY', amount: '25.00' } as OpenBankingPayment
+  const asksToStop = { screen: 'DirectDebitSetupScreen', event: 'cancel' }
+
+  test.each<[string, Decimal | null, OpenBankingPayment[], object]>([
+    ['a new amount', '200', [], { name: 'money-direct-debit', parameters: { amount: '200' } }],
+    ['no amount', null, [], { name: 'money-direct-debit', ...asksToStop }],
+    [
+      'no weekly amount',
+      null,
+      [weekly],
+      { name: 'money-recurring-payment-stop', parameters: { paymentId: 9 } },
+    ],
+  ])('%s alone leads to the savings plan, and nothing is called saved', async (_, amount, plans, flow) => {
+    app.store.dispatch(RecurringPaymentActions.setOpenBankingPayments({ openBankingPayments: plans }))
+    expect(await save(16, { one_off_payment: '0', monthly_deposit: amount })).toBe(true)
+    expect(app.store.getState().navigation.flow).toMatchObject(flow)
+    expect(await getChanges()).toEqual([])
+    expect(showSuccess).not.toHaveBeenCalled()
+  })
+
+  test('without a savings plan the record forgets the amount', async () => {
+    app.store.dispatch(RecurringPaymentActions.setDirectDebitSubscriptions({ directDebitSubscriptions: [] }))
+    await save(16, { monthly_deposit: null })
+    expect((await getChanges()).map(({ body }) => body)).toEqual([{ monthly_deposit: null }])
+    expect(getCurrentFlow(app.store.getState())).toBeFalsy()
+  })
+
+  test('who has moved on is told that their payments haven’t changed', async () => {
+    jest.spyOn(navigationRef, 'isReady').mockReturnValueOnce(true)
+    jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValueOnce({ key: 'plan' } as never)
+    await save(16, { term: 20, one_off_payment: '50' })
+    expect(showInfo.mock.calls).toEqual([['Portfolio saved, but your payments have not changed']])
+    expect(getCurrentFlow(app.store.getState())).toBeFalsy()
   })
 
   test('a pension tells of its tax relief before any payment is announced', async () => {
-    await save(19, { preset: 7, one_off_payment: '50' })
+    await save(19, { term: 20, one_off_payment: '50' })
     expect(present.mock.calls.map(([name]) => name)).toEqual(['NetContributionSheet'])
     expect(await getChanges()).toHaveLength(1)
   })

@@ -47,7 +47,8 @@ export const useQuestionnaire = () => {
     // The dashboard may have asked for this review.
     fetchPanelsIO({}, { showError: false })
     setIsReloading(true)
-    await waitForReload(dispatch(fetchPortfolioIO({ portfolioId })))
+    // In silence: a toast would deny the answers. The portfolio's page tells when it can't be loaded.
+    await waitForReload(dispatch(fetchPortfolioIO.join({ portfolioId })))
     dispatch(QuestionnaireActions.deleteClientAnswers())
     setIsReloading(false)
     return saved

@@ -1,13 +1,36 @@
 import type { ClientAnswer, Portfolio } from '@/api'
-import { PortfolioApi, QuestionnaireApi } from '@/api'
+import { QuestionnaireApi } from '@/api'
 import type { OfPortfolio, QuestionnaireType } from '@/store'
-import { getClient, getPortfolio, NetworkActions, QuestionnaireActions } from '@/store'
+import {
+  fetchPortfolioIO,
+  getClient,
+  isYearlyReviewTime,
+  NetworkActions,
+  PortfolioActions,
+  QuestionnaireActions,
+} from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
 import { getAnswersKey } from '../screenData/keys'
 
+type Choice = Pick<ClientAnswer, 'question_id' | 'answer_ids' | 'value'>
+
+const isSameChoice = (one: Choice, other: Choice) =>
+  one.question_id === other.question_id &&
+  (one.value ?? '') === (other.value ?? '') &&
+  [...(one.answer_ids ?? [])].sort().join() === [...(other.answer_ids ?? [])].sort().join()
+
+const holdsAnswers = (held: Choice[], sent: Choice[]) =>
+  held.length === sent.length && sent.every((answer) => held.some((other) => isSameChoice(answer, other)))
+
+/** Whether a portfolio shows all that follows when its answers are accepted. The same answers may be older than that. */
+const followsAnswers = (portfolio: Portfolio) =>
+  Boolean(portfolio.data_confirmed) &&
+  !isYearlyReviewTime(portfolio) &&
+  (!portfolio.preset_recommended || portfolio.preset === portfolio.preset_recommended)
+
 export const useQuestionnaireIO = () => {
-  const { isIO, runIO } = useIO()
+  const { isIO, runIO, runLoad } = useIO()
   const { dispatch, getState } = useAppStore()
   const getClientType = () => getClient(getState()).type ?? 'INDIVIDUAL'
 
@@ -67,20 +90,28 @@ export const useQuestionnaireIO = () => {
       { pick: ({ preset_recommended_id }) => preset_recommended_id ?? null },
     )
 
-  /** Without a clear answer the portfolio tells whether it has arrived: the platform notes the moment there. */
+  /** The portfolio follows the new answers, which its stored record doesn't know yet. */
   const clientAnswersBatchIO = ({ goal_id, answers }: { goal_id: number; answers: ClientAnswer[] }) => {
-    const confirmedBefore = getPortfolio(getState(), goal_id)?.data_confirmed
-    const keep = (clientAnswers: ClientAnswer[]) =>
-      QuestionnaireActions.setPortfolioAnswers({ portfolioId: goal_id, clientAnswers })
+    const ofPortfolio = { portfolioId: goal_id }
+    const keep = (clientAnswers: ClientAnswer[]) => [
+      QuestionnaireActions.setPortfolioAnswers({ ...ofPortfolio, clientAnswers }),
+      PortfolioActions.setPortfolioOutdated(ofPortfolio),
+    ]
     return runIO(() => QuestionnaireApi.clientAnswersBatch({ goal_id, answers }), {
       store: keep,
       lookAgain: async () => {
         // Else the answers from before might be shown, and confirmed over these.
         dispatch(NetworkActions.setIOBatchOutdated({ key: getAnswersKey(goal_id) }))
-        const { result } = await runIO(() => PortfolioApi.fetchPortfolio(goal_id), { showError: false })
-        if (!result?.data_confirmed || result.data_confirmed === confirmedBefore) return undefined
-        dispatch(keep(answers))
-        return answers
+        dispatch(PortfolioActions.setPortfolioOutdated(ofPortfolio))
+        const silently = { showError: false }
+        const [{ result: held }, { result: portfolio }] = await Promise.all([
+          runIO(() => QuestionnaireApi.fetchPortfolioAnswers(goal_id), silently),
+          runLoad(fetchPortfolioIO, ofPortfolio, silently),
+        ])
+        if (!held || !portfolio || !holdsAnswers(held, answers) || !followsAnswers(portfolio))
+          return undefined
+        dispatch(QuestionnaireActions.setPortfolioAnswers({ ...ofPortfolio, clientAnswers: held }))
+        return held
       },
     })
   }

@@ -46,8 +46,6 @@ export const areSecurityDividendsLoaded = (state: RootState, portfolioId: number
 
 export const getDraftPortfolio = ({ portfolio }: RootState) => portfolio.draft_portfolio
 
-export const getQuickStarts = ({ portfolio }: RootState) => portfolio.quickstarts
-
 export const getPortfolioQuickStart = ({ portfolio }: RootState, portfolioId: number): QuickStartDraft =>
   portfolio.quickstarts[portfolioId] ?? emptyQuickStart
 

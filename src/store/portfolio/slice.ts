@@ -39,9 +39,15 @@ export const { reducer, actions: PortfolioActions } = createSlice({
   reducers: {
     setPortfolios: (state, { payload }: PayloadAction<{ portfolios: Portfolio[] }>) => {
       state.items = payload.portfolios
+      if (state.outdated.length > 0) state.outdated = []
     },
     setPortfolio: (state, { payload: { portfolio } }: PayloadAction<{ portfolio: Portfolio }>) => {
       state.items = withEntry(state.items, portfolio)
+      state.outdated = state.outdated.filter((id) => id !== portfolio.id)
+    },
+    /** What its record says, such as the preset, may no longer hold: it counts as not known until it has loaded. */
+    setPortfolioOutdated: (state, { payload }: ForPortfolio<object>) => {
+      if (!state.outdated.includes(payload.portfolioId)) state.outdated.push(payload.portfolioId)
     },
     removePortfolio: (state, { payload }: ForPortfolio<object>) => {
       state.items = withoutEntries(state.items, ({ id }) => id === payload.portfolioId)

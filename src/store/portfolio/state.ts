@@ -66,6 +66,8 @@ export type QuickStartDraft = Pick<QuickStart, 'amount' | 'frequency' | 'start_d
 export interface PortfolioState {
   /** As the platform lists them, closed and unknown kinds included. */
   items: Portfolio[]
+  /** Ids of those that a change has made old without answering the record. They load anew. */
+  outdated: number[]
   presets: StoredPreset[]
   histories: ById<PortfolioHistory>
   preset_histories: ById<PresetPerformancePoint[]>
@@ -96,6 +98,7 @@ export const emptyQuickStart: QuickStartDraft = {
 
 export const initialState: PortfolioState = {
   items: unloaded([]),
+  outdated: [],
   presets: unloaded([]),
   histories: {},
   preset_histories: {},

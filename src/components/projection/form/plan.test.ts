@@ -36,6 +36,9 @@ const openBanking = [
 const directDebit = RecurringPaymentActions.setDirectDebitSubscriptions({
   directDebitSubscriptions: [{ goal: 16 } as never],
 })
+const weekly = RecurringPaymentActions.setOpenBankingPayments({
+  openBankingPayments: [{ portfolio_id: 16, frequency: 'WEEKLY', amount: '25.00' } as never],
+})
 
 test.each<[Portfolio, Partial<Plan>, UnknownAction[], string[]]>([
   [fresh, { initial_deposit: null }, [], []],
@@ -43,6 +46,9 @@ test.each<[Portfolio, Partial<Plan>, UnknownAction[], string[]]>([
   [fresh, { monthly_deposit: '0' }, [], ['Must be at least £50']],
   [fresh, { monthly_deposit: '10' }, openBanking, []],
   [fresh, { monthly_deposit: '10' }, [...openBanking, directDebit], ['Must be at least £50']],
+  // A weekly plan is left as it runs, or becomes one that may start today.
+  [funded, { monthly_deposit: '25' }, [weekly], []],
+  [funded, { monthly_deposit: '30' }, [weekly], ['Must be at least £50']],
   [fresh, { target: '500' }, [], []],
   [fresh, { target: '499' }, [], ['Target must be more than the initial investment']],
   // No allowance is known. The first investment is history.

@@ -1,10 +1,10 @@
 import type { Control } from 'react-hook-form'
 import type { Decimal, Portfolio } from '@/api'
 import type { Plan } from '@/hooks'
-import { defaultTerm } from '@/hooks'
+import { defaultTerm, getRegularAmount } from '@/hooks'
 import { compare, isZero } from '@/services'
 import type { RootState } from '@/store'
-import { getDictionaryValue, getPortfolioOpenBankingPayments, isActive } from '@/store'
+import { getDictionaryValue, isActive } from '@/store'
 import { finishAmount } from '../../../fields/money/moneyText'
 
 export const amountNames = ['initial_deposit', 'one_off_payment', 'monthly_deposit', 'target'] as const
@@ -19,9 +19,6 @@ export type PlanControl = Control<PlanForm, unknown, Plan>
 /** Money that is in already isn't paid again: more can only be added. */
 export const getInvestmentName = (portfolio: Portfolio) =>
   isActive(portfolio) ? 'one_off_payment' : 'initial_deposit'
-
-export const getRegularAmount = (state: RootState, { id, monthly_deposit }: Portfolio) =>
-  getPortfolioOpenBankingPayments(state, id)[0]?.amount ?? monthly_deposit
 
 /** A stored 0 means none. In a field it would break a rule before the client has typed anything. */
 const orEmpty = (amount: Decimal | null) => (amount === null || isZero(amount) ? '' : amount)

@@ -3,19 +3,24 @@ import type { FieldErrors, Resolver } from 'react-hook-form'
 import { useForm, useFormState, useWatch } from 'react-hook-form'
 import type { Portfolio } from '@/api'
 import type { Plan } from '@/hooks'
-import { getPortfolioKey, useAppSelector, useAppStore } from '@/hooks'
+import { getPortfolioKey, getRegularAmount, useAppSelector, useAppStore } from '@/hooks'
 import { getPortfolio, getPreset } from '@/store'
 import { useInputErrorClear } from '../../../fields/inputField/useInputErrorClear'
 import { useAnchorProvider } from '../../../ui/anchors/useAnchorProvider'
 import { getPlanErrors } from './getPlanErrors'
 import type { AmountName, PlanForm } from './planForm'
-import { amountNames, getRegularAmount, getStartingValues, isPlanChanged, toPlan } from './planForm'
+import { amountNames, getStartingValues, isPlanChanged, toPlan } from './planForm'
 import { useFollowedRecord } from './useFollowedRecord'
+
+/** Milliseconds in which a tab's content is laid out after the tab was chosen. */
+export const layoutTime = 200
 
 interface Options {
   portfolio: Portfolio
   /** There a wrong amount shuts the button, so a field tells what is wrong as soon as it is left. */
   isReview?: boolean
+  /** Chooses the tab that the fields stand on. */
+  showFields?: () => void
 }
 
 const anchors: Record<AmountName, string> = {
@@ -26,7 +31,7 @@ const anchors: Record<AmountName, string> = {
 }
 
 /** The form in which a client tries out a managed portfolio's plan. One for each screen. */
-export const useGrowthProjections = ({ portfolio, isReview = false }: Options) => {
+export const useGrowthProjections = ({ portfolio, isReview = false, showFields }: Options) => {
   const { getState } = useAppStore()
   const { scrollToAnchor } = useAnchorProvider(getPortfolioKey(portfolio.id))
 
@@ -59,6 +64,10 @@ export const useGrowthProjections = ({ portfolio, isReview = false }: Options) =
   const preset = useAppSelector((state) => getPreset(state, formValue.preset))
   const isValid = useAppSelector((state) => getPlanErrors(state, portfolio, formValue).length === 0)
   const regularAmount = useAppSelector((state) => getRegularAmount(state, portfolio))
+  const getStoredValues = () => {
+    const state = getState()
+    return getStartingValues(state, getPortfolio(state, portfolio.id) ?? portfolio)
+  }
 
   return {
     control,
@@ -73,17 +82,17 @@ export const useGrowthProjections = ({ portfolio, isReview = false }: Options) =
     setValue,
     handleSubmit,
     /** Puts back the amount of the savings plan that runs, if any. */
-    resetRegularAmount: () =>
-      setValue('monthly_deposit', getStartingValues(getState(), portfolio).monthly_deposit),
+    resetRegularAmount: () => setValue('monthly_deposit', getStoredValues().monthly_deposit),
     /** Starts again from the record as it is stored now. */
     reset: () => {
-      const state = getState()
-      reset(getStartingValues(state, getPortfolio(state, portfolio.id) ?? portfolio))
+      reset(getStoredValues())
       trigger('target')
     },
     handleError: (failed: FieldErrors<PlanForm>) => {
       const first = amountNames.find((name) => failed[name])
-      if (first) scrollToAnchor({ name: anchors[first] })
+      if (!first) return
+      showFields?.()
+      setTimeout(() => scrollToAnchor({ name: anchors[first] }), layoutTime)
     },
   }
 }

@@ -18,7 +18,7 @@ export const YearlyReviewGroup = {
   },
   PortfolioAnswersScreen: {
     getComponent: () => PortfolioAnswersScreen,
-    needs: ['client', 'portfolios'],
+    needs: ['client', 'portfolios', 'latestPortfolio'],
   },
   CorrectAnswersScreen: {
     getComponent: () => CorrectAnswersScreen,

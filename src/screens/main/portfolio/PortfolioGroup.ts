@@ -7,7 +7,10 @@ import { PortfolioScreen } from './PortfolioScreen'
 
 /** A portfolio's page and its side screens. */
 export const PortfolioGroup = {
-  PortfolioScreen: { getComponent: () => PortfolioScreen, needs: ['client', 'portfolios'] },
+  PortfolioScreen: {
+    getComponent: () => PortfolioScreen,
+    needs: ['client', 'portfolios', 'latestPortfolio'],
+  },
   TransferTypeScreen: { getComponent: () => TransferTypeScreen, needs: ['client', 'portfolios'] },
   MoveCashPortfolioScreen: {
     getComponent: () => MoveCashPortfolioScreen,

@@ -54,7 +54,7 @@ export const SettingsGroup = {
   PortfolioSettingsScreen: {
     getComponent: () => PortfolioSettingsScreen,
     header: titled('Managed portfolios'),
-    needs: portfolioNeeds,
+    needs: [...portfolioNeeds, 'latestPortfolio'],
   },
   ...NotificationsGroup,
 } satisfies RouteGroup<'Entities'>

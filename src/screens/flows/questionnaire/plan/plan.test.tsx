@@ -133,15 +133,20 @@ describe('the page', () => {
     await waitFor(() => expect(onSubmit).toHaveBeenCalledTimes(1))
   })
 
-  test('too small an investment gets no projection, and can’t be sent from the other tab either', async () => {
+  test('too small an investment gets no projection, and “Continue” on the other tab leads back to it', async () => {
     await draw()
     await type('Initial investment', '99')
     await act(async () => fireEvent(screen.getByLabelText('Initial investment'), 'blur'))
     expect(screen.getByText('Must be at least £100')).toBeTruthy()
     expect(screen.getByText('Please, enter your initial investment')).toBeTruthy()
 
-    fireEvent.press(screen.getByText('Allocation'))
     expect(continueButton()).toBeDisabled()
+
+    fireEvent.press(screen.getByText('Allocation'))
+    expect(screen.queryByText('Must be at least £100')).toBeNull()
+    fireEvent.press(continueButton())
+    expect(await screen.findByText('Must be at least £100')).toBeTruthy()
+    expect(await act(getPlans)).toEqual([])
   })
 
   test('a projection that can’t be loaded is not taken for a missing investment, and comes at the next try', async () => {

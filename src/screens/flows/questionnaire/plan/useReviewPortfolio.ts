@@ -22,6 +22,7 @@ export const useReviewPortfolio = ({ portfolio, isActive, onSubmit }: ReviewPort
   const { control, formValue, preset, isValid, reset, handleSubmit, handleError } = useGrowthProjections({
     portfolio,
     isReview: true,
+    showFields: () => setActiveTab(Tabs.ProjectionsTab),
   })
   const isDefaultPortfolio = portfolio.is_default_preset_used
 
@@ -52,6 +53,8 @@ export const useReviewPortfolio = ({ portfolio, isActive, onSubmit }: ReviewPort
     isProjected: !isDefaultPortfolio,
   })
 
+  // Beside the fields the button is shut, and a message tells why. Elsewhere a press leads to them.
+  const isOnOtherTab = activeTabIndex !== Tabs.ProjectionsTab
   return {
     activeTabIndex,
     setActiveTab,
@@ -59,7 +62,7 @@ export const useReviewPortfolio = ({ portfolio, isActive, onSubmit }: ReviewPort
     preset,
     isDefaultPortfolio,
     isSaving: projections.isSaving,
-    canContinue: isValid && !projections.isSaving,
+    canContinue: (isValid || isOnOtherTab) && !projections.isSaving,
     hasUnseenProjection: isMonitoringVisible && activeTabIndex === Tabs.ProjectionsTab && !isDefaultPortfolio,
     setAnchorVisible,
     handleContinue: () => handleSubmit(projections.onSubmit, handleError)(),

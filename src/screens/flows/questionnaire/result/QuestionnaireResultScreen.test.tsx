@@ -1,9 +1,13 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { PortfolioApi, QuestionnaireApi } from '@/api'
 import type { ScreenProps } from '@/services'
+import { NotificationService } from '@/services'
 import {
   getClientAnswersByPortfolio,
   getCurrentAnswers,
+  getPortfolio,
+  isKnown,
+  learn,
   PortfolioActions,
   QuestionnaireActions,
 } from '@/store'
@@ -25,9 +29,12 @@ jest.mock('@react-navigation/native', () => ({
 const answer = { id: null, goal_id: 18, question_id: 206, answer_ids: [2061], value: null }
 const path = '/questionnaire/client_answers_batch/'
 
+const showError = jest.spyOn(NotificationService, 'showError')
+
 const app = setUpApp()
 beforeEach(async () => {
   mockReport.mockClear()
+  showError.mockClear()
   await app.reset()
   await app.logIn()
   const { dispatch } = app.store
@@ -83,6 +90,33 @@ test('answers that have arrived count as saved, though the reply is lost', async
   fireEvent.press(screen.getByText('Continue'))
   await waitFor(() => expect(mockReport).toHaveBeenCalledWith('next'))
   expect(getClientAnswersByPortfolio(app.store.getState(), 18)).toMatchObject([{ answer_ids: [2061] }])
+})
+
+test('answers that never arrived don’t count as saved, though the portfolio was confirmed since it was stored', async () => {
+  const [stored] = app.store.getState().portfolio.items
+  const portfolio = { ...stored!, data_confirmed: '2024-01-15T09:00:00Z' }
+  app.store.dispatch(PortfolioActions.setPortfolios({ portfolios: [portfolio] }))
+  await app.addRule({ path, status: 0 })
+  draw(3)
+  fireEvent.press(screen.getByText('Continue'))
+  await waitFor(() => expect(showError).toHaveBeenCalled())
+  expect(mockReport).not.toHaveBeenCalled()
+  expect(getCurrentAnswers(app.store.getState())).toEqual({ 206: answer })
+})
+
+test('what the portfolio said before the answers were accepted no longer counts as known', async () => {
+  const isLatest = () => isKnown(app.store.getState(), ['latestPortfolio'], { portfolioId: 18 })
+  expect(isLatest()).toBe(true)
+  const period = { ...answer, question_id: 204, answer_ids: [2043] }
+  app.store.dispatch(QuestionnaireActions.setClientAnswer({ clientAnswer: period }))
+  await app.addRule({ method: 'GET', path: '/portfolios/18/', status: 500, body: {} })
+  draw(3)
+  fireEvent.press(screen.getByText('Continue'))
+  await waitFor(() => expect(mockReport).toHaveBeenCalledWith('next'))
+  expect(isLatest()).toBe(false)
+  await act(() => app.store.dispatch(learn(['latestPortfolio'], { portfolioId: 18 })))
+  expect(isLatest()).toBe(true)
+  expect(getPortfolio(app.store.getState(), 18)).toMatchObject({ preset: 3 })
 })
 
 test('another retake starts without answers', async () => {

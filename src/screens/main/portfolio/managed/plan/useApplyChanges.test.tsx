@@ -1,6 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { useGrowthProjections } from '@/components'
-import { DictionaryActions, FeatureActions, PortfolioActions, RecurringPaymentActions } from '@/store'
+import { useAppSelector } from '@/hooks'
+import {
+  DictionaryActions,
+  FeatureActions,
+  getPortfolio,
+  PortfolioActions,
+  RecurringPaymentActions,
+} from '@/store'
 import { aPortfolio, setUpApp, withStore } from '@/testing'
 import { useApplyChanges } from './useApplyChanges'
 
@@ -38,21 +45,26 @@ test.each([
     for (const action of [
       FeatureActions.setFeatures({ features: {} }),
       DictionaryActions.setDictionary({ options: { initial_deposit_min: 100 } as never }),
-      PortfolioActions.setPortfolio({ portfolio }),
+      PortfolioActions.setPortfolios({ portfolios: [portfolio] }),
       RecurringPaymentActions.setDirectDebitSubscriptions({ directDebitSubscriptions: [] }),
       RecurringPaymentActions.setOpenBankingPayments({ openBankingPayments }),
     ])
       app.store.dispatch(action)
-    await app.addRule({ method: 'PATCH', path: '/portfolios/16/', status, body: portfolio })
+    const body = { ...portfolio, term: 20 }
+    await app.addRule({ method: 'PATCH', path: '/portfolios/16/', status, body })
     const { result } = renderHook(
       () => {
+        const portfolio = useAppSelector((state) => getPortfolio(state, 16))!
         const form = useGrowthProjections({ portfolio })
         return { form, ...useApplyChanges({ portfolio, form, isProjected: false }) }
       },
       { wrapper: withStore(app.store) },
     )
 
-    await act(async () => result.current.form.setValue('monthly_deposit', '200'))
+    await act(async () => {
+      result.current.form.setValue('term', 20)
+      result.current.form.setValue('monthly_deposit', '200')
+    })
     await act(() => result.current.handleApply())
     expect((await app.takeRequests()).filter(({ method }) => method === 'PATCH')).toHaveLength(1)
     expect(result.current.form.formValue.monthly_deposit).toBe(left)

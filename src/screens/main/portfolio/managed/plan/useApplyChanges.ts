@@ -18,7 +18,7 @@ export const useApplyChanges = ({ portfolio, form, isProjected }: Options) => {
   const { updatePortfolioSettings } = usePortfolioSettings()
 
   const afterUpdate = async (plan: Plan) => {
-    if (!(await updatePortfolioSettings({ portfolioId: portfolio.id, data: plan }))) return
+    if (!(await updatePortfolioSettings({ portfolio, data: plan }))) return
     // Too little has been paid in for a savings plan, so the new amount has led to none.
     if (isActive(portfolio) && !reachesMinimum(getState(), portfolio.contributions?.total))
       resetRegularAmount()

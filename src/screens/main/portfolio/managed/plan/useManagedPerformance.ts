@@ -1,14 +1,11 @@
 import type { Portfolio } from '@/api'
-import { PerformanceType, useGrowthProjections, useTabs } from '@/components'
+import { layoutTime, PerformanceType, useGrowthProjections, useTabs } from '@/components'
 import { getPortfolioKey, useOnChange } from '@/hooks'
 import { isLock } from '@/store'
 import { useAnchorMonitoring, useAnchorProvider } from '@/ui'
 import { useApplyChanges } from './useApplyChanges'
 
 export const chartAnchor = 'growth-projection-chart'
-
-/** Milliseconds in which the chart is laid out again after its tab was chosen. */
-const layoutTime = 200
 
 interface Options {
   portfolio: Portfolio
@@ -23,7 +20,16 @@ export const useManagedPerformance = ({ portfolio, hasPane, isActive }: Options)
   const { activeTabIndex, setActiveTab } = useTabs(PerformanceType.FutureProjections)
   const { scrollToAnchor } = useAnchorProvider(getPortfolioKey(portfolio.id))
   const { isMonitoringVisible, setAnchorVisible, setAnchorContentUpdatedAt } = useAnchorMonitoring()
-  const form = useGrowthProjections({ portfolio })
+  const handleTab = (index: number) => {
+    if (index === activeTabIndex) return
+    setActiveTab(index)
+    // A chart that is taken away can't report it.
+    setAnchorVisible(false)
+  }
+  const form = useGrowthProjections({
+    portfolio,
+    showFields: () => handleTab(PerformanceType.FutureProjections),
+  })
   const { control, formValue, preset, hasErrors, isProjectionChanged, reset } = form
   const { isSaving, handleApply } = useApplyChanges({ portfolio, form, isProjected: hasPane })
 
@@ -31,12 +37,6 @@ export const useManagedPerformance = ({ portfolio, hasPane, isActive }: Options)
   useOnChange(isActive, () => isActive || reset())
   useOnChange(JSON.stringify(formValue), () => setAnchorContentUpdatedAt(isActive ? Date.now() : undefined))
 
-  const handleTab = (index: number) => {
-    if (index === activeTabIndex) return
-    setActiveTab(index)
-    // A chart that is taken away can't report it.
-    setAnchorVisible(false)
-  }
   const handleShowChart = () => {
     const scroll = () => scrollToAnchor({ name: chartAnchor })
     if (activeTabIndex === PerformanceType.FutureProjections) return scroll()
