@@ -92,11 +92,16 @@ export const leave = async () => {
 
 export const comeBack = () => setState('active')
 
+/** The phone's clock goes on by more than the app stays open without a touch. */
+export const letTimePass = () => {
+  const { now } = Date
+  Date.now = () => now() + awayTime
+}
+
 /** The client is away for so long that the app locks. */
 export const stayAway = async () => {
   await leave()
-  const { now } = Date
-  Date.now = () => now() + awayTime
+  letTimePass()
   comeBack()
   await see('digit-key-1')
 }
@@ -129,12 +134,18 @@ export const choosePasscode = async () => {
   await typePasscode()
 }
 
-/** From the welcome screen to the dashboard, with a new passcode. */
-export const logIn = async (name: string) => {
+/** From the welcome screen to where a new passcode is asked for. */
+export const enterPassword = async (name: string) => {
   await press('welcome-login-button')
   await type('Your email', `${name}@example.com`)
   await type('Password', 'Password123')
   await press('login-button')
+  await see('Create passcode to access the app')
+}
+
+/** From the welcome screen to the dashboard, with a new passcode. */
+export const logIn = async (name: string) => {
+  await enterPassword(name)
   await choosePasscode()
   await see('dashboard')
 }

@@ -22,7 +22,7 @@ export const AppLockContainer = ({ children }: { children: ReactNode }) => {
   const [proof] = useState(() => createValue(false))
   const isProven = useSyncExternalStore(proof.subscribe, proof.get)
   const isPasscodeAsked = lock.isPinSetupNeeded || lock.isPinUnlockNeeded
-  const isCovered = useLogoutCover(lock.isPinUnlockNeeded)
+  const isCovered = useLogoutCover(isPasscodeAsked)
   return (
     // Whoever may only be typing the passcode is not yet the client at work.
     <TouchArea onActivity={() => !isPasscodeAsked && dispatch(trackActivity())} style={styles.whole}>

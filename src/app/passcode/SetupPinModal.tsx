@@ -2,6 +2,7 @@ import { View } from 'react-native'
 import { DigitKeyboard } from '@/components'
 import { Typography, useStyleSheet } from '@/theme'
 import { Content, Layout } from '@/ui'
+import { LogoutLink } from '../lock/LogoutLink'
 import { PinDisplay } from './PinDisplay'
 import { setupPinScreenStyleSheetCreator } from './styles'
 import { maxPinLength, usePin } from './usePin'
@@ -54,6 +55,7 @@ export const SetupPinModal = ({ onPinSetup }: { onPinSetup: (pin: string, proven
           onDigitPress={isComplete ? confirmation.setPinSymbol : first.setPinSymbol}
           onBackspacePress={confirmation.pin ? confirmation.removePinSymbol : first.removePinSymbol}
         />
+        <LogoutLink reason="Explicit logout" />
       </Content>
     </Layout>
   )
