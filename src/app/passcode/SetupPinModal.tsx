@@ -8,8 +8,12 @@ import { setupPinScreenStyleSheetCreator } from './styles'
 import { maxPinLength, usePin } from './usePin'
 import { PinStatus, usePinMatching } from './usePinMatching'
 
+interface SetupPinModalProps {
+  onPinSetup: (pin: string, provenAt: number) => Promise<void>
+}
+
 /** A new passcode, entered twice. */
-export const SetupPinModal = ({ onPinSetup }: { onPinSetup: (pin: string, provenAt: number) => void }) => {
+export const SetupPinModal = ({ onPinSetup }: SetupPinModalProps) => {
   const styles = useStyleSheet(setupPinScreenStyleSheetCreator)
   const first = usePin()
   const confirmation = usePin()
