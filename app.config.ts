@@ -174,6 +174,7 @@ const config: ExpoConfig = {
     './plugins/withOwnBackupRules',
     'expo-sqlite',
     './plugins/withStateOutOfBackups',
+    './plugins/withCoveredPreview',
     'expo-font',
     'expo-web-browser',
     '@react-native-community/datetimepicker',
