@@ -14,6 +14,7 @@ import {
   see,
   seeNo,
   signIn,
+  stayAway,
   typePasscode,
   until,
   untilDrawn,
@@ -82,4 +83,26 @@ test('a client who was only away for a moment chooses the passcode, or logs out 
   await press('Delete')
   await choosePasscode()
   await see('dashboard')
+})
+
+test('the lock takes away the page that an iPhone would show above it, until the passcode is entered', async () => {
+  phone.showsPagesOverApp = true
+  await signIn()
+  await press('menu', 'Reports', /^Statement 20\d\d$/)
+  await until('the statement', () => phone.page)
+  await leave()
+  comeBack()
+  await see('Create report')
+  expect(phone.page).not.toBeNull()
+
+  await stayAway()
+  await until('the page to close', () => !phone.page)
+  await typePasscode()
+  await until('the page to come back', () => phone.page)
+
+  await stayAway()
+  await press('Log out')
+  await answer('Are you sure you would like to log out?', 'Log out')
+  await see('welcome-login-button')
+  expect(phone.page).toBeNull()
 })

@@ -1,4 +1,4 @@
-import { emit } from './fakes/native'
+import { emit, setAppState } from './fakes/native'
 import { phone } from './fakes/phone'
 import { countDrawings, launch } from './harness/app'
 import { outside } from './harness/outside'
@@ -79,18 +79,19 @@ export const back = async () => {
   emit('hardwareBackPress')
 }
 
-const setState = (state: typeof phone.state) => {
-  phone.state = state
-  emit('appStateDidChange', { app_state: state })
-}
-
 /** The client leaves for another app; the app saves what it has. */
 export const leave = async () => {
-  setState('background')
+  setAppState('background')
   await untilStill('the last write', () => phone.writes)
 }
 
-export const comeBack = () => setState('active')
+export const comeBack = () => setAppState('active')
+
+/** The client looks at the web page that Android opens beside the app, and comes back. */
+export const lookAtPage = async () => {
+  await until('the page', () => phone.state === 'background')
+  comeBack()
+}
 
 /** The phone's clock goes on by more than the app stays open without a touch. */
 export const letTimePass = () => {
