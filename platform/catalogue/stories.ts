@@ -1,7 +1,7 @@
 import type { Story } from '../../src/api/records'
 import { yearOf } from '../days'
 import type { Setting } from './setting'
-import { picture } from './setting'
+import { document, picture } from './setting'
 
 type Outline = Pick<Story, 'id' | 'group' | 'order'> & { button?: [text: string, link: string] }
 
@@ -35,7 +35,12 @@ export const seedStories = (setting: Setting): Story[] => {
     { id: 2, group: 'common', order: 2, button: ['Transfer an ISA', 'transfer-isa'] },
     { id: 3, group: 'isa-promo-season-group-a', order: 3, button: ['See your impact', impact] },
     { id: 4, group: 'isa-promo-season-group-b', order: 3, button: ['See your impact', impact] },
-    { id: 5, group: 'collection-popular-etfs', order: 1 },
+    {
+      id: 5,
+      group: 'collection-popular-etfs',
+      order: 1,
+      button: ['Read the guide', document(setting, 'guide-to-etfs')],
+    },
     { id: 6, group: 'collection-income', order: 2 },
     { id: 7, group: 'collection-self-selected', order: 1 },
   ]
