@@ -180,6 +180,7 @@ const config: ExpoConfig = {
     'expo-sqlite',
     './plugins/withStateOutOfBackups',
     './plugins/withEachIntentOnce',
+    './plugins/withCoveredPreview',
     'expo-font',
     'expo-web-browser',
     '@react-native-community/datetimepicker',

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { comeBack, leave, logIn, logOut, passcode, signIn, typePasscode } from './client'
+import { choosePasscode, comeBack, leave, logIn, logOut, passcode, signIn, typePasscode } from './client'
 import { expect, test } from './journey'
 import { getPlacedOrders, openPortfolio, reviewPurchase } from './portfolio'
 import { pressByScreenReader } from './press'
@@ -32,6 +32,30 @@ test('ten wrong codes sign the client out, however often the app is closed in be
   await expect.poll(() => platform.requests({ method: 'POST', path: '/oauth/revoke-token/' })).toHaveLength(1)
   await app.reload()
   await expect(app.getByTestId('welcome-login-button')).toBeVisible()
+})
+
+test('whoever closes the app right after signing in, or right after the new passcode, has to do neither again', async ({
+  page,
+  appUrl,
+}) => {
+  // A secure storage that takes its time.
+  await page.addInitScript(() => {
+    const { subtle } = crypto
+    const encrypt = subtle.encrypt.bind(subtle)
+    subtle.encrypt = async (...values) => {
+      await new Promise((resolve) => setTimeout(resolve, 2000))
+      return encrypt(...values)
+    }
+  })
+  await page.goto(appUrl)
+  await logIn(page, 'anna')
+  await expect(page.getByText('Create passcode')).toBeVisible()
+  await page.reload()
+  await choosePasscode(page)
+  await expect(page.getByTestId('dashboard')).toBeVisible()
+  await page.reload()
+  await typePasscode(page)
+  await expect(page.getByTestId('dashboard')).toBeVisible()
 })
 
 test('a stored account shows the passcode at once, without the network, and nothing below it', async ({

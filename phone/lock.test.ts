@@ -1,14 +1,20 @@
 import { findAll } from './harness/screen'
 import {
+  answer,
   back,
+  choosePasscode,
   comeBack,
+  enterPassword,
   launch,
   leave,
+  letTimePass,
   phone,
+  press,
   restart,
   see,
   seeNo,
   signIn,
+  stayAway,
   typePasscode,
   until,
   untilDrawn,
@@ -46,4 +52,57 @@ test('the app is covered also when it is left before more than the keypad is dra
   comeBack()
   await typePasscode()
   await see('dashboard')
+})
+
+test.each([
+  ['returns to', comeBack],
+  ['starts', launch],
+])('who %s an app that was left without a passcode needs the password', async (_, open) => {
+  await launch()
+  await enterPassword('anna')
+  await leave()
+  letTimePass()
+  await open()
+  await see('welcome-login-button')
+  expect([...phone.secrets.keys()]).toEqual([expect.stringContaining('installation_device_id')])
+})
+
+test('a client who was only away for a moment chooses the passcode, or logs out instead', async () => {
+  await launch()
+  await enterPassword('anna')
+  await restart()
+  await see('Create passcode to access the app')
+  await press('Log out')
+  await answer('Are you sure you would like to log out?', 'Log out')
+  await enterPassword('anna')
+  // As long as they like, while they have it before them.
+  letTimePass()
+  await press('digit-key-1')
+  await leave()
+  comeBack()
+  await press('Delete')
+  await choosePasscode()
+  await see('dashboard')
+})
+
+test('the lock takes away the page that an iPhone would show above it, until the passcode is entered', async () => {
+  phone.showsPagesOverApp = true
+  await signIn()
+  await press('menu', 'Reports', /^Statement 20\d\d$/)
+  await until('the statement', () => phone.page)
+  await leave()
+  comeBack()
+  await see('Create report')
+  expect(phone.page).not.toBeNull()
+
+  await stayAway()
+  await until('the page to close', () => !phone.page)
+  await typePasscode()
+  await until('the page to come back', () => phone.page)
+
+  await stayAway()
+  await press('Log out')
+  await answer('Are you sure you would like to log out?', 'Log out')
+  await see('welcome-login-button')
+  expect(phone.page).toBeNull()
 })

@@ -1,4 +1,5 @@
-import { answer, back, press, see, seeNo, signIn } from './steps'
+import { outside } from './harness/outside'
+import { answer, back, openLink, phone, press, see, seeNo, signIn, until } from './steps'
 
 test('a client answers two panels, and plays a story to its button', async () => {
   await signIn()
@@ -16,4 +17,18 @@ test('a client answers two panels, and plays a story to its button', async () =>
   await see('ISAs here and there?')
   await press('Close')
   await seeNo('story-screen')
+})
+
+/** Longer than a step of a story stands, in milliseconds. */
+const readingTime = 16_000
+
+test('a story waits while an iPhone shows its page over it', async () => {
+  phone.showsPagesOverApp = true
+  await signIn()
+  openLink('brimvale://dashboard/etfs/collections/popular-etfs/story/5/')
+  await press('Next', 'Read the guide')
+  const page = await until('the guide', () => phone.page)
+  await outside.sleep(readingTime)
+  page.close('cancel')
+  await see('Easy to compare')
 })

@@ -1,4 +1,4 @@
-import { emit } from './fakes/native'
+import { emit, setAppState } from './fakes/native'
 import { phone } from './fakes/phone'
 import { countDrawings, launch } from './harness/app'
 import { outside } from './harness/outside'
@@ -79,24 +79,30 @@ export const back = async () => {
   emit('hardwareBackPress')
 }
 
-const setState = (state: typeof phone.state) => {
-  phone.state = state
-  emit('appStateDidChange', { app_state: state })
-}
-
 /** The client leaves for another app; the app saves what it has. */
 export const leave = async () => {
-  setState('background')
+  setAppState('background')
   await untilStill('the last write', () => phone.writes)
 }
 
-export const comeBack = () => setState('active')
+export const comeBack = () => setAppState('active')
+
+/** The client looks at the web page that Android opens beside the app, and comes back. */
+export const lookAtPage = async () => {
+  await until('the page', () => phone.state === 'background')
+  comeBack()
+}
+
+/** The phone's clock goes on by more than the app stays open without a touch. */
+export const letTimePass = () => {
+  const { now } = Date
+  Date.now = () => now() + awayTime
+}
 
 /** The client is away for so long that the app locks. */
 export const stayAway = async () => {
   await leave()
-  const { now } = Date
-  Date.now = () => now() + awayTime
+  letTimePass()
   comeBack()
   await see('digit-key-1')
 }
@@ -129,12 +135,18 @@ export const choosePasscode = async () => {
   await typePasscode()
 }
 
-/** From the welcome screen to the dashboard, with a new passcode. */
-export const logIn = async (name: string) => {
+/** From the welcome screen to where a new passcode is asked for. */
+export const enterPassword = async (name: string) => {
   await press('welcome-login-button')
   await type('Your email', `${name}@example.com`)
   await type('Password', 'Password123')
   await press('login-button')
+  await see('Create passcode to access the app')
+}
+
+/** From the welcome screen to the dashboard, with a new passcode. */
+export const logIn = async (name: string) => {
+  await enterPassword(name)
   await choosePasscode()
   await see('dashboard')
 }

@@ -1,4 +1,4 @@
-import { back, phone, pickDay, platform, press, see, signIn, until } from './steps'
+import { back, lookAtPage, phone, pickDay, platform, press, see, signIn } from './steps'
 
 test('a client finds the top-ups of a period', async () => {
   await signIn()
@@ -20,9 +20,8 @@ test('a client finds the top-ups of a period', async () => {
 test('a client opens a statement and orders another', async () => {
   await signIn()
   await press('menu', 'Reports', /^Statement 20\d\d$/)
-  await until('the statement', () =>
-    phone.opened.find((address) => address.includes('/documents/statement-')),
-  )
+  await lookAtPage()
+  expect(phone.opened).toEqual([expect.stringContaining('/documents/statement-')])
   // The tab, then its button.
   await press('Create report')
   await see(/^You can create custom reports/)

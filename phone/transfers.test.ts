@@ -2,6 +2,7 @@ import {
   answer,
   findNative,
   holdAnswer,
+  lookAtPage,
   openLink,
   phone,
   platform,
@@ -32,6 +33,7 @@ test('a client brings an ISA over, and is handed to the form to sign', async () 
   await press(/^I confirm I have accurately/, 'Submit')
   await see('Final Step Required')
   await press('Go to final step')
+  await lookAtPage()
   await see('Harbour Savings HS-1')
   expect(phone.opened).toHaveLength(1)
   expect(phone.alerts).toEqual([])
@@ -56,7 +58,7 @@ test('after a lost answer the client is told to ask for the form to sign, and ca
   await applyForISA('HS-1')
   await see(/may need a signed form/)
   await press('Contact us')
-  await until('the help centre', () => phone.opened.length === 1)
+  await lookAtPage()
   await press('Continue')
   await see('Harbour Savings HS-1')
 

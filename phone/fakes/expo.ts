@@ -1,5 +1,5 @@
 import { platform } from '../harness/platform'
-import { fakeExpoModule, getPermission, later, requestPermission } from './native'
+import { fakeExpoModule, getPermission, later, requestPermission, setAppState } from './native'
 import { phone } from './phone'
 import { getTappedPush } from './window'
 
@@ -16,6 +16,35 @@ const readSettings = () => {
 }
 
 const fingerprint = 1
+
+/** Android shows a page in an app of its own, and tells nothing of its end. */
+const androidBrowser = {
+  openBrowserAsync: async (url: string) => {
+    phone.opened.push(url)
+    later(() => setAppState('background'))
+    return { type: 'opened' }
+  },
+}
+
+/** Answers when the page closes. */
+const iPhoneBrowser = {
+  openBrowserAsync: (url: string) => {
+    phone.opened.push(url)
+    return new Promise((resolve) => {
+      phone.page = {
+        close: (type) => {
+          phone.page = null
+          resolve({ type })
+        },
+      }
+    })
+  },
+  dismissBrowser: async () => {
+    if (!phone.page) throw new Error('No browser is currently open')
+    phone.page.close('dismiss')
+    return { type: 'dismiss' }
+  },
+}
 
 /** Expo's native modules that have to answer. For the others the preset has fakes that do nothing. */
 export const fakeExpo = () => {
@@ -39,12 +68,7 @@ export const fakeExpo = () => {
     supportedAuthenticationTypesAsync: async () => [fingerprint],
     authenticateAsync: () => later(() => ({ success: true })),
   })
-  fakeExpoModule('ExpoWebBrowser', {
-    openBrowserAsync: async (url: string) => {
-      phone.opened.push(url)
-      return { type: 'opened' }
-    },
-  })
+  fakeExpoModule('ExpoWebBrowser', phone.showsPagesOverApp ? iPhoneBrowser : androidBrowser)
   // The package brings a fake of its own, which comes first.
   require('expo-clipboard/mocks/ExpoClipboard').setStringAsync = async (text: string) => {
     phone.clipboard = text

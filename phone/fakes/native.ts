@@ -17,6 +17,11 @@ export const emit = (name: string, payload?: unknown) => {
   require('react-native').DeviceEventEmitter.emit(name, payload)
 }
 
+export const setAppState = (state: typeof phone.state) => {
+  phone.state = state
+  emit('appStateDidChange', { app_state: state })
+}
+
 /** A native call answers in a later turn, and never to an app that has ended. */
 export const later = <T>(answer: () => T) => new Promise((resolve) => setImmediate(resolve)).then(answer)
 

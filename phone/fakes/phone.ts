@@ -19,10 +19,14 @@ const createPhone = () => ({
   allows: true,
   /** Whether the client leaves a picker without a choice. */
   cancelsPicker: false,
+  /** Web pages open as on an iPhone: over the app, which stays active. */
+  showsPagesOverApp: false,
 
   // What a journey may look at.
   /** Addresses handed to the browser or to other apps. */
   opened: [] as string[],
+  /** The web page that lies over the app, whatever the app draws. */
+  page: null as { close: (type: 'cancel' | 'dismiss') => void } | null,
   clipboard: '',
   /** What native views were told, such as "scrollTo". */
   commands: [] as { name: string; values: unknown[] }[],

@@ -1,7 +1,7 @@
 import type { Story } from '../../src/api/records'
 import { yearOf } from '../days'
 import type { Setting } from './setting'
-import { picture } from './setting'
+import { document, picture } from './setting'
 
 type Outline = Pick<Story, 'id' | 'text' | 'group' | 'order'> & {
   /** Names the pictures. */
@@ -82,6 +82,7 @@ export const seedStories = (setting: Setting): Story[] => {
         ['One ETF, many companies', 'With a single purchase you own a part of hundreds of businesses.'],
         ['Easy to compare', 'Each page shows what an ETF costs, holds and has returned.'],
       ],
+      button: ['Read the guide', document(setting, 'guide-to-etfs')],
     },
     {
       id: 6,

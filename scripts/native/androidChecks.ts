@@ -60,6 +60,14 @@ export const androidChecks: Checks = {
     }
   },
 
+  'from Android 13 on, the list of open apps shows no picture of the app': async ({ folder }) => {
+    const { contents } = await AndroidConfig.Paths.getMainActivityAsync(join(folder, '..'))
+    assert.match(
+      contents,
+      /super\.onCreate\(.*\bif \(\S+SDK_INT >= \S+TIRAMISU\) \{\s+setRecentsScreenshotEnabled\(false\)/s,
+    )
+  },
+
   "it asks for the camera, and never for the microphone or the phone's files": async (project) => {
     const tracking = project.hasKeys ? ['AD_ID'] : []
     assert.deepEqual(await readPermissions(project), {

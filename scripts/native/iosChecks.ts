@@ -55,6 +55,24 @@ export const iosChecks: Checks = {
     )
   },
 
+  'the list of open apps shows a cover instead of the app': (project) => {
+    const delegate = readOfTarget(project, 'AppDelegate.swift')
+    const base = readFileSync('node_modules/expo/ios/AppDelegates/ExpoAppDelegate.swift', 'utf8')
+    for (const [event, act] of [
+      ['applicationDidEnterBackground', 'window.addSubview(cover)'],
+      ['applicationDidBecomeActive', '$0.removeFromSuperview()'],
+    ] as const) {
+      const method = `func ${event}(_ application: UIApplication) {`
+      assert.ok(base.includes(`open ${method}`), `${event} can no longer be overridden`)
+      // With one more from another plugin it would not compile.
+      const [, after, ...others] = delegate.split(`override ${method}`)
+      assert.deepEqual(others, [])
+      const [body = ''] = after?.split('\n  }\n') ?? []
+      for (const call of [`super.${event}(application)`, act])
+        assert.ok(body.includes(call), `${event} lacks ${call}`)
+    }
+  },
+
   // iOS ends an app that asks without a reason, and the store refuses a library's stock text.
   'it gives its own reason for all that it asks for, and never asks for the microphone': (project) => {
     const reasons = Object.entries(toValues(readOfTarget(project, 'Info.plist'))).filter(([key]) =>

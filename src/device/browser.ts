@@ -1,13 +1,57 @@
-import * as WebBrowser from 'expo-web-browser'
+import { dismissBrowser, openBrowserAsync } from 'expo-web-browser'
 import { isWebAddress } from './addresses'
+
+interface PageOptions {
+  readerMode?: boolean
+  /** It leaves Android's list of open apps with the client: there it could be read without the passcode. */
+  isPrivate?: boolean
+}
+
+/** An iPhone's page lies over the app until it is closed. Android's is an app of its own, and counts as closed. */
+let isOpen = false
+/** While the lock keeps a page away: whether it comes back. */
+let absence: Promise<boolean> | undefined
+let endAbsence: ((comesBack: boolean) => void) | undefined
+
+const takeAway = async () => {
+  if (!isOpen) return
+  try {
+    await dismissBrowser()
+  } catch {
+    // The client has just closed it.
+  }
+}
+
+const end = (comesBack: boolean) => {
+  endAbsence?.(comesBack)
+  absence = undefined
+}
 
 export const browser = {
   /** Shows a web page over the app; answers, once the page has opened or closed, whether it could. */
-  open: async (url: string, options: { readerMode?: boolean } = {}) => {
+  open: async (url: string, { isPrivate = false, ...options }: PageOptions = {}) => {
     if (!isWebAddress(url)) return false
-    return WebBrowser.openBrowserAsync(url, options).then(
-      () => true,
-      () => false,
-    )
+    const show = () => openBrowserAsync(url, { ...options, useProxyActivity: !isPrivate })
+    while (true) {
+      isOpen = true
+      const result = await show().catch(() => undefined)
+      isOpen = false
+      if (result?.type !== 'dismiss' || !(await absence)) return result !== undefined
+    }
+  },
+
+  /** An iPhone would show its page above the lock. Returns how to open it again. */
+  conceal: () => {
+    absence = new Promise((resolve) => {
+      endAbsence = resolve
+    })
+    takeAway()
+    return () => end(true)
+  },
+
+  /** The client has left, and their page with them. */
+  close: () => {
+    end(false)
+    takeAway()
   },
 }

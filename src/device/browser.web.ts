@@ -8,4 +8,6 @@ export const browser: typeof phone = {
     openTab(url)
     return true
   },
+  conceal: () => () => {},
+  close: () => {},
 }

@@ -1,4 +1,4 @@
-import { Alert, caches, crash, keptPhotos } from '@/device'
+import { Alert, browser, caches, crash, keptPhotos } from '@/device'
 import type { AppStore, StoreLinks } from '@/store'
 import { session } from './session'
 
@@ -29,6 +29,7 @@ export class StoreService {
   static reset() {
     session.end()
     Alert.withdrawAll()
+    browser.close()
     for (const files of [keptPhotos, caches]) files.clear().catch(crash.captureException)
     const { store, links } = StoreService
     if (!store || !links) return

@@ -42,7 +42,7 @@ export const renewToken = async () => {
   const response = await claimTokens(() => AuthApi.refreshToken(getEndpoints().brimvale.clientId, token))
   if (!response) return ''
   if (response.ok) {
-    const newScope = storeTokens(response.data)
+    const newScope = await storeTokens(response.data)
     note('Refreshed')
     return newScope
   }

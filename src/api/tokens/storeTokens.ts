@@ -2,13 +2,21 @@ import { crash } from '@/device'
 import { SecurityService, StoreService } from '@/services'
 import type { TokenAnswer } from '../records'
 import type { Claimed } from './entry'
+import { entry } from './entry'
+import { getCurrentScope } from './scope'
 
-/** Signs in with a token answer; gives its scope. */
-export const storeTokens = (answer: Claimed<Partial<TokenAnswer>> | undefined) => {
+/** Signs in with a token answer; gives its scope, or an empty text when the client has left meanwhile. */
+export const storeTokens = async (answer: Claimed<Partial<TokenAnswer>> | undefined) => {
   const { access_token = '', refresh_token = '', scope = '' } = answer ?? {}
+  const isOver = entry.watch()
   // Readers see the new tokens at once; the secure storage follows.
-  SecurityService.setAccessToken(access_token)
-  SecurityService.setRefreshToken(refresh_token)
+  const writing = Promise.all([
+    SecurityService.setAccessToken(access_token),
+    SecurityService.setRefreshToken(refresh_token),
+  ])
+  // A sign-in counts when it would outlive the app. A renewal holds nobody up.
+  if (!getCurrentScope()) await writing
+  if (isOver()) return ''
   crash.addBreadcrumb({ category: 'auth', message: 'GetToken/success' })
   const { links } = StoreService
   if (links) StoreService.getStore()?.dispatch(links.loginSuccess({ scope }))

@@ -65,7 +65,8 @@ export const useAppActivation = () => {
     if (AppSyncService.isSystemAlertRequest()) return
     TourService.closeTip()
     Keyboard.dismiss()
-    dispatch(trackActivity())
+    // While a passcode is being chosen there is no lock that could be due: its time begins here.
+    dispatch(store.getState().app.isSetupPin ? AppActions.trackLastActivityTime() : trackActivity())
     dispatch(AppActions.setBackground(true))
   }
 

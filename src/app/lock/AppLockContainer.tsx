@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
-import { useDeferredValue, useState, useSyncExternalStore } from 'react'
+import { useDeferredValue, useEffect, useState, useSyncExternalStore } from 'react'
 import { StyleSheet } from 'react-native'
-import { ConcealableView, createValue, TouchArea } from '@/device'
+import { browser, ConcealableView, createValue, TouchArea } from '@/device'
 import { useAppDispatch, useAppLock } from '@/hooks'
 import { trackActivity } from '@/store'
 import { LockLayer } from './LockLayer'
@@ -22,7 +22,8 @@ export const AppLockContainer = ({ children }: { children: ReactNode }) => {
   const [proof] = useState(() => createValue(false))
   const isProven = useSyncExternalStore(proof.subscribe, proof.get)
   const isPasscodeAsked = lock.isPinSetupNeeded || lock.isPinUnlockNeeded
-  const isCovered = useLogoutCover(lock.isPinUnlockNeeded)
+  const isCovered = useLogoutCover(isPasscodeAsked)
+  useEffect(() => (isPasscodeAsked ? browser.conceal() : undefined), [isPasscodeAsked])
   return (
     // Whoever may only be typing the passcode is not yet the client at work.
     <TouchArea onActivity={() => !isPasscodeAsked && dispatch(trackActivity())} style={styles.whole}>

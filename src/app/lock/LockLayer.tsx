@@ -15,7 +15,7 @@ import { LoadingModal } from './LoadingModal'
 interface LockLayerProps {
   lock: AppLock
   /** Both are told when the client entered it, in ms since the epoch. */
-  onPinSetup: (pin: string, provenAt: number) => void
+  onPinSetup: (pin: string, provenAt: number) => Promise<void>
   onPinSuccess: (provenAt: number) => void
   /** The lock shows that it will open, and takes no more presses. */
   onProven: () => void

@@ -15,7 +15,7 @@ test('who signs in creates a passcode; it is asked for, never replaced, when the
   const { result } = renderHook(useScreenSecurity, { wrapper: withStore(store) })
   setScope('fully_authorised')
   expect(store.getState().app).toMatchObject({ isSetupPin: true, isLocked: false })
-  act(() => result.current.handlePinSetup('1357', Date.now()))
+  await act(() => result.current.handlePinSetup('1357', Date.now()))
   expect(SecurityService.getPin()).toBe('1357')
   expect(store.getState().app).toMatchObject({ isSetupPin: false, isLocked: false })
 

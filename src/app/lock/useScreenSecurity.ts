@@ -1,16 +1,29 @@
-import { useAppDispatch, useAppSelector, useOnChange } from '@/hooks'
-import { isRecent, SecurityService } from '@/services'
-import { AppActions, isFullyAuthorized } from '@/store'
+import { useEffect, useEffectEvent } from 'react'
+import { logoutFor, useAppSelector, useAppStore, useOnChange } from '@/hooks'
+import { isRecent, SecurityService, StoreService } from '@/services'
+import { AppActions, getBackgroundStatus, isFullyAuthorized, isLockDue } from '@/store'
 
 /** Demands a new passcode of whoever signs in, and ends the lock. */
 export const useScreenSecurity = () => {
-  const dispatch = useAppDispatch()
+  const { dispatch, getState } = useAppStore()
   const isSignedIn = useAppSelector(isFullyAuthorized)
   useOnChange(isSignedIn, () => {
     // The scope can come back to a client who never signed out: one passcode stands, and it proves who they are.
     if (SecurityService.getPin()) dispatch(AppActions.lock())
     else if (isSignedIn) dispatch(AppActions.setPinSetup(true))
+    // Should the app end in the next moment, nobody has to sign in again.
+    StoreService.links?.flush()
   })
+
+  // Without a passcode only the password tells who has come back.
+  const endLeftSetup = useEffectEvent(() => {
+    if (getState().app.isSetupPin && isLockDue(getState())) logoutFor('Passcode set-up left')
+  })
+  const isAway = useAppSelector(getBackgroundStatus)
+  // At the start too, before anything else could take a press for activity.
+  useEffect(() => {
+    if (!isAway) endLeftSetup()
+  }, [isAway])
 
   /** The end of the result's display can come hours after the proof: a phone stops its timers in between. */
   const handlePinUnlock = (provenAt: number) => {
@@ -18,8 +31,9 @@ export const useScreenSecurity = () => {
     dispatch(AppActions.trackLastActivityTime())
     dispatch(AppActions.unlock())
   }
-  const handlePinSetup = (pin: string, provenAt: number) => {
-    SecurityService.setPin(pin)
+  const handlePinSetup = async (pin: string, provenAt: number) => {
+    // On the disk before the app opens: else whoever ends it then is asked for another one.
+    await SecurityService.setPin(pin)
     handlePinUnlock(provenAt)
     dispatch(AppActions.setPinSetup(false))
   }

@@ -2,13 +2,18 @@ import { View } from 'react-native'
 import { DigitKeyboard } from '@/components'
 import { Typography, useStyleSheet } from '@/theme'
 import { Content, Layout } from '@/ui'
+import { LogoutLink } from '../lock/LogoutLink'
 import { PinDisplay } from './PinDisplay'
 import { setupPinScreenStyleSheetCreator } from './styles'
 import { maxPinLength, usePin } from './usePin'
 import { PinStatus, usePinMatching } from './usePinMatching'
 
+interface SetupPinModalProps {
+  onPinSetup: (pin: string, provenAt: number) => Promise<void>
+}
+
 /** A new passcode, entered twice. */
-export const SetupPinModal = ({ onPinSetup }: { onPinSetup: (pin: string, provenAt: number) => void }) => {
+export const SetupPinModal = ({ onPinSetup }: SetupPinModalProps) => {
   const styles = useStyleSheet(setupPinScreenStyleSheetCreator)
   const first = usePin()
   const confirmation = usePin()
@@ -54,6 +59,7 @@ export const SetupPinModal = ({ onPinSetup }: { onPinSetup: (pin: string, proven
           onDigitPress={isComplete ? confirmation.setPinSymbol : first.setPinSymbol}
           onBackspacePress={confirmation.pin ? confirmation.removePinSymbol : first.removePinSymbol}
         />
+        <LogoutLink reason="Explicit logout" />
       </Content>
     </Layout>
   )

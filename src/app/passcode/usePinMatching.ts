@@ -18,8 +18,8 @@ interface PinMatching {
   onVerdict?: (isValid: boolean) => void
   /** These follow when the result has been shown. */
   onInvalidMatching: () => void
-  /** Told when the entry was complete, in ms since the epoch. */
-  onSuccessMatching: (provenAt: number) => void
+  /** Told when the entry was complete, in ms since the epoch. The result shows until this has ended. */
+  onSuccessMatching: (provenAt: number) => Promise<void> | void
 }
 
 /** Judges a complete entry, and shows the result before anything follows from it. */
@@ -36,8 +36,8 @@ export const usePinMatching = ({ pin, matchingValue, ...handlers }: PinMatching)
   })
   useEffect(() => judge(), [pin, matchingValue])
 
-  const finish = useEffectEvent(() => {
-    if (status === PinStatus.VALID) handlers.onSuccessMatching(judgedAt.current)
+  const finish = useEffectEvent(async () => {
+    if (status === PinStatus.VALID) await handlers.onSuccessMatching(judgedAt.current)
     else handlers.onInvalidMatching()
     setStatus(PinStatus.DEFAULT)
   })

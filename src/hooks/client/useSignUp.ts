@@ -34,7 +34,8 @@ export const useSignUp = ({ createClientIO }: ReturnType<typeof useClientIO>) =>
     // The box of a login form that was refused before says nothing about this client.
     dispatch(NotificationActions.setPromoNotificationsAgreedAtLogin(false))
     const isSignedOut = session.watch()
-    storeTokens(result)
+    await storeTokens(result)
+    if (isSignedOut()) return
     // After a lost answer the id comes with the client's record.
     if (result.id !== undefined) initClientAnalytics(result.id)
     CustomerIOService.identify(fields.email)

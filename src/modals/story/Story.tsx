@@ -28,7 +28,11 @@ export const Story = (props: StoryProps) => {
   const { story, isActiveStory, onClose } = props
   const { currentStep, currentStepIndex, isInFront, isPaused, hasScreenReader, ...steps } = useStory(props)
   const { header, text, actionButtonText, actionButtonUrl } = currentStep ?? {}
-  const { handleStepAction } = useStepAction({ storyId: story.id, currentStepIndex, action: actionButtonUrl })
+  const { isPageOpen, handleStepAction } = useStepAction({
+    storyId: story.id,
+    currentStepIndex,
+    action: actionButtonUrl,
+  })
   const look = useStepLook(currentStep)
   const ink = { color: look.text }
   return (
@@ -47,7 +51,7 @@ export const Story = (props: StoryProps) => {
           count={story.steps.length}
           index={currentStepIndex}
           isActiveStory={isActiveStory}
-          isPaused={isPaused}
+          isPaused={isPaused || isPageOpen}
           colors={look.bars}
           onComplete={steps.handleNextStep}
         />

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { browser, parseLink } from '@/device'
 import { useAppStore } from '@/hooks'
 import { AnalyticService, AppStoreService, navigate } from '@/services'
@@ -13,6 +14,14 @@ interface StepAction {
 /** What the button of a step does. */
 export const useStepAction = ({ storyId, currentStepIndex, action = '' }: StepAction) => {
   const { dispatch, getState } = useAppStore()
+  const [isPageOpen, setIsPageOpen] = useState(false)
+
+  /** An iPhone shows it over the app, which goes on as if the client saw it. */
+  const openPage = async () => {
+    setIsPageOpen(true)
+    await browser.open(action)
+    setIsPageOpen(false)
+  }
 
   const topUpISA = () => {
     const isa = getPortfolios(getState()).find(
@@ -38,7 +47,7 @@ export const useStepAction = ({ storyId, currentStepIndex, action = '' }: StepAc
 
   const handleStepAction = () => {
     const link = parseLink(action)
-    if (link?.scheme === 'https' || link?.scheme === 'http') browser.open(action)
+    if (link?.scheme === 'https' || link?.scheme === 'http') openPage()
     else if (link?.scheme === 'personalized-impact-link') openImpact(link.query.year)
     else if (Object.hasOwn(codes, action)) {
       AnalyticService.trackEvent('CTA_clicked', { story_id: storyId, step_number: currentStepIndex })
@@ -46,5 +55,5 @@ export const useStepAction = ({ storyId, currentStepIndex, action = '' }: StepAc
     } else AppStoreService.askToUpdate()
   }
 
-  return { handleStepAction }
+  return { isPageOpen, handleStepAction }
 }

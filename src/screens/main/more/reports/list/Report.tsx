@@ -21,7 +21,8 @@ const styleSheetCreator = ({ colors }: Theme) =>
 
 const open = async (url: string) => {
   const address = url.startsWith('https') ? url : `${getEndpoints().brimvale.host}/${url}`
-  if (!(await browser.open(address, { readerMode: true }))) NotificationService.showError(defaultErrorMessage)
+  const isShown = await browser.open(address, { readerMode: true, isPrivate: true })
+  if (!isShown) NotificationService.showError(defaultErrorMessage)
 }
 
 /** Opens its file, once there is one. */

@@ -1,0 +1,48 @@
+const { withAppDelegate, withMainActivity } = require('expo/config-plugins')
+
+const delegate = /class AppDelegate\b.*\{\n/
+
+const cover = `  private var covers: [UIView] = []
+
+  // iOS takes its picture as soon as this has ended. A question to the client has a window of its own.
+  public override func applicationDidEnterBackground(_ application: UIApplication) {
+    super.applicationDidEnterBackground(application)
+    let scenes = application.connectedScenes.compactMap { $0 as? UIWindowScene }
+    for window in scenes.flatMap({ $0.windows }) {
+      let cover = UIView(frame: window.bounds)
+      cover.autoresizingMask = [.flexibleWidth, .flexibleHeight]
+      cover.backgroundColor = .systemBackground
+      window.addSubview(cover)
+      covers.append(cover)
+    }
+  }
+
+  // Not earlier: by now the app has drawn its own cover, also if it had no time for that as the client left.
+  public override func applicationDidBecomeActive(_ application: UIApplication) {
+    super.applicationDidBecomeActive(application)
+    covers.forEach { $0.removeFromSuperview() }
+    covers.removeAll()
+  }
+
+`
+
+const creation = /^ *super\.onCreate\(.*\)\n/m
+
+const noPicture = `    if (android.os.Build.VERSION.SDK_INT >= android.os.Build.VERSION_CODES.TIRAMISU) {
+      setRecentsScreenshotEnabled(false)
+    }
+`
+
+const addAfter = (place, text) => (mod) => {
+  const { contents } = mod.modResults
+  if (!place.test(contents)) throw new Error(`Nothing in the native project matches ${place}`)
+  if (!contents.includes(text)) mod.modResults.contents = contents.replace(place, (found) => found + text)
+  return mod
+}
+
+/**
+ * The phone's list of open apps shows a picture of each, taken as the client leaves. The cover that the app draws itself
+ * can come too late for it. Before Android 13 there is only that one.
+ */
+module.exports = (config) =>
+  withMainActivity(withAppDelegate(config, addAfter(delegate, cover)), addAfter(creation, noPicture))
