@@ -32,6 +32,8 @@ const createPhone = () => ({
   commands: [] as { name: string; values: unknown[] }[],
   /** The outside services that were started, each with its key or its app's name. */
   startedSdks: {} as Record<string, string>,
+  /** The events that reached the native side of the crash reports. */
+  crashReports: [] as object[],
   /** Back was left to Android, which closes the app. */
   hasExited: false,
 

@@ -27,7 +27,7 @@ export interface Launch extends Intent {
  * What the navigation and the animations keep outside their modules. With those of an app that has ended, the next
  * one would draw in its contexts, and work out its animated styles in another order.
  */
-const leftovers = ['__react_navigation__elements_contexts', '__mapperRegistry', '__mapperRun']
+const leftovers = ['__react_navigation__elements_contexts', '__mapperRegistry', '__mapperRun', '__SENTRY__']
 
 let renderer: Renderer | undefined
 let drawings = 0

@@ -1,6 +1,6 @@
 import { statSync, writeFileSync } from 'node:fs'
 import type { EvaluatedModules } from '../../scripts/bench/figures/modules'
-import { leave, signIn } from '../steps'
+import { leave, phone, signIn } from '../steps'
 import { launchUntil } from './evaluated'
 
 // Run by the bench. It is written as a journey, since only jest can start the app on its phone modules.
@@ -16,8 +16,9 @@ const measure = (files: string[]) => ({
 })
 
 test('what is evaluated before the first screen', async () => {
-  // As released: without the libraries' tools for developers.
+  // As released: without the libraries' tools for developers, and with crash reports.
   Object.assign(globalThis, { __DEV__: false })
+  phone.keys = { sentryDsn: 'https://key@crashes.brimvale.example/1' }
   const signedOut = measure(await launchUntil('welcome-login-button'))
   await signIn()
   await leave()

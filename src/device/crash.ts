@@ -1,6 +1,25 @@
-import * as Sentry from '@sentry/react-native'
-import type { ComponentType } from 'react'
+import {
+  addBreadcrumb,
+  captureException,
+  captureMessage,
+  getIsolationScope,
+  init,
+  reactNativeErrorHandlersIntegration,
+  reactNativeTracingIntegration,
+  reactNavigationIntegration,
+  setTag,
+  setUser,
+} from '@sentry/react-native'
+import type { Spec as NativeReports } from '@sentry/react-native/dist/js/NativeRNSentry'
+import type { ComponentType, ReactNode } from 'react'
+import { Component, createElement } from 'react'
+import type { ErrorUtils } from 'react-native'
+import { TurboModuleRegistry } from 'react-native'
 import { build } from './build'
+import { splash } from './splash'
+
+// The package is the largest that the app starts with. Metro loads a named import at its first use, and the first use
+// of these is in `open`.
 
 type Data = Record<string, unknown>
 
@@ -22,40 +41,129 @@ export type CrashReports = {
   setTag: (name: string, value: string) => void
 }
 
-const navigation = Sentry.reactNavigationIntegration()
+/** What React Native and its engine offer to whoever wants to hear of errors. */
+const engine = globalThis as unknown as {
+  ErrorUtils: ErrorUtils
+  HermesInternal?: {
+    enablePromiseRejectionTracker: (options: {
+      allRejections: boolean
+      onUnhandled: (id: number, error: unknown) => void
+    }) => void
+  }
+}
+
+/** For both sides of the package, the native one and that in JavaScript. */
+const getOptions = () => ({
+  dsn: build.keys.sentryDsn,
+  environment: build.environment,
+  maxBreadcrumbs: 500,
+})
+
+const isOn = () => Boolean(build.keys.sentryDsn)
+
+let navigation: ReturnType<typeof reactNavigationIntegration> | undefined
+
+/** What was noted before the package was loaded. */
+let waiting: (() => void)[] | undefined = []
+
+/** Loads the package, and hands it what has waited, in its order. */
+const open = () => {
+  if (!waiting) return
+  const notes = waiting
+  waiting = undefined
+  navigation = reactNavigationIntegration()
+  init({
+    ...getOptions(),
+    autoInitializeNativeSdk: false,
+    integrations: [
+      navigation,
+      reactNativeTracingIntegration(),
+      reactNativeErrorHandlersIntegration({ onunhandledrejection: false }),
+    ],
+    enableUserInteractionTracing: false,
+    tracesSampleRate: 1,
+    attachScreenshot: false,
+    debug: false,
+    beforeSend: (event) => ({
+      ...event,
+      breadcrumbs: event.breadcrumbs?.filter(({ category }) => category !== 'http'),
+    }),
+  })
+  for (const note of notes) note()
+}
+
+/** What only goes along with a report waits until the first screen is drawn. */
+const note = (tell: () => void) => {
+  if (!isOn()) return
+  if (waiting) waiting.push(tell)
+  else tell()
+}
+
+/** A report itself doesn't wait: the app may never draw its first screen. */
+const report = (tell: () => void) => {
+  if (!isOn()) return
+  note(tell)
+  open()
+}
+
+/** The package would start its native side only when it is loaded; until then no crash there would be heard of. */
+const startNative = () =>
+  TurboModuleRegistry.get<NativeReports>('RNSentry')
+    ?.initNativeSdk({ ...getOptions(), enableAutoPerformanceTracing: true, enableNetworkBreadcrumbs: false })
+    .catch(crash.captureException)
+
+/** The app ends right after React Native's own handler, which the package's calls once its report is safe. */
+const watchErrors = () => {
+  const { ErrorUtils } = engine
+  const end = ErrorUtils.getGlobalHandler()
+  ErrorUtils.setGlobalHandler((error, isFatal) => {
+    if (!waiting) return end(error, isFatal)
+    try {
+      open()
+    } catch {
+      // What has failed may be something that the package needs.
+    }
+    ErrorUtils.getGlobalHandler()(error, isFatal)
+  })
+}
+
+/** Here from start to end: a second tracker would know nothing of the promises that the first one watches. */
+const watchRejections = () =>
+  engine.HermesInternal?.enablePromiseRejectionTracker({
+    allRejections: true,
+    onUnhandled: (_, error) =>
+      report(() => captureException(error, { mechanism: { handled: true, type: 'onunhandledrejection' } })),
+  })
+
+/** What is thrown outside every boundary, React tells the system alone, which ends the app. */
+class Root extends Component<{ children: ReactNode }> {
+  override componentDidCatch(error: unknown) {
+    engine.ErrorUtils.getGlobalHandler()(error, true)
+  }
+
+  override render() {
+    return this.props.children
+  }
+}
 
 /** Crash reports. Without an address to send them to, nothing leaves the phone. */
 export const crash: CrashReports = {
   start: () => {
-    const { sentryDsn } = build.keys
-    Sentry.init({
-      dsn: sentryDsn,
-      enabled: Boolean(sentryDsn),
-      environment: build.environment,
-      integrations: [navigation, Sentry.reactNativeTracingIntegration()],
-      enableUserInteractionTracing: false,
-      tracesSampleRate: 1,
-      attachScreenshot: false,
-      maxBreadcrumbs: 500,
-      debug: false,
-      beforeSend: (event) => ({
-        ...event,
-        breadcrumbs: event.breadcrumbs?.filter(({ category }) => category !== 'http'),
-      }),
-    })
+    if (!isOn()) return
+    startNative()
+    watchErrors()
+    watchRejections()
+    splash.hidden.then(open)
   },
-  wrap: (root) => Sentry.wrap(root),
-  attachNavigation: (container) => navigation.registerNavigationContainer(container),
-  captureException: (error) => {
-    Sentry.captureException(error)
+  wrap: (root) => (props) => createElement(Root, null, createElement(root, props)),
+  attachNavigation: (container) => note(() => navigation?.registerNavigationContainer(container)),
+  captureException: (error) => report(() => captureException(error)),
+  captureMessage: (message, context) => report(() => captureMessage(message, context)),
+  addBreadcrumb: (breadcrumb) => {
+    const timestamp = Date.now() / 1000
+    note(() => addBreadcrumb({ timestamp, ...breadcrumb }))
   },
-  captureMessage: (message, context) => {
-    Sentry.captureMessage(message, context)
-  },
-  addBreadcrumb: (breadcrumb) => Sentry.addBreadcrumb(breadcrumb),
-  clearBreadcrumbs: () => {
-    Sentry.getIsolationScope().clearBreadcrumbs()
-  },
-  setUser: (user) => Sentry.setUser(user),
-  setTag: (name, value) => Sentry.setTag(name, value),
+  clearBreadcrumbs: () => note(() => getIsolationScope().clearBreadcrumbs()),
+  setUser: (user) => note(() => setUser(user)),
+  setTag: (name, value) => note(() => setTag(name, value)),
 }
