@@ -87,15 +87,16 @@ test.each<[string, () => Promise<unknown>]>([
 })
 
 test('also when the change was a questionnaire, which its portfolio follows', async () => {
-  await app.addRule(slowList)
+  await app.hold(list)
   const early = PortfolioApi.fetchPortfolios()
-  await pause(50)
+  await app.untilAsked(list)
   const answers = [1043, 1061].map((id) => ({
     question_id: Math.floor(id / 10),
     answer_ids: [id],
     value: null,
   }))
   await QuestionnaireApi.clientAnswersBatch({ goal_id: 16, answers })
+  await app.release()
   expect((await early).data?.find(({ id }) => id === 16)?.preset).toBe(3)
 })
 
