@@ -179,7 +179,6 @@ const config: ExpoConfig = {
     './plugins/withOwnBackupRules',
     'expo-sqlite',
     './plugins/withStateOutOfBackups',
-    './plugins/withEachIntentOnce',
     './plugins/withCoveredPreview',
     'expo-font',
     'expo-web-browser',
@@ -197,6 +196,7 @@ const config: ExpoConfig = {
     ],
     ['expo-image-picker', { cameraPermission, photosPermission, microphonePermission: false }],
     'expo-document-picker',
+    './plugins/withEachIntentOnce',
     ['expo-notifications', { icon: './assets/notification.png', color: '#3B3BF5' }],
     [
       'expo-splash-screen',
