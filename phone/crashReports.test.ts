@@ -18,6 +18,8 @@ let atEnd: object[] | undefined
 
 const getDevice = (): typeof import('@/device') => require('@/device')
 
+const fail = (message: string) => system.ErrorUtils.getGlobalHandler()(new Error(message), true)
+
 const toReport = (value: string, more: object = {}) => ({ ...more, exception: { values: [{ value }] } })
 
 beforeEach(() => {
@@ -30,11 +32,31 @@ beforeEach(() => {
   })
 })
 
+afterEach(() => {
+  Reflect.deleteProperty(system, 'HermesInternal')
+  jest.dontMock('../src/app/start').dontMock('@sentry/react-native').restoreAllMocks()
+})
+
 test('the native side starts first, and the package is loaded after the first screen', async () => {
   const files = await launchUntil('welcome-login-button')
   expect(phone.startedSdks).toEqual({ sentry: phone.keys.sentryDsn })
   expect(listPackage(files)).toEqual([])
   await until('the package', () => listPackage().length)
+  fail('Broken later')
+  expect(await until('the end', () => atEnd)).toMatchObject([toReport('Broken later', { level: 'fatal' })])
+})
+
+test('the app ends also when the package is what fails', async () => {
+  jest.doMock('@sentry/react-native', () => {
+    throw new Error('Broken package')
+  })
+  const load = () => {
+    getDevice().crash.start()
+    fail('Broken too')
+    return () => null
+  }
+  await launch({ load })
+  expect(atEnd).toEqual([])
 })
 
 test('an error in the first module is reported before the app ends', async () => {
@@ -51,12 +73,11 @@ test('an error in the first module is reported before the app ends', async () =>
     return () => null
   }
   await launch({ load })
-  jest.dontMock('../src/app/start')
   expect(await until('the end', () => atEnd)).toMatchObject([toReport('Broken module', { level: 'fatal' })])
 })
 
 test('so is one that is thrown while the root draws', async () => {
-  const show = jest.spyOn(console, 'error').mockImplementation()
+  jest.spyOn(console, 'error').mockImplementation()
   const load = () => {
     const { crash } = getDevice()
     crash.start()
@@ -66,7 +87,6 @@ test('so is one that is thrown while the root draws', async () => {
   }
   await launch({ load })
   expect(await until('the end', () => atEnd)).toMatchObject([toReport('Broken drawing', { level: 'fatal' })])
-  show.mockRestore()
 })
 
 test('what is noted before the first screen goes with the first report, in its order', async () => {
@@ -88,7 +108,6 @@ test('what is noted before the first screen goes with the first report, in its o
   reject?.(0, new Error('Nobody caught it'))
   getDevice().crash.captureException(new Error('Caught'))
   await until('both reports', () => phone.crashReports.length === 2)
-  Reflect.deleteProperty(system, 'HermesInternal')
 
   const breadcrumbs = [{ message: 'one' }, { message: 'two' }]
   expect(phone.crashReports).toMatchObject([
