@@ -106,3 +106,25 @@ test('the lock takes away the page that an iPhone would show above it, until the
   await see('welcome-login-button')
   expect(phone.page).toBeNull()
 })
+
+test('the lock also takes away a page that was pressed for twice, and holds back one that comes late', async () => {
+  phone.showsPagesOverApp = true
+  const [terms, late] = ['https://www.brimvale.example/terms/', 'https://www.brimvale.example/late/']
+  await signIn()
+  const { browser }: typeof import('@/device') = require('@/device')
+  browser.open(terms)
+  browser.open(terms)
+  await stayAway()
+  await until('the page to close', () => !phone.page)
+  await typePasscode()
+  const page = await until('the page to come back', () => phone.page)
+  page.close('cancel')
+
+  await stayAway()
+  await see('digit-key-1')
+  browser.open(late)
+  expect(phone.opened).toEqual([terms, terms])
+  await typePasscode()
+  await until('the late page', () => phone.page)
+  expect(phone.opened).toEqual([terms, terms, late])
+})

@@ -22,12 +22,13 @@ test('a client answers two panels, and plays a story to its button', async () =>
 /** Longer than a step of a story stands, in milliseconds. */
 const readingTime = 16_000
 
-test('a story waits while an iPhone shows its page over it', async () => {
+test('a story waits while an iPhone shows its page over it, also after a double press', async () => {
   phone.showsPagesOverApp = true
   await signIn()
   openLink('brimvale://dashboard/etfs/collections/popular-etfs/story/5/')
   await press('Next', 'Read the guide')
   const page = await until('the guide', () => phone.page)
+  await press('Read the guide')
   await outside.sleep(readingTime)
   page.close('cancel')
   await see('Easy to compare')

@@ -26,9 +26,10 @@ const androidBrowser = {
   },
 }
 
-/** Answers when the page closes. */
+/** Answers when the page closes, or at once to whoever asks for another while it is still opening. */
 const iPhoneBrowser = {
-  openBrowserAsync: (url: string) => {
+  openBrowserAsync: async (url: string) => {
+    if (phone.page) return { type: 'locked' }
     phone.opened.push(url)
     return new Promise((resolve) => {
       phone.page = {

@@ -32,12 +32,15 @@ export const browser = {
   open: async (url: string, { isPrivate = false, ...options }: PageOptions = {}) => {
     if (!isWebAddress(url)) return false
     const show = () => openBrowserAsync(url, { ...options, useProxyActivity: !isPrivate })
-    while (true) {
+    // A page that the lock has taken away comes back with the client, as does one that is asked for meanwhile.
+    while (!absence || (await absence)) {
       isOpen = true
       const result = await show().catch(() => undefined)
-      isOpen = false
-      if (result?.type !== 'dismiss' || !(await absence)) return result !== undefined
+      // "locked" tells of another one that is still opening.
+      if (result?.type !== 'locked') isOpen = false
+      if (result?.type !== 'dismiss' || !absence) return result !== undefined
     }
+    return true
   },
 
   /** An iPhone would show its page above the lock. Returns how to open it again. */

@@ -11,6 +11,8 @@ const follow = (link: string) => {
 }
 
 let isLaunched = false
+/** An update leaves the app its window, and what had opened that was followed before. */
+let isFirstWindow = true
 
 /** Follows the links that reach the running app; returns how to stop that. */
 export const followLinks = () => {
@@ -19,6 +21,7 @@ export const followLinks = () => {
     stop()
     // Android may end the app's window alone, and the next one has a launch of its own.
     isLaunched = false
+    isFirstWindow = false
   }
 }
 
@@ -43,5 +46,5 @@ export const followLaunch = async () => {
   const tapped = push.getLastTapped()
   if (tapped && processNotificationResponse(tapped)) return
   const link = await links.getInitialURL()
-  if (link && !updates.hasReloaded()) follow(link)
+  if (link && !(isFirstWindow && updates.hasReloaded())) follow(link)
 }

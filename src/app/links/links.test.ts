@@ -1,4 +1,4 @@
-import { deviceInfo, links } from '@/device'
+import { deviceInfo, links, push, updates } from '@/device'
 import { navigationRef, navigationSettled, StoreService } from '@/services'
 import type { AppStore } from '@/store'
 import {
@@ -12,6 +12,7 @@ import {
   signOut,
 } from '@/store'
 import { aCollection, aCollectionGroup } from '@/testing'
+import { processNotificationResponse } from '../push/processNotification'
 import { followLaunch, followLinks } from './followLinks'
 import { handleDeepLink } from './handleDeepLink'
 import { handleHelperDeepLink } from './handleHelperDeepLink'
@@ -134,14 +135,19 @@ test('a link that arrives while the app is still being drawn waits for it', () =
   expect(readTarget()).toBe(portfolio)
 })
 
-test('what has opened the app is followed once in each of its windows', async () => {
+test('what has opened a window of the app is followed once, and not in the window that an update has found', async () => {
   jest.spyOn(links, 'getInitialURL').mockResolvedValue('brimvale://dashboard/portfolio/12/')
-  for (const _window of ['first', 'opened anew by Android']) {
+  jest.spyOn(updates, 'hasReloaded').mockReturnValue(true)
+  const tapped = { id: '1', data: { url: 'brimvale://dashboard/' } }
+  processNotificationResponse(tapped)
+  jest.spyOn(push, 'getLastTapped').mockReturnValue(tapped)
+  // Android ends the second one alone; the app goes on, and knows its last push.
+  for (const times of [0, 1, 1]) {
     const close = followLinks()
     dispatch.mockClear()
     await followLaunch()
     await followLaunch()
-    expect(dispatch).toHaveBeenCalledTimes(1)
+    expect(dispatch).toHaveBeenCalledTimes(times)
     close()
   }
 })

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
+import { secure } from '@/device'
 import { SecurityService } from '@/services'
 import type { AppStore } from '@/store'
 import { AuthActions, createStore } from '@/store'
@@ -26,4 +27,16 @@ test('who signs in creates a passcode; it is asked for, never replaced, when the
   expect(store.getState().app.isLocked).toBe(true)
   act(() => result.current.handlePinUnlock(Date.now()))
   expect(store.getState().app.isLocked).toBe(false)
+})
+
+test('a passcode that the phone could not keep opens nothing: no later entry would match it', async () => {
+  store = (await createStore(noDisk)).store
+  await SecurityService.reset()
+  const { result } = renderHook(useScreenSecurity, { wrapper: withStore(store) })
+  setScope('fully_authorised')
+  jest.spyOn(secure, 'setItem').mockRejectedValueOnce(new Error('disk full'))
+  await act(() => result.current.handlePinSetup('1357', Date.now()))
+  expect(store.getState().app.isSetupPin).toBe(true)
+  await act(() => result.current.handlePinSetup('1357', Date.now()))
+  expect(store.getState().app).toMatchObject({ isSetupPin: false, isLocked: false })
 })

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
+import { defaultErrorMessage } from '@/api'
 import { logoutFor, useAppSelector, useAppStore, useOnChange } from '@/hooks'
-import { isRecent, SecurityService, StoreService } from '@/services'
+import { isRecent, NotificationService, SecurityService, StoreService } from '@/services'
 import { AppActions, getBackgroundStatus, isFullyAuthorized, isLockDue } from '@/store'
 
 /** Demands a new passcode of whoever signs in, and ends the lock. */
@@ -34,6 +35,11 @@ export const useScreenSecurity = () => {
   const handlePinSetup = async (pin: string, provenAt: number) => {
     // On the disk before the app opens: else whoever ends it then is asked for another one.
     await SecurityService.setPin(pin)
+    // Not kept, or the client has logged out: no entry would open the lock again.
+    if (!SecurityService.getPin()) {
+      if (getState().app.isSetupPin) NotificationService.showError(defaultErrorMessage)
+      return
+    }
     handlePinUnlock(provenAt)
     dispatch(AppActions.setPinSetup(false))
   }

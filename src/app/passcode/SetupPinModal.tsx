@@ -18,14 +18,16 @@ export const SetupPinModal = ({ onPinSetup }: SetupPinModalProps) => {
   const first = usePin()
   const confirmation = usePin()
   const isComplete = first.pin.length === maxPinLength
+  const startAnew = () => {
+    first.resetValue()
+    confirmation.resetValue()
+  }
   const status = usePinMatching({
     pin: confirmation.pin,
     matchingValue: first.pin,
-    onSuccessMatching: (provenAt) => onPinSetup(first.pin, provenAt),
-    onInvalidMatching: () => {
-      first.resetValue()
-      confirmation.resetValue()
-    },
+    // Still here afterwards, it asks for another one.
+    onSuccessMatching: (provenAt) => onPinSetup(first.pin, provenAt).then(startAnew),
+    onInvalidMatching: startAnew,
   })
   const isInvalid = status === PinStatus.INVALID
   return (

@@ -15,7 +15,7 @@ test('a tap that the phone tells of twice is followed once', async () => {
   expect(processNotificationResponse(push)).toBe(true)
   expect(getRequest()).toEqual({ token: 'one' })
   processNotificationReceive({ data: { '2fa': { token: 'newer' } } })
-  expect(processNotificationResponse(push)).toBe(true)
+  expect(processNotificationResponse(push)).toBe(false)
   expect(getRequest()).toEqual({ token: 'newer' })
   expect(jest.mocked(handleDeepLink).mock.calls).toEqual([['brimvale://dashboard/']])
 

@@ -15,14 +15,14 @@ export const processNotificationReceive = (notification: PushNotification) => {
 
 let lastId: string | undefined
 
-/** The client has tapped a push. Tells whether it carries a link, which is followed. */
+/** The client has tapped a push. Tells whether it carries a link that is now followed. */
 export const processNotificationResponse = (notification: PushNotification) => {
   const url = getNotificationData(notification)?.url
   const hasLink = typeof url === 'string' && url !== ''
   // Some phones tell twice of the tap that started the app.
   const isKnown = notification.id !== undefined && notification.id === lastId
   lastId = notification.id
-  if (isKnown) return hasLink
+  if (isKnown) return false
   processNotificationReceive(notification)
   if (hasLink) handleDeepLink(url)
   return hasLink

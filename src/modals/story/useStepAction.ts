@@ -47,8 +47,8 @@ export const useStepAction = ({ storyId, currentStepIndex, action = '' }: StepAc
 
   const handleStepAction = () => {
     const link = parseLink(action)
-    if (link?.scheme === 'https' || link?.scheme === 'http') openPage()
-    else if (link?.scheme === 'personalized-impact-link') openImpact(link.query.year)
+    if (link?.scheme === 'https' || link?.scheme === 'http') return openPage()
+    if (link?.scheme === 'personalized-impact-link') openImpact(link.query.year)
     else if (Object.hasOwn(codes, action)) {
       AnalyticService.trackEvent('CTA_clicked', { story_id: storyId, step_number: currentStepIndex })
       codes[action]?.()
