@@ -5,7 +5,7 @@ const screenLockTimeout = 120_000
  * Whether the lock still lets this moment count. One that lies as far ahead says that the clock was turned
  * back: how long it is ago, nobody knows.
  */
-export const isRecent = (time: number) => Math.abs(Date.now() - time) <= screenLockTimeout
+export const isRecent = (time: number, limit = screenLockTimeout) => Math.abs(Date.now() - time) <= limit
 
 const longestPause = 5 * 60_000
 

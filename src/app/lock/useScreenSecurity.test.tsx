@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { secure } from '@/device'
-import { SecurityService } from '@/services'
+import { SecurityService, StoreService } from '@/services'
 import type { AppStore } from '@/store'
-import { AuthActions, createStore } from '@/store'
+import { AppActions, AuthActions, createStore } from '@/store'
 import { withStore } from '@/testing'
 import { useScreenSecurity } from './useScreenSecurity'
 
@@ -40,3 +40,21 @@ test('a passcode that the phone could not keep opens nothing: no later entry wou
   await act(() => result.current.handlePinSetup('1357', Date.now()))
   expect(store.getState().app).toMatchObject({ isSetupPin: false, isLocked: false })
 })
+
+test.each([
+  [29, false],
+  [31, true],
+])(
+  '%i minutes after a required second factor was to be set up, the password is asked for: %s',
+  async (minutes, isAsked) => {
+    store = (await createStore(noDisk)).store
+    await SecurityService.reset()
+    StoreService.setStore(store)
+    store.dispatch(AuthActions.loginSuccess({ scope: '2fa_enable_needed' }))
+    store.dispatch(AppActions.trackLastActivityTime())
+    jest.useFakeTimers({ now: Date.now() + minutes * 60_000, advanceTimers: true })
+    renderHook(useScreenSecurity, { wrapper: withStore(store) })
+    expect(store.getState().auth.scope === '').toBe(isAsked)
+    jest.useRealTimers()
+  },
+)

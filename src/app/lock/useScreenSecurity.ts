@@ -2,7 +2,18 @@ import { useEffect, useEffectEvent } from 'react'
 import { defaultErrorMessage } from '@/api'
 import { logoutFor, useAppSelector, useAppStore, useOnChange } from '@/hooks'
 import { isRecent, NotificationService, SecurityService, StoreService } from '@/services'
-import { AppActions, getBackgroundStatus, isFullyAuthorized, isLockDue } from '@/store'
+import type { RootState } from '@/store'
+import { AppActions, getBackgroundStatus, is2FASetupNeeded, isFullyAuthorized, isLockDue } from '@/store'
+
+/** Milliseconds that a client may need on the web site, where a required second factor is set up. */
+const webSetupTime = 30 * 60_000
+
+/** Whether a client without a passcode has been away for too long: only the password can tell who has come back. */
+const isSetupLeft = (state: RootState) => {
+  const { isSetupPin, lastActivityTime = Date.now() } = state.app
+  if (!is2FASetupNeeded(state)) return isSetupPin && isLockDue(state)
+  return !SecurityService.getPin() && !isRecent(lastActivityTime, webSetupTime)
+}
 
 /** Demands a new passcode of whoever signs in, and ends the lock. */
 export const useScreenSecurity = () => {
@@ -16,9 +27,8 @@ export const useScreenSecurity = () => {
     StoreService.links?.flush()
   })
 
-  // Without a passcode only the password tells who has come back.
   const endLeftSetup = useEffectEvent(() => {
-    if (getState().app.isSetupPin && isLockDue(getState())) logoutFor('Passcode set-up left')
+    if (isSetupLeft(getState())) logoutFor('Passcode set-up left')
   })
   const isAway = useAppSelector(getBackgroundStatus)
   // At the start too, before anything else could take a press for activity.
