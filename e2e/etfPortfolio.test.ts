@@ -7,7 +7,7 @@ import { button, text } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { getPlacedOrders, openPortfolio } from './portfolio'
-import { getBodies } from './requests'
+import { getBodies, holdBack } from './requests'
 import { expectInSight } from './sight'
 
 const card = (app: Page, securityId: number) =>
@@ -125,6 +125,21 @@ test('an ETF joins a portfolio that the client has', async ({ app, platform }) =
   await expect(button(app, 'Options')).toBeVisible()
   await app.keyboard.press('Escape')
   await expect(app.getByTestId('portfolio-12')).toBeVisible()
+})
+
+test('a choice that still loads ends with "Cancel", and another can be made', async ({ app }) => {
+  await signIn(app)
+  await openETF(app, 'US Technology', 4)
+  const release = await holdBack(app, '**/portfolios/12/securities/')
+  await addTo(app, 'Global growth')
+  await button(app, 'Cancel').click()
+  await expect(sheet(app)).toHaveCount(0)
+  await release()
+  await button(app, 'Add to portfolio').click()
+  await expectInSight(sheet(app).getByText('Global growth'))
+  await expect(text(app, 'Added to portfolio')).toHaveCount(0)
+  await sheet(app).getByText('Global growth').click()
+  await expectInSight(text(app, '4 securities'))
 })
 
 test('a portfolio whose ETFs have failed to load keeps its targets', async ({ app, platform }) => {

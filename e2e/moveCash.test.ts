@@ -38,9 +38,12 @@ for (const [trouble, rule] of Object.entries(troubles))
     await expectInSight(app.getByText('You are moving cash to Pension portfolio'))
     await press(app, 'Confirm')
     await expect(app.getByRole('checkbox')).toHaveAttribute('aria-invalid', 'true')
-    await press(app, 'Go back')
-    await expect(amount(app)).toHaveValue('50')
-    await press(app, 'Confirm')
+    for (const goBack of [() => press(app, 'Go back'), () => app.keyboard.press('Escape')]) {
+      await goBack()
+      await expect(amount(app)).toHaveValue('50')
+      await press(app, 'Confirm')
+      await expect(app.getByRole('checkbox')).toBeVisible()
+    }
     await app.getByRole('checkbox').click()
     expect(await getSent(platform)).toEqual([])
 

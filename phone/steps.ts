@@ -18,6 +18,8 @@ export { findNative, report, until, untilDrawn } from './harness/screen'
 const passcode = '1357'
 /** Longer than a press, in milliseconds. */
 const holdTime = 700
+/** Between two hurried presses, in milliseconds. */
+const haste = 150
 /** Longer than the app stays open without a touch, in milliseconds. */
 const awayTime = 3 * 60_000
 
@@ -73,9 +75,28 @@ export const answer = async (title: string, button: string) => {
   alert.press(button)
 }
 
+/** On the same spot before the client has seen where the first press leads. */
+export const pressTwice = async (name: Name) => {
+  const place = await until(`"${name}" to take a press`, () => findReachable(name).find(findResponder))
+  const time = Date.now() + haste
+  touch(place)()
+  await outside.sleep(haste)
+  // The screen that comes may have one of that name too.
+  const [next = place] = findReachable(name).filter(findResponder)
+  touch(next, { onLastSpotAt: time })()
+}
+
 /** Android's back button. */
 export const back = async () => {
   await untilStill('the screen to stand still', countDrawings)
+  // An earlier press is no hurried one by now.
+  await outside.sleep(2 * haste)
+  emit('hardwareBackPress')
+}
+
+export const backTwice = async () => {
+  await back()
+  await outside.sleep(haste)
   emit('hardwareBackPress')
 }
 

@@ -1,8 +1,11 @@
 import type { Drawn, Place } from './drawing'
 import { flattenStyle } from './drawing'
 
-const createTouch = () => {
-  const finger = { identifier: 0, pageX: 1, pageY: 1, locationX: 1, locationY: 1, timestamp: Date.now() }
+/** Nothing is laid out here: each touch has a spot of its own, a thumb's width further down than the last one. */
+let pageY = 0
+
+const createTouch = (timestamp = Date.now()) => {
+  const finger = { identifier: 0, pageX: 1, pageY, locationX: 1, locationY: 1, timestamp }
   const target = { measure: () => {} }
   return {
     nativeEvent: { ...finger, touches: [finger], changedTouches: [finger] },
@@ -27,8 +30,9 @@ export const findResponder = ({ view, around }: Place) => {
 }
 
 /** Puts a finger down as React Native hands it out: the views around may take it first. Returns how to lift it. */
-export const touch = (place: Place) => {
-  const event = createTouch()
+export const touch = (place: Place, { onLastSpotAt }: { onLastSpotAt?: number } = {}) => {
+  if (onLastSpotAt === undefined) pageY += 44
+  const event = createTouch(onLastSpotAt)
   const taker = place.around.find(({ props }) => props.onStartShouldSetResponderCapture?.(event))
   const { props } = taker ?? findResponder(place)!
   props.onResponderGrant?.(event)

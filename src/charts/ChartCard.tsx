@@ -5,7 +5,6 @@ import type { Theme } from '@/theme'
 import { Metrics, useStyleSheet, useTheme } from '@/theme'
 import { Icon } from '../ui/Icon'
 import { Touchable } from '../ui/Touchable'
-import { useSinglePress } from '../ui/useSinglePress'
 import type { Side } from './Side'
 
 interface ChartCardProps {
@@ -40,14 +39,13 @@ const styleSheetCreator = ({ colors }: Theme) =>
 export const ChartCard = ({ children, side, style, width: widest = 158, onPress }: ChartCardProps) => {
   const styles = useStyleSheet(styleSheetCreator)
   const { colors } = useTheme().theme
-  const handlePress = useSinglePress(onPress)
   const left = Number(StyleSheet.flatten(style)?.left ?? 0)
   // Charts stand one margin from the edges of the screen. On a small phone a card has less room than it wants.
   const room = side === 'left' ? margin + left : window.width - margin - left
   const width = Math.min(widest, room - grid)
   return (
     <Touchable
-      onPress={handlePress}
+      onPress={onPress}
       style={[styles.card, style, { width, marginLeft: side === 'left' ? -width : 0 }]}
       testID="chart-card"
     >

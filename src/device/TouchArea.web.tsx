@@ -1,6 +1,7 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { activity } from './activity'
+import { createHurryCheck, doubleTapTime, fingerWidth, scenes } from './scenes'
 import type { TouchArea as phone, TouchAreaProps } from './TouchArea'
 
 // A screen reader or a voice control sends only the last three.
@@ -27,20 +28,58 @@ const stopRestOfTouch = () => {
   addEventListener('pointerdown', end, { capture: true, once: true })
 }
 
+const layShield = ({ clientX, clientY }: MouseEvent, time: number) => {
+  const shield = document.createElement('div')
+  const [left, top, size] = [clientX - fingerWidth, clientY - fingerWidth, 2 * fingerWidth]
+  shield.style.cssText = `position: fixed; z-index: 9999; left: ${left}px; top: ${top}px; width: ${size}px; height: ${size}px`
+  // A field keeps the focus.
+  shield.addEventListener('mousedown', (event) => event.preventDefault())
+  document.body.append(shield)
+  setTimeout(() => shield.remove(), time)
+}
+
+/**
+ * While a second press on the last spot would be ignored, nothing but a shield lies there: a test sees that its button
+ * can't be pressed yet, and waits.
+ */
+const shieldLastSpot = () => {
+  let last: { press: MouseEvent; time: number } | undefined
+  const notePress = (press: MouseEvent) => {
+    // Keys and screen readers press no spot.
+    if (press.detail) last = { press, time: performance.now() }
+  }
+  const stopListening = scenes.subscribe(() => {
+    const rest = last ? last.time + doubleTapTime - performance.now() : 0
+    if (last && rest > 0) layShield(last.press, rest)
+    last = undefined
+  })
+  // Not before it ends: else its end would meet the shield.
+  addEventListener('click', notePress, { capture: true })
+  return () => {
+    removeEventListener('click', notePress, { capture: true })
+    stopListening()
+  }
+}
+
+const isPress = (event: Event): event is PointerEvent => event.type === 'pointerdown'
+
 export const TouchArea: typeof phone = ({ onActivity, ...others }: TouchAreaProps) => {
   const view = useRef<View>(null)
+  const [isHurried] = useState(createHurryCheck)
   useEffect(() => activity.listen(onActivity), [onActivity])
   useEffect(() => {
     const element = view.current as unknown as HTMLElement | null
     const handle = (event: Event) => {
-      if (!onActivity()) return
+      if (!onActivity() && !(isPress(event) && isHurried(event.clientX, event.clientY, event.timeStamp)))
+        return
       stop(event)
-      if (event.type === 'pointerdown') stopRestOfTouch()
+      if (isPress(event)) stopRestOfTouch()
     }
     for (const kind of kinds) element?.addEventListener(kind, handle, { capture: true })
     return () => {
       for (const kind of kinds) element?.removeEventListener(kind, handle, { capture: true })
     }
   }, [onActivity])
+  useEffect(shieldLastSpot, [])
   return <View {...others} ref={view} />
 }

@@ -1,6 +1,7 @@
 import type { NativeEventSubscription } from 'react-native'
 import { BackHandler } from 'react-native'
 import { addBackHandler, holdBack, press } from './backHold'
+import { doubleTapTime, scenes } from './scenes'
 
 /** Answers whether it has dealt with the press; if not, the handler added before it is asked. */
 export type BackPressHandler = () => boolean
@@ -12,11 +13,24 @@ export interface BackOptions {
 
 let subscription: NativeEventSubscription | undefined
 
+/** When the last press brought something else to show. */
+let shownAt: number | undefined
+scenes.subscribe(() => {
+  shownAt ??= performance.now()
+})
+
+/** The second of two hurried presses leaves nothing that the client hasn't seen. */
+const handlePress = () => {
+  if (shownAt !== undefined && performance.now() - shownAt < doubleTapTime) return true
+  shownAt = undefined
+  return press()
+}
+
 const add: typeof addBackHandler = (handler, options) => {
   // Android asks the newest listener first, and the navigation container has one that knows of no lock.
   // Ours is renewed with each handler, also with the one that the app adds right after the container's.
   subscription?.remove()
-  subscription = BackHandler.addEventListener('hardwareBackPress', press)
+  subscription = BackHandler.addEventListener('hardwareBackPress', handlePress)
   return addBackHandler(handler, options)
 }
 

@@ -1,5 +1,6 @@
 import { activity } from './activity'
 import type { BackOptions, BackPressHandler } from './back'
+import { scenes } from './scenes'
 
 let holds = 0
 
@@ -31,9 +32,11 @@ export const addBackHandler = (handler: BackPressHandler, { isFromLock = false }
 /** Lets no press reach anything under the app lock, until the returned function releases it. */
 export const holdBack = (add: typeof addBackHandler) => {
   holds += 1
+  const uncover = scenes.cover()
   const remove = add(() => true, { isFromLock: true })
   return () => {
     holds -= 1
+    uncover()
     remove()
     // Not at once: the lock may only be put up anew.
     Promise.resolve().then(() => {

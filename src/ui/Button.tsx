@@ -7,9 +7,10 @@ import { Icon } from './Icon'
 import type { TouchableProps } from './Touchable'
 import { Touchable } from './Touchable'
 import { useButtonStyles } from './useButtonStyles'
-import { useSinglePress } from './useSinglePress'
 
 export type ButtonType = 'primary' | 'secondary' | 'outline' | 'outlineOnColor' | 'text'
+
+const burst = 50 // ms
 
 type ButtonProps = Omit<TouchableProps, 'children' | 'onPress' | 'style' | 'disabled'> & {
   title?: string
@@ -42,10 +43,10 @@ export const Button = ({
 }: ButtonProps) => {
   const { theme } = useTheme()
   const { base, ...looks } = useButtonStyles()
-  const press = useSinglePress(() => {
+  const press = () => {
     AnalyticService.trackEvent('button_press', { title })
     return onPress?.()
-  })
+  }
   const look = looks[type] ?? looks.primary
   const isBig = size !== 'small'
   const titleColor = (disabled ? look.disabledText : look.defaultText).color
@@ -84,6 +85,7 @@ export const Button = ({
           hitSlop={isBig ? undefined : 2}
           {...rest}
           disabled={disabled}
+          burst={burst}
           onPress={press}
           style={container}
         >

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet } from 'react-native'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
 import { Icon } from './Icon'
+import { useSinglePress } from './useSinglePress'
 
 type LinkProps = {
   title: string
@@ -34,12 +35,13 @@ const styleSheetCreator = ({ colors }: Theme) =>
 export const Link = ({ title, onPress, containerStyle, textStyle, testID }: LinkProps) => {
   const { primary } = useTheme().theme.colors
   const styles = useStyleSheet(styleSheetCreator)
+  const pressOnce = useSinglePress(onPress)
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={title}
       hitSlop={10}
-      onPress={onPress}
+      onPress={onPress && pressOnce}
       style={({ pressed }) => [styles.pill, containerStyle, pressed && styles.pressed]}
       testID={testID}
     >

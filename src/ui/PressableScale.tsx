@@ -3,17 +3,20 @@ import { useState } from 'react'
 import type { GestureResponderEvent, PressableProps, StyleProp, ViewStyle } from 'react-native'
 import { Animated, Platform, Pressable, View } from 'react-native'
 import { outerButtonRole } from './outerButtonRole'
+import { useSinglePress } from './useSinglePress'
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable)
 
-type PressableScaleProps = Omit<PressableProps, 'children' | 'style'> & {
+type PressableScaleProps = Omit<PressableProps, 'children' | 'onPress' | 'style'> & {
   children?: ReactNode
+  onPress?: (() => unknown) | null
   style?: StyleProp<ViewStyle>
 }
 
-/** Shrinks a little while it is pressed. With nothing to do it lets presses through to what is around it. */
+/** Shrinks a little while it is pressed, and acts once. With nothing to do it lets presses through to what is around it. */
 export const PressableScale = (props: PressableScaleProps) => {
   const { children, style, onPress, onPressIn, onPressOut, ...rest } = props
+  const pressOnce = useSinglePress(onPress)
   const [scale] = useState(() => new Animated.Value(1))
   const scaleTo = (toValue: number) =>
     Animated.timing(scale, { toValue, duration: 100, useNativeDriver: Platform.OS !== 'web' }).start()
@@ -37,7 +40,7 @@ export const PressableScale = (props: PressableScaleProps) => {
     <AnimatedPressable
       role={onPress ? outerButtonRole : undefined}
       {...rest}
-      onPress={onPress}
+      onPress={onPress && pressOnce}
       onPressIn={handlePressIn}
       onPressOut={handlePressOut}
       style={[style, { transform: [{ scale }] }]}

@@ -1,12 +1,24 @@
 import { StyleSheet } from 'react-native'
 import type { Theme, TypographyProps } from '@/theme'
 import { Typography, useStyleSheet } from '@/theme'
+import { useSinglePress } from './useSinglePress'
+
+type TextLinkProps = Omit<TypographyProps, 'onPress' | 'style'> & { onPress?: () => unknown }
 
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({ link: { color: colors.contentOnBackgroundPrimary } })
 
 /** Some words of a sentence that lead somewhere. */
-export const TextLink = (props: Omit<TypographyProps, 'style'>) => {
+export const TextLink = ({ onPress, ...rest }: TextLinkProps) => {
   const styles = useStyleSheet(styleSheetCreator)
-  return <Typography accessibilityRole="link" size={14} {...props} style={styles.link} />
+  const pressOnce = useSinglePress(onPress)
+  return (
+    <Typography
+      accessibilityRole="link"
+      size={14}
+      {...rest}
+      onPress={onPress && pressOnce}
+      style={styles.link}
+    />
+  )
 }

@@ -2,11 +2,15 @@ import type { ReactNode } from 'react'
 import type { Insets, PressableProps, StyleProp, ViewStyle } from 'react-native'
 import { Platform, Pressable, StyleSheet, View } from 'react-native'
 import { activity } from '@/device'
+import { useSinglePress } from './useSinglePress'
 
-export type TouchableProps = Omit<PressableProps, 'children' | 'hitSlop' | 'style'> & {
+export type TouchableProps = Omit<PressableProps, 'children' | 'hitSlop' | 'onPress' | 'style'> & {
   children?: ReactNode | ((state: { pressed: boolean }) => ReactNode)
   /** How far beyond its edges it can be hit; 44 points in all are the least a thumb needs. */
   hitSlop?: number | Insets
+  onPress?: (() => unknown) | null
+  /** Presses closer together count as one, in milliseconds. */
+  burst?: number
   style?: StyleProp<ViewStyle>
 }
 
@@ -15,8 +19,22 @@ const getInsets = (slop: number | Insets) =>
 
 const styles = StyleSheet.create({ pressed: { opacity: 0.7 }, beyond: { position: 'absolute' } })
 
-/** What every press target needs: a role, a visible press and a hit area, which browsers don't know. */
-export const Touchable = ({ children, hitSlop, onAccessibilityAction, style, ...rest }: TouchableProps) => {
+/**
+ * What every press target needs: a role, a visible press, a hit area, which browsers don't know, and a press that acts
+ * once. A choice, such as a tab or a switch, takes each press: it can be changed again before the last change is saved.
+ */
+export const Touchable = ({
+  children,
+  hitSlop,
+  burst,
+  onAccessibilityAction,
+  onPress,
+  style,
+  ...rest
+}: TouchableProps) => {
+  const pressOnce = useSinglePress(onPress, burst)
+  const { accessibilityRole = 'button' } = rest
+  const isChoice = accessibilityRole !== 'button' && accessibilityRole !== 'link'
   const { top = 0, right = 0, bottom = 0, left = 0 } = getInsets(hitSlop ?? 0)
   const hasRipple = Platform.OS === 'android' && rest.android_ripple
   // Browsers read the state by these names only.
@@ -31,6 +49,7 @@ export const Touchable = ({ children, hitSlop, onAccessibilityAction, style, ...
       aria-selected={selected}
       {...rest}
       hitSlop={hitSlop}
+      onPress={onPress && !isChoice ? pressOnce : onPress}
       onAccessibilityAction={onAccessibilityAction && activity.guard(onAccessibilityAction)}
       style={({ pressed }) => [style, pressed && !hasRipple && styles.pressed]}
     >

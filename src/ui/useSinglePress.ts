@@ -1,33 +1,49 @@
 import { NavigationContext } from '@react-navigation/native'
 import { useContext, useLayoutEffect, useRef, useState } from 'react'
+import { doubleTapTime, scenes } from '@/device'
+import { SheetFocusContext } from './SheetFocusContext'
 
-const BURST = 50 // ms
+const isPromise = (outcome: unknown) =>
+  typeof (outcome as PromiseLike<unknown> | undefined)?.then === 'function'
 
 /** Kept outside React's state: two presses in one tick must know of each other. */
 const createGate = () => {
   let timer: ReturnType<typeof setTimeout> | undefined
   let isRunning = false
+  let lastRun = Number.NEGATIVE_INFINITY
   const run = async (action: () => unknown) => {
+    lastRun = performance.now()
+    const outcome = action()
+    // What is done at once can be pressed again at once.
+    if (!isPromise(outcome)) return
     isRunning = true
     try {
-      await action()
+      await outcome
     } finally {
       isRunning = false
     }
   }
-  return (action: () => unknown) => {
-    if (isRunning) return
+  return (action: () => unknown, burst: number) => {
+    if (isRunning) return undefined
     clearTimeout(timer)
-    timer = setTimeout(() => run(action), BURST)
+    if (!burst) return run(action)
+    const scene = scenes.count()
+    const isHurried = performance.now() - lastRun < doubleTapTime
+    timer = setTimeout(() => {
+      // A busy app shows only now what the last press has brought: this one can't be an answer to it.
+      if (!isHurried || scenes.count() === scene) run(action)
+    }, burst)
+    return undefined
   }
 }
 
 /**
- * A press handler that runs its action once: a burst of presses counts as one, further ones are ignored
- * until the action has settled, and a screen that has lost the focus answers none.
+ * A press handler that ignores further presses until its action has settled. A screen that has lost the focus answers
+ * none, nor does a sheet that closes. Presses closer together than `burst` milliseconds count as the last of them.
  */
-export const useSinglePress = (action: () => unknown) => {
+export const useSinglePress = (action: (() => unknown) | null | undefined, burst = 0) => {
   const navigation = useContext(NavigationContext)
+  const hasSheetFocus = useContext(SheetFocusContext)
   const [press] = useState(createGate)
   const latest = useRef(action)
   useLayoutEffect(() => {
@@ -35,7 +51,7 @@ export const useSinglePress = (action: () => unknown) => {
   })
   return () =>
     press(() => {
-      if (navigation && !navigation.isFocused()) return undefined
-      return latest.current()
-    })
+      if (!hasSheetFocus() || (navigation && !navigation.isFocused())) return undefined
+      return latest.current?.()
+    }, burst)
 }

@@ -1,7 +1,8 @@
+import { useIsFocused } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { useState } from 'react'
 import { ErrorBoundary } from '@/components'
-import { crash } from '@/device'
+import { crash, useScene } from '@/device'
 import { useAppDispatch, useAppStore } from '@/hooks'
 import { AppActions, forgetPageAnswers, getCurrentFlow } from '@/store'
 import { Failure } from './Failure'
@@ -30,6 +31,7 @@ const ScreenFailure = ({ retry }: { retry: () => void }) => {
 }
 
 const ScreenBoundary = ({ children }: { children: ReactNode }) => {
+  useScene(useIsFocused())
   const dispatch = useAppDispatch()
   const handleError = (error: unknown) => {
     crash.captureException(error)

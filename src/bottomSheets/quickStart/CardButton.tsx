@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
-import { Card, useSinglePress } from '@/ui'
+import { Card } from '@/ui'
 
 const { grid, margin } = Metrics
 
@@ -15,9 +15,13 @@ const styleSheetCreator = ({ colors }: Theme) =>
 export const CardButton = ({ title, onPress }: { title: string; onPress: () => unknown }) => {
   const styles = useStyleSheet(styleSheetCreator)
   const { contentOnColorWhite } = useTheme().theme.colors
-  const press = useSinglePress(onPress)
   return (
-    <Card borderWidth={0} backgroundColor={contentOnColorWhite} contentStyle={styles.content} onPress={press}>
+    <Card
+      borderWidth={0}
+      backgroundColor={contentOnColorWhite}
+      contentStyle={styles.content}
+      onPress={onPress}
+    >
       <Typography weight="semibold" lineHeight="small" align="center" style={styles.title}>
         {title}
       </Typography>

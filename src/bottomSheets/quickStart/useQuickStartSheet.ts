@@ -1,5 +1,6 @@
 import type { Ref } from 'react'
 import { useRef, useState } from 'react'
+import { useScene } from '@/device'
 import type { SheetHandle, SystemSheets } from '@/services'
 import { AnalyticService } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
@@ -40,6 +41,7 @@ export const useQuickStartSheet = (ref?: Ref<SheetHandle<Parameters>>) => {
 
   // The draft may be emptied under an open sheet, as at logout.
   const currentStepIndex = Math.min(wantedIndex, quickStartSteps.length - 1)
+  useScene(currentStepIndex)
   const { type = 'frequency', title = '' } = quickStartSteps[currentStepIndex] ?? {}
   /** The progress row counts from the frequency, which is its 1. */
   const progressOffset = isCreatePortfolio ? 1 : 0

@@ -1,6 +1,6 @@
 import type { Ref } from 'react'
 import { useRef, useState } from 'react'
-import { browser } from '@/device'
+import { browser, useScene } from '@/device'
 import { useAppStore, useMarketingIO } from '@/hooks'
 import type { SheetHandle, SystemSheets } from '@/services'
 import { trackReview } from '@/services'
@@ -26,8 +26,8 @@ export const useReviewSheet = (ref?: ReviewSheetRef) => {
   const sheetRef = useRef<BottomSheetHandle>(null)
   const [{ portfolioId }, setParams] = useState<Parameters>({})
   const [step, setStep] = useState<'first' | Page>('first')
-  const isAnswered = useRef(false)
   useBottomSheet({ ref, sheetRef, setParams })
+  useScene(step)
 
   const track = (event: string) => trackReview(event, getPortfolio(getState(), portfolioId))
 
@@ -36,10 +36,8 @@ export const useReviewSheet = (ref?: ReviewSheetRef) => {
     setStep(page)
   }
 
-  /** Once: the buttons can still be pressed while the sheet closes. */
   const closeAfter = (act: () => void) => {
-    if (!isAnswered.current) act()
-    isAnswered.current = true
+    act()
     sheetRef.current?.dismiss()
   }
 
@@ -53,7 +51,6 @@ export const useReviewSheet = (ref?: ReviewSheetRef) => {
   }
 
   const handleDismiss = () => {
-    isAnswered.current = false
     setStep('first')
     setParams({})
     // A logout closes it too.

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import type { Collection } from '@/api'
 import { Metrics, Typography, useTheme } from '@/theme'
 import { Card } from '../../ui/Card'
-import { useSinglePress } from '../../ui/useSinglePress'
 import { CollectionIcon } from './CollectionIcon'
 import { getContentColors } from './contentStyles'
 
@@ -48,14 +47,13 @@ export const Banner = ({
   testID,
 }: BannerProps) => {
   const { surface, text: color } = getContentColors(useTheme().theme, contentStyle, backgroundColor)
-  const press = useSinglePress(() => onPress?.())
   return (
     <Card
       borderWidth={0}
       borderRadius={borderRadius}
       backgroundColor={surface}
       backgroundImage={backgroundImage || undefined}
-      onPress={onPress && press}
+      onPress={onPress}
       style={[styles.tile, style]}
       testID={testID}
     >

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native'
 import { Metrics, Typography } from '@/theme'
 import { Card } from '../../ui/Card'
 import { PressableScale } from '../../ui/PressableScale'
-import { useSinglePress } from '../../ui/useSinglePress'
 
 interface BannerLogoProps {
   title: string
@@ -28,7 +27,7 @@ export const BannerLogo = ({
   onPress,
   style,
 }: BannerLogoProps) => (
-  <PressableScale onPress={useSinglePress(onPress)} style={style}>
+  <PressableScale onPress={onPress} style={style}>
     <Card
       borderWidth={0}
       borderRadius={borderRadius}

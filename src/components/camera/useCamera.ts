@@ -3,7 +3,6 @@ import { attempt } from '@/api'
 import type { CameraHandle } from '@/device'
 import { Alert, requestCameraPermission } from '@/device'
 import { askSystem } from '@/hooks'
-import { useSinglePress } from '../../ui/useSinglePress'
 
 export interface CameraUse {
   isVisible: boolean
@@ -31,13 +30,13 @@ export const useCamera = ({ isVisible, onClose, onTakePhoto }: CameraUse) => {
     }
   }, [isVisible])
 
-  const handleTakePhoto = useSinglePress(async () => {
+  const handleTakePhoto = async () => {
     const uri = await attempt(() => cameraRef.current?.takePhoto())
     // The client may have gone back meanwhile.
     if (!uri || !cameraRef.current) return
     onClose()
     await onTakePhoto(uri)
-  })
+  }
 
   return { cameraRef, hasPermission, handleTakePhoto }
 }

@@ -66,8 +66,7 @@ export const Header = ({
 
   const handleBackPress = () => {
     if (!isBottomSheet) trackBack()
-    if (onLeftPartClick) onLeftPartClick()
-    else goBack()
+    return onLeftPartClick ? onLeftPartClick() : goBack()
   }
   const hasLeftText = leftPartText !== undefined
   const isTransparent = headerTransparent || type === 'color'

@@ -57,11 +57,11 @@ export const NotificationPanelWithImage = ({
     AnalyticService.trackEvent('banner_clicked', { code })
     onPress()
   })
-  const close = useSinglePress(() => {
+  const close = () => {
     if (!code) return undefined
     AnalyticService.trackEvent('cancel', { code })
     return closeNotificationPanelIO({ code })
-  })
+  }
   const box = [
     styles.box,
     { backgroundColor: backgroundColor ?? accentSurfaceDefault },

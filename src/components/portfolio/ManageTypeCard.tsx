@@ -1,17 +1,14 @@
-import type { ReactNode } from 'react'
-import type { PressableProps, StyleProp, ViewStyle } from 'react-native'
+import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Theme } from '@/theme'
 import { Metrics, useStyleSheet } from '@/theme'
 import { PressableScale } from '../../ui/PressableScale'
 
-type ManageTypeCardProps = Omit<PressableProps, 'style' | 'children'> & {
-  children?: ReactNode
+type ManageTypeCardProps = ComponentProps<typeof PressableScale> & {
   /** Of the strip that tells who manages the portfolio. */
   color?: string
   /** A thin border in place of the shadow. */
   isFlat?: boolean
-  style?: StyleProp<ViewStyle>
 }
 
 const { grid } = Metrics

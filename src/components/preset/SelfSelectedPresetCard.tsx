@@ -4,7 +4,6 @@ import type { Preset } from '@/api'
 import { AnalyticService } from '@/services'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
-import { useSinglePress } from '../../ui/useSinglePress'
 import { ManageTypeCard } from '../portfolio/ManageTypeCard'
 
 const { grid, margin } = Metrics
@@ -33,10 +32,10 @@ export const SelfSelectedPresetCard = ({ preset, onPress }: { preset: Preset; on
   const { id, type, title, short_description, risk, logo_mobile } = preset
   const { selfSelectedPortfolio } = useTheme().theme.colors
   const styles = useStyleSheet(styleSheetCreator)
-  const handlePress = useSinglePress(() => {
+  const handlePress = () => {
     AnalyticService.trackEvent('mf_portfolio_selected', { manage_type: type, preset: title })
     return onPress?.()
-  })
+  }
   if (type !== 'SELF_SELECTED') return null
   return (
     <ManageTypeCard color={selfSelectedPortfolio} onPress={handlePress} testID={`preset-card-${id}`}>

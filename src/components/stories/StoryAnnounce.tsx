@@ -6,7 +6,6 @@ import type { Story, StoryFilter, StoryScope } from '@/store'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
 import { PressableScale } from '../../ui/PressableScale'
-import { useSinglePress } from '../../ui/useSinglePress'
 
 interface StoryAnnounceProps {
   story: Story
@@ -41,14 +40,13 @@ const styleSheetCreator = ({ colors }: Theme) =>
 /** The tile that opens a story, among the others of its row. */
 export const StoryAnnounce = ({ story, scope, query }: StoryAnnounceProps) => {
   const styles = useStyleSheet(styleSheetCreator)
-  const press = useSinglePress(() => navigate('Root', 'StoryScreen', { storyId: story.id, scope, query }))
   const text = story.text ?? ''
   const picture = story.wideImage || story.image
   return (
     <PressableScale
       // Without the soft hyphens; a browser passes over them by itself.
       accessibilityLabel={Platform.OS === 'web' ? undefined : text}
-      onPress={press}
+      onPress={() => navigate('Root', 'StoryScreen', { storyId: story.id, scope, query })}
       style={[styles.tile, Boolean(story.wideImage) && styles.wide]}
     >
       {picture ? (

@@ -6,7 +6,7 @@ import { WebFrame } from '@/device'
 import type { ScreenProps } from '@/services'
 import { goBack } from '@/services'
 import { Metrics } from '@/theme'
-import { Icon, Layout, Spinner, Touchable, useSinglePress } from '@/ui'
+import { Icon, Layout, Spinner, Touchable } from '@/ui'
 
 const { grid, margin } = Metrics
 
@@ -29,7 +29,6 @@ const styles = StyleSheet.create({
 export const ModalWebViewScreen = ({ route }: ScreenProps<'ModalWebViewScreen'>) => {
   const [isLoading, setIsLoading] = useState(true)
   const isFocused = useIsFocused()
-  const close = useSinglePress(goBack)
   return (
     <Layout safeTop style={styles.screen}>
       {isFocused && <StatusBar style="light" />}
@@ -43,7 +42,7 @@ export const ModalWebViewScreen = ({ route }: ScreenProps<'ModalWebViewScreen'>)
           style={styles.page}
         />
         {isLoading && <Spinner style={styles.spinner} />}
-        <Touchable accessibilityLabel="Close" hitSlop={margin} onPress={close} style={styles.close}>
+        <Touchable accessibilityLabel="Close" hitSlop={margin} onPress={goBack} style={styles.close}>
           <Icon size={16} source="close" tintColor="#FFFFFF" />
         </Touchable>
       </View>

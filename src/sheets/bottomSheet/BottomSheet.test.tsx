@@ -131,6 +131,25 @@ test('a sheet whose movements were never told opens, stays closed, and leaves "b
   expect(testSwitches.pressBack()).toBe(false)
 })
 
+test('what stands in a sheet that closes takes no press, until it is open again', () => {
+  const onPress = jest.fn()
+  const [sheet] = draw({ name: 'sheet', headerProps: { hasCancel: true, onRightPartClick: onPress } })
+  const press = () => fireEvent.press(screen.getByTestId('header-right-button'))
+  const open = () => {
+    sheet?.present()
+    opens('sheet')
+  }
+  open()
+  press()
+  sheet?.dismiss()
+  press()
+  expect(onPress).toHaveBeenCalledTimes(1)
+  closes('sheet')
+  open()
+  press()
+  expect(onPress).toHaveBeenCalledTimes(2)
+})
+
 test('a change of screen closes every open sheet and leaves the others alone', () => {
   const [first, second] = draw({ name: 'first' }, { name: 'second' }, { name: 'closed' })
   first?.present()

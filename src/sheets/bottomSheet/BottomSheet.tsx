@@ -9,6 +9,7 @@ import { ErrorBoundary } from '../../components/errors/ErrorBoundary'
 import { useThrowHere } from '../../components/errors/useThrowHere'
 import type { HeaderProps } from '../../components/header/Header'
 import { Header } from '../../components/header/Header'
+import { SheetFocusContext } from '../../ui/SheetFocusContext'
 import type { BottomSheetHandle } from './createSheetControl'
 import { ClosingBackdrop, FixedBackdrop } from './SheetBackdrop'
 import { SheetBackground, SheetGrip } from './SheetFrame'
@@ -65,10 +66,15 @@ export const BottomSheet = ({
   const { background, handle: indicator } = variants[type] ?? variants.default
   const layout = useBottomSheetLayout({ height, marginTop })
   const { animationConfig } = useBottomSheetAnimationConfig()
-  const { modal, name, handle, listeners } = useSheetControl(ref, rest)
+  const { modal, name, handle, hasFocus, listeners } = useSheetControl(ref, rest)
   const throwHere = useThrowHere()
+  const guard = (part: ReactNode) => (
+    <SheetFocusContext value={hasFocus}>
+      <ErrorBoundary onError={throwHere}>{part}</ErrorBoundary>
+    </SheetFocusContext>
+  )
   const [footerHeight, setFooterHeight] = useState(0)
-  const guardedFooter = footer && <ErrorBoundary onError={throwHere}>{footer}</ErrorBoundary>
+  const guardedFooter = footer && guard(footer)
   const footerComponent = useSheetFooter(
     footer && layout.enableDynamicSizing ? (
       <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>{guardedFooter}</View>
@@ -76,12 +82,12 @@ export const BottomSheet = ({
       guardedFooter
     ),
   )
-  const content = (
-    <ErrorBoundary onError={throwHere}>
+  const content = guard(
+    <>
       <FocusTrap />
       {headerProps && <SheetHeader type={type} onRightPartClick={handle.dismiss} {...headerProps} />}
       {children}
-    </ErrorBoundary>
+    </>,
   )
   return (
     <BottomSheetModal

@@ -1,6 +1,6 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { createRef } from 'react'
-import { back } from '@/device'
+import { back, scenes } from '@/device'
 
 export interface BottomSheetHandle {
   present: () => void
@@ -38,6 +38,7 @@ export const createSheetControl = () => {
   const setWanted = (value: boolean) => {
     if (value === isWanted) return
     isWanted = value
+    scenes.change()
     if (value) releaseBack = back.add(handleBack)
     else releaseBack()
   }
@@ -74,6 +75,8 @@ export const createSheetControl = () => {
     modal,
     handle,
     isClosed: () => phase === 'closed',
+    /** For what stands in it: on its way out it takes no press. */
+    hasFocus: () => phase === 'closed' || (isWanted && (phase === 'asked' || phase === 'open')),
     handleOpening,
     /** The platform has noted that it is open. A busy phone hears of no start of a movement that is over by then. */
     handleArrival: () => {

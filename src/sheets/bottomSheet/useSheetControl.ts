@@ -18,7 +18,7 @@ const closed = -1
 
 /** Follows the platform's sheet: what opens and closes it, and its movements. */
 export const useSheetControl = (ref: Ref<BottomSheetHandle> | undefined, settings: Settings) => {
-  const [{ modal, handle, isClosed, abandon, ...reports }] = useState(createSheetControl)
+  const [{ modal, handle, isClosed, hasFocus, abandon, ...reports }] = useState(createSheetControl)
   const { handleOpening, handleArrival, handleStanding, handleLeaving, handleClosed } = reports
   const { name, removeSheet } = useSheetRemoval(isClosed, settings.name)
   const endMovement = useRef(() => {})
@@ -54,5 +54,5 @@ export const useSheetControl = (ref: Ref<BottomSheetHandle> | undefined, setting
     settings.onDismiss?.()
     handleClosed()
   }
-  return { modal, name, handle, listeners: { animatedIndex, onAnimate, onChange, onDismiss } }
+  return { modal, name, handle, hasFocus, listeners: { animatedIndex, onAnimate, onChange, onDismiss } }
 }

@@ -7,7 +7,6 @@ import { Metrics, Typography, useTheme } from '@/theme'
 import { CameraModal } from '../../components/camera/CameraModal'
 import { Icon } from '../../ui/Icon'
 import { Touchable } from '../../ui/Touchable'
-import { useSinglePress } from '../../ui/useSinglePress'
 import { BottomSheet } from '../bottomSheet/BottomSheet'
 import type { BottomSheetHandle } from '../bottomSheet/createSheetControl'
 import { useBottomSheetFooter } from '../bottomSheet/useBottomSheetFooter'
@@ -30,9 +29,8 @@ const styles = StyleSheet.create({
 
 const Source = ({ title, icon, onPress }: SourceProps) => {
   const { theme } = useTheme()
-  const press = useSinglePress(onPress)
   return (
-    <Touchable onPress={press} style={styles.row}>
+    <Touchable onPress={onPress} style={styles.row}>
       <Icon size={24} source={icon} tintColor={theme.colors.primary} />
       <Typography size={16}>{title}</Typography>
     </Touchable>

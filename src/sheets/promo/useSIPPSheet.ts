@@ -1,5 +1,6 @@
 import type { RefObject } from 'react'
 import { useState } from 'react'
+import { useScene } from '@/device'
 import { useAppDispatch } from '@/hooks'
 import { AnalyticService } from '@/services'
 import { NavigationActions } from '@/store'
@@ -13,6 +14,7 @@ interface Options {
 export const useSIPPSheet = ({ bottomSheetRef, onContinue }: Options) => {
   const dispatch = useAppDispatch()
   const [isFirstStep, setIsFirstStep] = useState(true)
+  useScene(isFirstStep)
 
   const handleNext = () => {
     AnalyticService.trackEvent(isFirstStep ? 'sipp_promo1_continued' : 'sipp_promo2_continued')

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { Platform, ScrollView, StyleSheet } from 'react-native'
+import { useScene } from '@/device'
 import { CoverableView } from '../../components/modal/CoverableView'
 import type { Paging } from './usePagerScroll'
 import { usePagerScroll } from './usePagerScroll'
@@ -32,6 +33,7 @@ export const Pager = <Name extends string | number>({
   ...paging
 }: PagerProps<Name>) => {
   const { pages, page, swipeable = true } = paging
+  useScene(page)
   const { scrollRef, width, listeners } = usePagerScroll(paging)
   const last = reach === undefined ? pages.length : pages.indexOf(reach)
   return (

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native'
 import { Metrics, Typography, useTheme } from '@/theme'
 import { Card } from '../../../ui/Card'
 import { Icon } from '../../../ui/Icon'
-import { useSinglePress } from '../../../ui/useSinglePress'
 
 const { grid, margin } = Metrics
 
@@ -13,9 +12,8 @@ const styles = StyleSheet.create({
 /** Leads from a list of a portfolio's ETFs to the whole range. */
 export const AddSecuritiesCard = ({ onPress }: { onPress: () => unknown }) => {
   const { contentOnBackgroundPrimary: color } = useTheme().theme.colors
-  const press = useSinglePress(onPress)
   return (
-    <Card onPress={press} contentStyle={styles.content}>
+    <Card onPress={onPress} contentStyle={styles.content}>
       <Icon size={24} source="plus" tintColor={color} />
       <Typography weight="semibold" lineHeight="small" style={{ color }}>
         Add securities

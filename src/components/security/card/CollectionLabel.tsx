@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native'
 import type { Security } from '@/api'
 import { Metrics, Typography, useTheme } from '@/theme'
 import { Card } from '../../../ui/Card'
-import { useSinglePress } from '../../../ui/useSinglePress'
 import { CollectionIcon } from '../../banner/CollectionIcon'
 import { getContentColors } from '../../banner/contentStyles'
 
@@ -34,12 +33,11 @@ const styles = StyleSheet.create({
 export const CollectionLabel = ({ collection, index, length, onOpenCollection }: CollectionLabelProps) => {
   const { title, style, background_color, icon_url, icon_dark_theme } = collection
   const { surface, text: color } = getContentColors(useTheme().theme, style, background_color)
-  const press = useSinglePress(() => onOpenCollection?.())
   return (
     <Card
       borderWidth={0}
       backgroundColor={surface}
-      onPress={onOpenCollection && press}
+      onPress={onOpenCollection}
       style={[styles.chip, index < length - 1 && styles.beforeAnother]}
       contentStyle={styles.content}
     >

@@ -8,7 +8,6 @@ import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
 import { Card } from '../../../ui/Card'
 import { Logo } from '../../../ui/Logo'
 import { Ticker } from '../../../ui/Ticker'
-import { useSinglePress } from '../../../ui/useSinglePress'
 
 export interface SecurityCardProps {
   security: Security
@@ -59,12 +58,12 @@ export const SecurityCard = ({
   const styles = useStyleSheet(styleSheetCreator)
   const { secondarySurface45 } = useTheme().theme.colors
   const { id, title, ticker, short_description, logo_uri } = security
-  const press = useSinglePress(() => {
+  const press = () => {
     if (!id) return
     trackSecurity('select_item', security, itemCategory)
     if (event) AnalyticService.trackEvent(event)
     onPress(id)
-  })
+  }
   return (
     <Card
       hasShadow={!added}

@@ -80,6 +80,9 @@ export const SecurityScreen = ({ route }: ScreenProps<'SecurityScreen'>) => {
         <BottomSheet
           ref={selectPortfolioSheetRef}
           headerProps={{ title: 'Add to portfolio', hasCancel: true }}
+          // However it is closed, and before it is gone.
+          onAnimate={(_, to) => to < 0 && choice.cancel()}
+          onDismiss={choice.cancel}
         >
           <PortfolioList choice={choice} onClose={page.handleSheetClose} />
         </BottomSheet>

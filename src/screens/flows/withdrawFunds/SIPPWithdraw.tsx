@@ -2,16 +2,15 @@ import { Header } from '@/components'
 import { useFlowReport } from '@/hooks'
 import { goBack } from '@/services'
 import { Typography } from '@/theme'
-import { Button, Content, Footer, Heading, Layout, TextLink, useSinglePress } from '@/ui'
+import { Button, Content, Footer, Heading, Layout, TextLink } from '@/ui'
 import { styles } from './styles'
 
 /** Stands in the form's place: nothing can be taken out of a pension. */
 export const SIPPWithdraw = () => {
   const report = useFlowReport('WithdrawFundsScreen')
-  const leave = useSinglePress(goBack)
   return (
     <Layout>
-      <Header rightPartText="Cancel" onRightPartClick={leave} />
+      <Header rightPartText="Cancel" onRightPartClick={goBack} />
       <Content scrollable style={styles.message}>
         <Heading align="center">Personal Pension Withdrawals</Heading>
         <Typography align="center">
@@ -23,7 +22,7 @@ export const SIPPWithdraw = () => {
         </Typography>
       </Content>
       <Footer type="paper">
-        <Button title="Continue" block onPress={leave} />
+        <Button title="Continue" block onPress={goBack} />
       </Footer>
     </Layout>
   )

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { IconName, Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
-import { Icon, Touchable, useSinglePress } from '@/ui'
+import { Icon, Touchable } from '@/ui'
 
 interface AddRowProps {
   title: string
@@ -25,12 +25,11 @@ const styleSheetCreator = ({ colors }: Theme) =>
 export const AddRow = ({ title, subtitle, icon = 'plus', onPress, testID }: AddRowProps) => {
   const styles = useStyleSheet(styleSheetCreator)
   const { contentOnBackgroundPrimary } = useTheme().theme.colors
-  const press = useSinglePress(onPress)
   return (
     <Touchable
       accessibilityLabel={title}
       accessibilityHint={subtitle}
-      onPress={press}
+      onPress={onPress}
       style={styles.row}
       testID={testID}
     >

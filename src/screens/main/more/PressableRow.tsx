@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import type { Theme } from '@/theme'
 import { Metrics, useStyleSheet } from '@/theme'
 import type { TouchableProps } from '@/ui'
-import { Touchable, useSinglePress } from '@/ui'
+import { Touchable } from '@/ui'
 
 type PressableRowProps = Pick<TouchableProps, 'accessibilityState' | 'disabled' | 'testID'> & {
   children: ReactNode
@@ -25,12 +25,11 @@ const styleSheetCreator = ({ colors }: Theme) =>
     pressed: { backgroundColor: colors.smoke },
   })
 
-/** A row from edge to edge that lights up under the finger. A double press counts once. */
+/** A row from edge to edge that lights up under the finger. */
 export const PressableRow = ({ children, style, onPress, ...rest }: PressableRowProps) => {
   const styles = useStyleSheet(styleSheetCreator)
-  const handlePress = useSinglePress(onPress)
   return (
-    <Touchable {...rest} onPress={handlePress}>
+    <Touchable {...rest} onPress={onPress}>
       {({ pressed }) => <View style={[styles.row, style, pressed && styles.pressed]}>{children}</View>}
     </Touchable>
   )

@@ -2,7 +2,7 @@ import type { ClientBankAccount } from '@/api'
 import { BankAccountDetails, BankAccountStatus } from '@/components'
 import { needsStatement } from '@/store'
 import { Typography, useTheme } from '@/theme'
-import { Card, useSinglePress } from '@/ui'
+import { Card } from '@/ui'
 
 interface BankAccountCardProps {
   account: ClientBankAccount
@@ -16,11 +16,10 @@ export const BankAccountCard = ({ account, error, onPress, onUpload }: BankAccou
   const { statusError } = useTheme().theme.colors
   const isAwaiting = account.state === 'AWAITING_APPROVAL'
   const isStatementDue = needsStatement(account)
-  const handlePress = useSinglePress(isStatementDue ? onUpload : onPress)
   return (
     <Card
       disabled={isAwaiting && !isStatementDue}
-      onPress={handlePress}
+      onPress={isStatementDue ? onUpload : onPress}
       testID={`bank-account-${account.id}`}
     >
       <BankAccountDetails account={account}>

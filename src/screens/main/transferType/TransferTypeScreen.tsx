@@ -4,7 +4,7 @@ import { Header, InstantBankTransfer, Known, LoadingOverlay } from '@/components
 import type { ScreenProps } from '@/services'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
-import { Content, Heading, Layout, RefreshControl, ServiceTypeCard, useSinglePress } from '@/ui'
+import { Content, Heading, Layout, RefreshControl, ServiceTypeCard } from '@/ui'
 import { BankAccountCard } from './BankAccountCard'
 import { SavingsPlanCard } from './SavingsPlanCard'
 import { useTransferType } from './useTransferType'
@@ -26,8 +26,6 @@ export const TransferTypeScreen = ({ route }: ScreenProps<'TransferTypeScreen'>)
   const ways = useTransferType({ portfolioId })
   const { isAddCash, accounts } = ways
   const hasAccounts = accounts.length > 0
-  const handleManualBankTransfer = useSinglePress(ways.handleManualBankTransfer)
-  const handleSavingsPlan = useSinglePress(ways.handleSavingsPlan)
 
   const drawSection = (title: string) =>
     hasAccounts && (
@@ -64,10 +62,10 @@ export const TransferTypeScreen = ({ route }: ScreenProps<'TransferTypeScreen'>)
           title="Manual bank transfer"
           description="Make your own transfer using the account details we provide. You can also set up standing orders. Will take 1 day to process."
           icon="screens.flows.addFunds.manualBankTransfer"
-          onPress={handleManualBankTransfer}
+          onPress={ways.handleManualBankTransfer}
         />
         <Known needs={['bankAccounts', 'savingsPlans']}>
-          <SavingsPlanCard {...ways.savingsPlan} onPress={handleSavingsPlan} />
+          <SavingsPlanCard {...ways.savingsPlan} onPress={ways.handleSavingsPlan} />
         </Known>
       </Content>
       <LoadingOverlay visible={ways.isLoadingCheckAccount} />

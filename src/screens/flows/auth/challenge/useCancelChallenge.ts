@@ -2,7 +2,6 @@ import { useEffect } from 'react'
 import { useAppSelector, useFlowReport } from '@/hooks'
 import { AnalyticService, loginPage, reset } from '@/services'
 import { isAuthorized } from '@/store'
-import { useSinglePress } from '@/ui'
 
 type Screen =
   'CheckPushStatusScreen' | 'SmsConfirmationScreen' | 'EnterRecoveryCodeScreen' | 'AccessDeniedScreen'
@@ -17,10 +16,10 @@ export const useCancelChallenge = (screen: Screen) => {
     if (isSignedOut) reset([loginPage])
   }, [isSignedOut])
 
-  return useSinglePress(() => {
+  return () => {
     AnalyticService.trackEvent('logout', {
       bv_message: screen === 'AccessDeniedScreen' ? '2FA Deny' : '2FA Cancel',
     })
     report('cancel')
-  })
+  }
 }

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import type { IconName, Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
-import { Button, Card, Icon, useSinglePress } from '@/ui'
+import { Button, Card, Icon } from '@/ui'
 
 interface ClientTypeCardProps {
   title: string
@@ -29,9 +29,8 @@ export const ClientTypeCard = ({
 }: ClientTypeCardProps) => {
   const { primary } = useTheme().theme.colors
   const styles = useStyleSheet(styleSheetCreator)
-  const handleCardPress = useSinglePress(onPress)
   return (
-    <Card holdsButtons onPress={handleCardPress} contentStyle={styles.content}>
+    <Card holdsButtons onPress={onPress} contentStyle={styles.content}>
       <Icon size={80} source={icon} tintColor={primary} style={styles.icon} />
       <Typography role="heading" size={20} lineHeight="small" align="center">
         {title}

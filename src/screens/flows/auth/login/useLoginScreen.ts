@@ -5,7 +5,6 @@ import { useCheckedForm } from '@/fields'
 import { useAppDispatch, useLogin } from '@/hooks'
 import { navigate, navigationRenderDelay, wait } from '@/services'
 import { NotificationActions } from '@/store'
-import { useSinglePress } from '@/ui'
 
 export interface LoginForm {
   email: string
@@ -33,11 +32,11 @@ export const useLoginScreen = () => {
 
   const submit = handleSubmit(onSubmit)
 
-  const handleForgotPassword = useSinglePress(async () => {
+  const handleForgotPassword = async () => {
     Keyboard.dismiss()
     await wait(navigationRenderDelay)
     navigate('Auth', 'ForgotPasswordScreen', { email: getValues('email') })
-  })
+  }
 
   return {
     fetching,

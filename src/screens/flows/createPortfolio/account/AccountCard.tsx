@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Card, useSinglePress } from '@/ui'
+import { Card } from '@/ui'
 import type { ChoiceProps } from '../Choice'
 import { Choice, choicePadding } from '../Choice'
 
@@ -15,10 +15,9 @@ const styles = StyleSheet.create({
 })
 
 export const AccountCard = ({ help, onPress, ...words }: AccountCardProps) => {
-  const press = useSinglePress(onPress)
   return (
     <View>
-      <Card onPress={press}>
+      <Card onPress={onPress}>
         <Choice {...words} />
       </Card>
       {help && <View style={styles.help}>{help}</View>}

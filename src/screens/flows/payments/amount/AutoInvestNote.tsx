@@ -3,7 +3,7 @@ import type { Portfolio } from '@/api'
 import { useBrimvaleLinks } from '@/sheets'
 import { isDIY } from '@/store'
 import { Metrics, Typography } from '@/theme'
-import { Card, EnabledTypography, TextLink, useSinglePress } from '@/ui'
+import { Card, EnabledTypography, TextLink } from '@/ui'
 
 interface AutoInvestNoteProps {
   portfolio: Portfolio | null
@@ -26,12 +26,11 @@ const styles = StyleSheet.create({
 /** What becomes of new cash in a self-managed portfolio. */
 export const AutoInvestNote = ({ portfolio, onPress }: AutoInvestNoteProps) => {
   const { handlePressOnAutoInvestTerms } = useBrimvaleLinks()
-  const handlePress = useSinglePress(onPress)
   if (!isDIY(portfolio)) return null
   const isEnabled = portfolio?.is_autoinvest_enabled === true
   return (
     <View style={styles.block}>
-      <Card onPress={handlePress} contentStyle={styles.card}>
+      <Card onPress={onPress} contentStyle={styles.card}>
         <Typography size={14} lineHeight="small">
           AutoInvest
         </Typography>

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { useAppSelector, useBankAccount, useFlowReport } from '@/hooks'
+import { useAppSelector, useBackBlocker, useBankAccount, useFlowReport } from '@/hooks'
 import type { TunnelsRoutes } from '@/services'
 import { waitForReload } from '@/services'
 import { getBankAccounts, needsStatement } from '@/store'
@@ -17,6 +17,7 @@ export const useUploadBankStatements = ({ accountId }: TunnelsRoutes['UploadBank
   const added = due.filter((id) => !steps.includes(id))
   if (added.length > 0) setSteps([...steps, ...added])
   const { paging, isFirst, isLast, goNext, goBack } = usePager(steps)
+  useBackBlocker(!isFirst, goBack)
 
   const moveOn = useSinglePress(async () => {
     if (!isLast) return goNext()

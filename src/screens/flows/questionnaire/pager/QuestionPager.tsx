@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
 import type { Question } from '@/api'
 import { Header, LoadingOverlay } from '@/components'
 import { Layout, Pager, Progress } from '@/ui'
@@ -19,8 +18,6 @@ interface QuestionPagerProps {
   /** The pages that are neither a question nor the list of answers. */
   renderPage?: (step: Step, isShown: boolean) => ReactNode
 }
-
-const styles = StyleSheet.create({ pages: { flex: 1 } })
 
 /** The whole screen of a questionnaire. */
 export const QuestionPager = ({
@@ -55,10 +52,7 @@ export const QuestionPager = ({
         onRightPartClick={onCancel}
       />
       <Progress {...pager.progress} />
-      <View style={styles.pages}>
-        <Pager {...pager.paging} testID="questionnaire-pager" renderPage={renderStep} />
-        {pager.isTurning && <View collapsable={false} style={StyleSheet.absoluteFill} />}
-      </View>
+      <Pager {...pager.paging} testID="questionnaire-pager" renderPage={renderStep} />
       <LoadingOverlay visible={isWorking} title="The Brimvale is working" />
     </Layout>
   )

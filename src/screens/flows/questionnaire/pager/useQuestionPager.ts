@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { Animated, Keyboard } from 'react-native'
 import { shallowEqual } from 'react-redux'
 import type { Question } from '@/api'
@@ -17,9 +17,6 @@ interface Options {
   getSteps: (questionSteps: Step[]) => Step[]
 }
 
-/** Milliseconds in which the second half of a double tap would land on the page that glides in. */
-const turnTime = 350
-
 /** The way through the questions, for the first pass and for a retake. */
 export const useQuestionPager = ({ portfolioId, pass, getSteps }: Options) => {
   const { dispatch, getState } = useAppStore()
@@ -32,13 +29,6 @@ export const useQuestionPager = ({ portfolioId, pass, getSteps }: Options) => {
   const { paging, index, isFirst, goTo, restart } = usePager(steps)
   const [position] = useState(() => new Animated.Value(0))
 
-  const [isTurning, setIsTurning] = useState(false)
-  useEffect(() => {
-    if (!isTurning) return
-    const timer = setTimeout(() => setIsTurning(false), turnTime)
-    return () => clearTimeout(timer)
-  }, [isTurning, index])
-
   const hasAnswers = useAppSelector((state) => Object.keys(getCurrentAnswers(state)).length > 0)
   useOnChange(hasAnswers, () => {
     if (!hasAnswers) restart()
@@ -50,7 +40,6 @@ export const useQuestionPager = ({ portfolioId, pass, getSteps }: Options) => {
   }
   const turnByPress = (to: number) => {
     Keyboard.dismiss()
-    setIsTurning(true)
     goToPage(to)
   }
   const handleBack = () => goToPage(index - 1)
@@ -68,7 +57,6 @@ export const useQuestionPager = ({ portfolioId, pass, getSteps }: Options) => {
     paging: { ...paging, onMove: (moved: number) => position.setValue(moved) },
     index,
     isFirst,
-    isTurning,
     progress: {
       completion: position.interpolate({ inputRange: [0, steps.length], outputRange: [0, 1] }),
       initialOffset: 1 / steps.length,

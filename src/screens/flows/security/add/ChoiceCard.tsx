@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
-import { Card, useSinglePress } from '@/ui'
+import { Card } from '@/ui'
 import { Box } from '../Box'
 
 interface ChoiceCardProps {
@@ -29,11 +29,11 @@ export const ChoiceCard = ({ title, subtitle, isBusy, onPress, testID }: ChoiceC
   const styles = useStyleSheet(styleSheetCreator)
   const { primary } = useTheme().theme.colors
   const [isChosen, setChosen] = useState(false)
-  const press = useSinglePress(async () => {
+  const press = async () => {
     setChosen(true)
     await onPress?.()
     setChosen(false)
-  })
+  }
   const texts = (
     <View style={styles.texts}>
       <Typography size={18} weight="semibold" lineHeight="small">

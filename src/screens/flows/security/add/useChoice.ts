@@ -5,6 +5,9 @@ import type { DraftSecurity } from '@/store'
 import { getSecurity, PortfolioActions } from '@/store'
 import { getItemCategory } from '../origin'
 
+/** Part of a choice. After a wait it asks whether the client still wants it. */
+type Step = (isWanted: () => boolean) => unknown
+
 /**
  * What all ways of adding the ETF share. The page makes it and hands it to its sheet, which is drawn outside the
  * navigator and couldn't report by itself.
@@ -13,35 +16,41 @@ export const useChoice = (securityId: number) => {
   const { dispatch, getState } = useAppStore()
   const report = useFlowReport('SecurityScreen')
   const checkRestriction = useEditRestriction()
-  const isRunning = useRef(false)
+  const running = useRef<object>(undefined)
   const [isBusy, setBusy] = useState(false)
 
+  /** Nothing comes any more of the choice that is being carried out. */
+  const cancel = () => {
+    running.current = undefined
+    setBusy(false)
+  }
+
   /** One choice at a time: while a portfolio is being opened or loaded, every other is ignored. */
-  const run = (step: () => unknown) => {
-    if (isRunning.current) return undefined
-    isRunning.current = true
+  const run = (step: Step) => {
+    if (running.current) return undefined
+    const own = {}
+    running.current = own
     setBusy(true)
-    return Promise.resolve()
+    const isWanted = () => running.current === own
+    return Promise.resolve(isWanted)
       .then(step)
-      .finally(() => {
-        isRunning.current = false
-        setBusy(false)
-      })
+      .then((outcome) => (isWanted() ? outcome : undefined))
+      .finally(() => isWanted() && cancel())
   }
 
   /** An ETF that settles slowly is added only after the client has read so. */
-  const runAfterWarning = (step: () => unknown) => {
+  const runAfterWarning = (step: Step) => {
     if (!getSecurity(getState(), securityId)?.is_slow_to_settle) return run(step)
-    if (!isRunning.current)
+    if (!running.current)
       SystemSheetService.present('SettlementRiskDelaySheet', { onContinue: () => run(step) })
     return undefined
   }
 
   /** The same for a portfolio that exists. The journey is told when that can't be changed now. */
-  const runIfEditable = async (portfolioId: number, step: () => unknown) => {
-    const isEditable = await run(async () => {
+  const runIfEditable = async (portfolioId: number, step: Step) => {
+    const isEditable = await run(async (isWanted) => {
       const { result: isRestricted, error } = await checkRestriction(portfolioId)
-      if (isRestricted) report('FAILED', { portfolioId })
+      if (isRestricted && isWanted()) report('FAILED', { portfolioId })
       return !error && !isRestricted
     })
     if (isEditable) await runAfterWarning(step)
@@ -69,7 +78,7 @@ export const useChoice = (securityId: number) => {
     NotificationService.showSuccess('Added to portfolio')
   }
 
-  return { securityId, isBusy, report, run, runAfterWarning, runIfEditable, addTo }
+  return { securityId, isBusy, report, cancel, run, runAfterWarning, runIfEditable, addTo }
 }
 
 export type Choice = ReturnType<typeof useChoice>

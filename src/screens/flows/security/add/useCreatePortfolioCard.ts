@@ -6,10 +6,10 @@ import type { Destination } from './useChoice'
 export const useCreatePortfolioCard = ({ choice, onClose }: Destination) => {
   const { getNewPortfolio } = usePortfolioCreate()
 
-  const create = async () => {
+  const create = async (isWanted: () => boolean) => {
     AnalyticService.trackEvent('add_portfolio_clicked')
     const portfolio = await getNewPortfolio({ portfolioType: { manageType: 'DIY', regulatoryType: 'GIA' } })
-    if (!portfolio) return
+    if (!portfolio || !isWanted()) return
     choice.addTo([], 'next', { portfolioId: portfolio.id })
     onClose()
   }

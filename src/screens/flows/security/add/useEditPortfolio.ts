@@ -6,9 +6,10 @@ export const useEditPortfolio = ({ portfolioId, choice, onClose }: Destination &
   const { makeDraftPortfolio } = useDraftSecurities({ portfolioId })
   const { fetchPortfolioSecuritiesIO } = usePortfolioSecuritiesIO()
 
-  const add = async () => {
+  const add = async (isWanted: () => boolean) => {
     // The client doesn't come from the portfolio's page: the stored list may lack what was saved elsewhere since.
-    if ((await fetchPortfolioSecuritiesIO({ portfolioId })).error) return
+    const { error } = await fetchPortfolioSecuritiesIO({ portfolioId })
+    if (error || !isWanted()) return
     choice.addTo(makeDraftPortfolio(), 'next', { portfolioId })
     onClose()
   }

@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { useAppSelector, useFlowReport, useOnFocus, useSetupEmailIO } from '@/hooks'
 import { NotificationService } from '@/services'
 import { getClient, getOwner } from '@/store'
-import { useSinglePress } from '@/ui'
 
 export const useCheckYourInboxScreen = () => {
   const report = useFlowReport('CheckYourInboxScreen')
@@ -26,6 +25,6 @@ export const useCheckYourInboxScreen = () => {
     email: useAppSelector((state) => getOwner(state)?.email || getClient(state).email),
     hasFailed: isSent === false,
     handleCancel: () => report('cancel'),
-    handleResend: useSinglePress(resend),
+    handleResend: resend,
   }
 }

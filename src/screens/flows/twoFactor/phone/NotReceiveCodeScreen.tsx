@@ -1,14 +1,13 @@
 import { Header } from '@/components'
 import { goBack } from '@/services'
-import { Layout, useSinglePress } from '@/ui'
+import { Layout } from '@/ui'
 import { Message } from '../Message'
 
 /** The login has a screen of the same name. */
 export const NotReceiveCodeScreen = () => {
-  const close = useSinglePress(goBack)
   return (
     <Layout safeBottom>
-      <Header rightPartText="Close" onRightPartClick={close} />
+      <Header rightPartText="Close" onRightPartClick={goBack} />
       <Message
         icon="warning"
         title="Didn’t receive a code?"

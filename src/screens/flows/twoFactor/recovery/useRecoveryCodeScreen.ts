@@ -12,7 +12,7 @@ import {
 } from '@/hooks'
 import { NotificationService, session, waitForReload } from '@/services'
 import { fetchAuthFactorsIO, getClient, getParameters, is2FAEnabled } from '@/store'
-import { useAnchorProvider, useSinglePress } from '@/ui'
+import { useAnchorProvider } from '@/ui'
 
 /** The phrase lives here and nowhere else. The one that is confirmed is always the one on the screen. */
 export const useRecoveryCodeScreen = () => {
@@ -88,7 +88,7 @@ export const useRecoveryCodeScreen = () => {
     recoveryCode,
     hasFailed,
     handleSubmit,
-    generateRecoveryCode: useSinglePress(generate),
+    generateRecoveryCode: generate,
     handleCopy,
     handleChangeAgreements,
   }

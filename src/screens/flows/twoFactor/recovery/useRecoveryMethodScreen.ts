@@ -1,11 +1,10 @@
 import { useFlowReport } from '@/hooks'
-import { useSinglePress } from '@/ui'
 
 export const useRecoveryMethodScreen = () => {
   const report = useFlowReport('RecoveryMethodScreen')
   return {
-    handleRecoveryCode: useSinglePress(() => report('next', { recoveryMethod: 'RECOVERY_CODE' })),
-    handleSMS: useSinglePress(() => report('next', { recoveryMethod: 'SMS' })),
+    handleRecoveryCode: () => report('next', { recoveryMethod: 'RECOVERY_CODE' }),
+    handleSMS: () => report('next', { recoveryMethod: 'SMS' }),
     handleCancel: () => report('cancel'),
   }
 }

@@ -6,7 +6,7 @@ import { AnalyticService, trackSecurity } from '@/services'
 import { getRecentlyViewed, getSecuritiesById } from '@/store'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
-import { Card, Logo, useSinglePress } from '@/ui'
+import { Card, Logo } from '@/ui'
 import { pickVisible } from '../pickVisible'
 
 interface RecentlyViewedProps {
@@ -26,11 +26,11 @@ const styleSheetCreator = ({ colors }: Theme) =>
 
 const RecentCard = ({ security, onPress }: { security: Security } & Pick<RecentlyViewedProps, 'onPress'>) => {
   const styles = useStyleSheet(styleSheetCreator)
-  const press = useSinglePress(() => {
+  const press = () => {
     trackSecurity('select_item', security, 'all-etfs')
     AnalyticService.trackEvent('etfrange_recently_clicked')
     onPress(security.id)
-  })
+  }
   return (
     <Card borderWidth={0} onPress={press} contentStyle={styles.card}>
       <Logo uri={security.logo_uri} size={24} />

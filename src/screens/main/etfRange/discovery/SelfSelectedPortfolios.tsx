@@ -7,7 +7,6 @@ import { AnalyticService } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import type { FlowParameters } from '@/store'
 import { getPresetsByType, NavigationActions } from '@/store'
-import { useSinglePress } from '@/ui'
 import { Block } from './Block'
 import { InfoSheet } from './InfoSheet'
 import { ShowAllCard } from './ShowAllCard'
@@ -26,10 +25,10 @@ export const SelfSelectedPortfolios = ({ style }: { style?: StyleProp<ViewStyle>
 
   const begin = (parameters?: FlowParameters) =>
     dispatch(NavigationActions.setFlow({ flowName: 'portfolio-create-self-selected-etf-range', parameters }))
-  const handleShowAll = useSinglePress(() => {
+  const handleShowAll = () => {
     AnalyticService.trackEvent('mf_show_all_portfolios')
     begin()
-  })
+  }
   return (
     <Block title="Morrowfold portfolios" onInfoPress={() => infoSheetRef.current?.present()} style={style}>
       <Known needs={['presets']}>

@@ -2,13 +2,12 @@ import { useRef } from 'react'
 import { useAppDispatch, useDevFeatureToggle } from '@/hooks'
 import type { BottomSheetHandle } from '@/sheets'
 import { NavigationActions } from '@/store'
-import { useSinglePress } from '@/ui'
 
 export const useManagedPortfolioBanner = () => {
   const dispatch = useAppDispatch()
   const isOnOffer = useDevFeatureToggle('new-questionnaire')
   const temporaryBlockedSheetRef = useRef<BottomSheetHandle>(null)
-  const handlePress = useSinglePress(() => {
+  const handlePress = () => {
     if (!isOnOffer) return temporaryBlockedSheetRef.current?.present()
     return dispatch(
       NavigationActions.setFlow({
@@ -16,6 +15,6 @@ export const useManagedPortfolioBanner = () => {
         parameters: { manageType: 'MANAGED', cancelScreen: 'ETFRangeScreen' },
       }),
     )
-  })
+  }
   return { handlePress, temporaryBlockedSheetRef }
 }

@@ -3,7 +3,7 @@ import type { Portfolio } from '@/api'
 import { useAppDispatch, usePortfolioOperationsIO } from '@/hooks'
 import { isISA, NavigationActions } from '@/store'
 import { Metrics, useTheme } from '@/theme'
-import { Button, Card, Heading, Icon, Touchable, useSinglePress } from '@/ui'
+import { Button, Card, Heading, Icon, Touchable } from '@/ui'
 
 const { grid, margin } = Metrics
 
@@ -19,7 +19,6 @@ export const TransferISACard = ({ portfolio }: { portfolio: Portfolio }) => {
   const { primary, contentOnBackgroundMinor } = useTheme().theme.colors
   const { closeISAPanelIO } = usePortfolioOperationsIO()
   const portfolioId = portfolio.id
-  const handleClose = useSinglePress(() => closeISAPanelIO({ portfolioId }))
   if (!isISA(portfolio) || !portfolio.isa?.transferring_in_process) return null
 
   const handleComplete = () => {
@@ -35,7 +34,11 @@ export const TransferISACard = ({ portfolio }: { portfolio: Portfolio }) => {
         </Heading>
       </View>
       <Button title="Complete online form" block onPress={handleComplete} />
-      <Touchable accessibilityLabel="Close" onPress={handleClose} style={styles.close}>
+      <Touchable
+        accessibilityLabel="Close"
+        onPress={() => closeISAPanelIO({ portfolioId })}
+        style={styles.close}
+      >
         <Icon size={24} source="close" tintColor={contentOnBackgroundMinor} />
       </Touchable>
     </Card>

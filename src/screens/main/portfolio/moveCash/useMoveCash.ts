@@ -2,9 +2,10 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { useWatch } from 'react-hook-form'
 import type { Decimal } from '@/api'
+import { useScene } from '@/device'
 import type { AmountForm } from '@/fields'
 import { finishAmount, useAmountForm } from '@/fields'
-import { useAppSelector, useTransaction } from '@/hooks'
+import { useAppSelector, useBackBlocker, useTransaction } from '@/hooks'
 import type { EntitiesRoutes } from '@/services'
 import { compare, goBack, isZero, navigate } from '@/services'
 import { getDictionaryValue, getISAAllowance, getPortfolio } from '@/store'
@@ -63,10 +64,14 @@ export const useMoveCash = (params: EntitiesRoutes['MoveCashPortfolioScreen']) =
     return isContributionToPension(move) ? setPensionSum(amount) : send(amount)
   }
 
+  const closeWarning = () => setPensionSum(undefined)
+  useScene(isWarning)
+  useBackBlocker(isWarning, closeWarning)
+
   const submitWarning = () => {
     if (!getAmountError(move, sum)) return isAgreed ? send(sum) : setAgreement('missing')
     // There is less by now than the client has typed, which only the form can change.
-    setPensionSum(undefined)
+    closeWarning()
     return checkAmount()
   }
 
@@ -94,7 +99,7 @@ export const useMoveCash = (params: EntitiesRoutes['MoveCashPortfolioScreen']) =
       },
     },
     handleContinue: () => (isWarning ? submitWarning() : handleSubmit(submitForm)()),
-    handleBack: () => (isWarning ? setPensionSum(undefined) : goBack()),
+    handleBack: () => (isWarning ? closeWarning() : goBack()),
   }
 }
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Known } from '@/components'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
-import { Card, Picture, Touchable, useSinglePress } from '@/ui'
+import { Card, Picture, Touchable } from '@/ui'
 import { useSavingsPlanBanner } from './useSavingsPlanBanner'
 
 const { grid, margin } = Metrics
@@ -20,17 +20,15 @@ const Reminder = ({ portfolioId }: { portfolioId: number }) => {
   const styles = useStyleSheet(styleSheetCreator)
   const { primary, accentSurfaceDefault } = useTheme().theme.colors
   const prompt = useSavingsPlanBanner({ portfolioId })
-  const handlePress = useSinglePress(() => prompt?.onPress())
-  const handleClose = useSinglePress(() => prompt?.onClose?.())
   if (!prompt) return null
-  const { kind, text, onClose } = prompt
+  const { kind, text, onPress, onClose } = prompt
   return (
     <View>
       <Card
         borderWidth={0}
         backgroundColor={kind === 'lumpSum' ? accentSurfaceDefault : primary}
         contentStyle={styles.row}
-        onPress={handlePress}
+        onPress={onPress}
       >
         <Typography
           size={onClose ? 14 : 24}
@@ -43,7 +41,7 @@ const Reminder = ({ portfolioId }: { portfolioId: number }) => {
         <Picture source={`components.savingsPlanBanner.${kind}`} style={styles.picture} />
       </Card>
       {onClose && (
-        <Touchable accessibilityLabel="Hide this reminder" onPress={handleClose} style={styles.close}>
+        <Touchable accessibilityLabel="Hide this reminder" onPress={onClose} style={styles.close}>
           <Picture source="components.savingsPlanBanner.cross" style={styles.cross} />
         </Touchable>
       )}

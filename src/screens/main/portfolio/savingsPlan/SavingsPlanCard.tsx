@@ -4,7 +4,7 @@ import { describeSavingsPlan, useAppSelector, usePortfolioMoney } from '@/hooks'
 import { AnalyticService, trackPlanInterest } from '@/services'
 import { getPortfolio, getPortfolioQuickStart, isQuickStartActive } from '@/store'
 import { Typography, useTheme } from '@/theme'
-import { Icon, useSinglePress } from '@/ui'
+import { Icon } from '@/ui'
 import { FactCard } from '../facts/FactCard'
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row' } })
@@ -16,13 +16,13 @@ const PlanCard = ({ portfolioId }: { portfolioId: number }) => {
   const plan = useAppSelector((state) => describeSavingsPlan(state, portfolioId))
   const isBegun = useAppSelector((state) => isQuickStartActive(getPortfolioQuickStart(state, portfolioId)))
 
-  const handlePress = useSinglePress(() => {
+  const handlePress = () => {
     if (portfolio && !plan) {
       if (isBegun) AnalyticService.trackEvent('sp_finish_setup_clicked_label')
       else trackPlanInterest('sp_setup_in_portfolio_clicked', portfolio)
     }
     return openSavingsPlan({ portfolioId })
-  })
+  }
   return (
     <View style={styles.row}>
       <FactCard onPress={handlePress}>

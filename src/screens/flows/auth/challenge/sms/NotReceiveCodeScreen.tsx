@@ -1,15 +1,14 @@
 import { Header } from '@/components'
 import { goBack } from '@/services'
-import { Content, Heading, Icon, Layout, useSinglePress } from '@/ui'
+import { Content, Heading, Icon, Layout } from '@/ui'
 import { HelpCentreLine } from '../HelpCentreLine'
 import { styles } from '../styles'
 
 /** For a client who gets no code and has no other way in. */
 export const NotReceiveCodeScreen = () => {
-  const close = useSinglePress(goBack)
   return (
     <Layout safeBottom>
-      <Header rightPartText="Close" onRightPartClick={close} />
+      <Header rightPartText="Close" onRightPartClick={goBack} />
       <Content scrollable style={styles.page}>
         <Icon size={80} source="warning" style={styles.centred} />
         <Heading align="center">Didn’t receive a code?</Heading>
