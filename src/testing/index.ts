@@ -23,5 +23,7 @@ export {
 export { renderScreen } from './renderScreen'
 export type { StartedApp } from './startApp'
 export { setUpApp, startApp } from './startApp'
+export { watchReports } from './watchReports'
 export { watchRequests } from './watchRequests'
+export { withScreen } from './withScreen'
 export { withStore } from './withStore'

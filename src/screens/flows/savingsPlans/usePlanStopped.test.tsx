@@ -3,14 +3,8 @@ import { PortfolioApi } from '@/api'
 import { usePortfolioMoneyIO } from '@/hooks'
 import { NotificationService } from '@/services'
 import { getPortfolioQuickStart } from '@/store'
-import { setUpApp, withStore } from '@/testing'
+import { setUpApp, watchReports, withScreen } from '@/testing'
 import { usePlanStopped } from './usePlanStopped'
-
-const mockReport = jest.fn()
-
-jest.mock('@/hooks', () =>
-  Object.create(jest.requireActual('@/hooks'), { useFlowReport: { value: () => mockReport } }),
-)
 
 const app = setUpApp()
 
@@ -30,16 +24,16 @@ test.each([
 ])('a plan is told as stopped though the end of its quick start %s', async (_, answer, status, toasts) => {
   await app.reset()
   await app.logIn()
-  mockReport.mockClear()
+  const reports = watchReports(app.store)
   const shown: unknown[] = []
   for (const show of ['showSuccess', 'showError'] as const)
     jest.spyOn(NotificationService, show).mockImplementation((message?: unknown) => void shown.push(message))
-  const hooks = renderHook(useHooks, { wrapper: withStore(app.store) }).result.current
+  const hooks = renderHook(useHooks, { wrapper: withScreen(app.store) }).result.current
   await act(() => hooks.fetchQuickStartsIO())
   await app.addRule({ method: 'PATCH', path: '/portfolios/12/quick-start/', ...answer })
 
   await act(() => hooks.finish(12, stopped))
-  expect(mockReport.mock.calls).toEqual([['next']])
+  expect(reports).toEqual(['next'])
   expect(shown).toEqual(toasts)
   expect(getPortfolioQuickStart(app.store.getState(), 12)).toMatchObject({ status })
   expect((await act(() => PortfolioApi.fetchQuickStart(12))).data).toMatchObject({ status })
@@ -48,7 +42,7 @@ test.each([
 test('a quick start that had failed to load ends with its plan too', async () => {
   await app.reset()
   await app.logIn()
-  const hooks = renderHook(useHooks, { wrapper: withStore(app.store) }).result.current
+  const hooks = renderHook(useHooks, { wrapper: withScreen(app.store) }).result.current
   await act(() => hooks.finish(12, stopped))
   expect((await act(() => PortfolioApi.fetchQuickStart(12))).data).toMatchObject({ status: 'FINISHED' })
 })

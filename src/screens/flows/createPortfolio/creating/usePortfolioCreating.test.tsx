@@ -1,12 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { getDraftPortfolio, NavigationActions, PortfolioActions } from '@/store'
-import { setUpApp, watchRequests, withStore } from '@/testing'
+import { getDraftPortfolio, getParameters, NavigationActions, PortfolioActions } from '@/store'
+import { setUpApp, watchReports, watchRequests, withScreen } from '@/testing'
 import { usePortfolioCreating } from './usePortfolioCreating'
-
-const mockReport = jest.fn()
-jest.mock('@/hooks', () =>
-  Object.create(jest.requireActual('@/hooks'), { useFlowReport: { value: () => mockReport } }),
-)
 
 const app = setUpApp()
 const finishRequests = watchRequests()
@@ -25,11 +20,16 @@ test('a DIY portfolio doesn’t begin with the ETFs of the one that was edited l
   dispatch(PortfolioActions.setDraftSecurity({ draftSecurity }))
   const parameters = { manageType: 'DIY', regulatoryType: 'ISA' } as const
   dispatch(NavigationActions.setFlow({ flowName: 'portfolio-create', parameters }))
+  const reports = watchReports(app.store)
   // The journey's next screen reads it at once.
-  mockReport.mockImplementation(() => getDraftPortfolio(getState()))
+  const drafts: unknown[] = []
+  app.store.subscribe(() => {
+    if (reports.length > drafts.length) drafts.push(getDraftPortfolio(getState()))
+  })
 
-  renderHook(usePortfolioCreating, { wrapper: withStore(app.store) })
+  renderHook(usePortfolioCreating, { wrapper: withScreen(app.store) })
   await act(finishRequests)
-  expect(mockReport.mock.calls).toEqual([['next', { portfolioId: expect.any(Number) }]])
-  expect(mockReport).toHaveReturnedWith([])
+  expect(reports).toEqual(['next'])
+  expect(getParameters(getState())).toEqual({ ...parameters, portfolioId: expect.any(Number) })
+  expect(drafts).toEqual([[]])
 })

@@ -1,19 +1,12 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import { getTrueLayerAccounts } from '@/store'
-import { setUpApp, withStore } from '@/testing'
+import { getParameters, getTrueLayerAccounts } from '@/store'
+import { setUpApp, watchReports, withScreen } from '@/testing'
 import { useCheckNewBankStatus } from './useCheckNewBankStatus'
 
-const mockReport = jest.fn()
 const mockOpenAddFunds = jest.fn()
 
-jest.mock('@react-navigation/native', () =>
-  Object.create(jest.requireActual('@react-navigation/native'), {
-    useNavigation: { value: () => ({ isFocused: () => true }) },
-  }),
-)
 jest.mock('@/hooks', () =>
   Object.create(jest.requireActual('@/hooks'), {
-    useFlowReport: { value: () => mockReport },
     usePortfolioMoney: { value: () => ({ openAddFunds: mockOpenAddFunds }) },
   }),
 )
@@ -27,11 +20,10 @@ const getLinked = () => getTrueLayerAccounts(app.store.getState())
 const returnFromBank = async (failures: number) => {
   await app.reset()
   await app.logIn()
-  mockReport.mockClear()
   await app.addRule({ path: '/open-banking/data/1/', status: 200, body: { state: 'SUCCESS' } })
   await app.addRule({ method: 'GET', path: '/bank-accounts/', status: 500, body: {}, times: failures })
   const { result } = renderHook(() => useCheckNewBankStatus({ id: 1, portfolioId: 12 }), {
-    wrapper: withStore(app.store),
+    wrapper: withScreen(app.store),
   })
   await waitFor(() => expect(result.current.outcome).toBe('SUCCESS'), patience)
   expect(getLinked()).toEqual([])
@@ -50,7 +42,9 @@ test('after a failed reload the ways to pay open only with the linked accounts',
 
 test('after a failed reload "Skip" leaves at once, and the accounts follow', async () => {
   const { redirectToContinue } = await returnFromBank(2)
+  const reports = watchReports(app.store)
   act(redirectToContinue)
-  expect(mockReport.mock.calls).toEqual([['next', { portfolioId: 12 }]])
+  expect(reports).toEqual(['next'])
+  expect(getParameters(app.store.getState())).toEqual({ portfolioId: 12 })
   await waitFor(() => expect(getLinked()).not.toEqual([]), patience)
 }, 60_000)

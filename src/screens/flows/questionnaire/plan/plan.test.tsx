@@ -2,18 +2,9 @@ import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-li
 import { useAppSelector, usePortfolioIO } from '@/hooks'
 import { NotificationService } from '@/services'
 import { DictionaryActions, getPortfolio, PortfolioActions } from '@/store'
-import { aPortfolio, setUpApp, watchRequests, withStore } from '@/testing'
+import { aPortfolio, setUpApp, watchReports, watchRequests, withScreen, withStore } from '@/testing'
 import { ReviewPortfolio } from './ReviewPortfolio'
 import { useQuestionnaireReview } from './useQuestionnaireReview'
-
-const mockReport = jest.fn()
-jest.mock('@/hooks', () =>
-  Object.create(jest.requireActual('@/hooks'), { useFlowReport: { value: () => mockReport } }),
-)
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
 
 const id = 16
 const record = aPortfolio({
@@ -37,7 +28,7 @@ const showError = jest.spyOn(NotificationService, 'showError')
 const app = setUpApp()
 const finishRequests = watchRequests()
 beforeEach(async () => {
-  for (const mock of [mockReport, onSubmit, showError]) mock.mockClear()
+  for (const mock of [onSubmit, showError]) mock.mockClear()
   await app.reset()
   await app.logIn()
   app.store.dispatch(DictionaryActions.setDictionary({ options: { initial_deposit_min: 100 } as never }))
@@ -48,9 +39,10 @@ beforeEach(async () => {
 
 describe('the preparation', () => {
   const prepare = async () => {
-    const { result } = renderHook(useQuestionnaireReview, { wrapper: withStore(app.store) })
+    const { result } = renderHook(useQuestionnaireReview, { wrapper: withScreen(app.store) })
+    const reports = watchReports(app.store)
     const isReady = await act(() => result.current.reviewPortfolio(record))
-    return { isReady, isCovered: result.current.fetching }
+    return { isReady, isCovered: result.current.fetching, reports }
   }
 
   test.each([
@@ -59,21 +51,19 @@ describe('the preparation', () => {
   ] as const)('a portfolio that is %s has preset %d once 9 is recommended', async (state, preset) => {
     await app.addRule({ path: `/portfolios/${id}/`, status: 200, body: { ...record, state } })
     await app.addRule({ path: recommendation, status: 200, body: { preset_recommended: 9 } })
-    expect(await prepare()).toEqual({ isReady: true, isCovered: true })
+    expect(await prepare()).toEqual({ isReady: true, isCovered: true, reports: [] })
     expect(getPortfolio(app.store.getState(), id)).toMatchObject({ preset, preset_recommended: 9 })
   })
 
   test('an answer without a preset fails the questionnaire', async () => {
     await app.addRule({ path: recommendation, status: 200, body: { preset_recommended: null } })
-    expect(await prepare()).toEqual({ isReady: false, isCovered: false })
-    expect(mockReport.mock.calls).toEqual([['FAILED']])
+    expect(await prepare()).toEqual({ isReady: false, isCovered: false, reports: ['FAILED'] })
   })
 
   test.each([`/portfolios/${id}/`, recommendation])('no answer from %s fails nobody', async (path) => {
     await app.addRule({ path, status: 0 })
-    expect(await prepare()).toEqual({ isReady: false, isCovered: false })
+    expect(await prepare()).toEqual({ isReady: false, isCovered: false, reports: [] })
     expect(showError.mock.calls).toEqual([['Something went wrong']])
-    expect(mockReport).not.toHaveBeenCalled()
   })
 })
 
@@ -84,7 +74,7 @@ const Page = ({ isActive = true }) => {
 
 describe('the page', () => {
   const draw = async () => {
-    render(<Page />, { wrapper: withStore(app.store) })
+    render(<Page />, { wrapper: withScreen(app.store) })
     await screen.findByText('Expected')
     await act(finishRequests)
   }
@@ -151,7 +141,7 @@ describe('the page', () => {
 
   test('a projection that can’t be loaded is not taken for a missing investment, and comes at the next try', async () => {
     await app.addRule({ path: '/projections/growth/', status: 500, body: {} })
-    render(<Page />, { wrapper: withStore(app.store) })
+    render(<Page />, { wrapper: withScreen(app.store) })
     fireEvent.press(await screen.findByText('Try again'))
     expect(await screen.findByText('Exceptional')).toBeTruthy()
     expect(screen.queryByText('Try again')).toBeNull()
@@ -160,7 +150,7 @@ describe('the page', () => {
   test('the default pension has no chart, and asks for no projection', async () => {
     const portfolio = { ...record, is_default_preset_used: true }
     app.store.dispatch(PortfolioActions.setPortfolios({ portfolios: [portfolio] }))
-    render(<Page />, { wrapper: withStore(app.store) })
+    render(<Page />, { wrapper: withScreen(app.store) })
     await act(finishRequests)
     expect((await app.readRequests()).map(({ path }) => path)).not.toContain('/projections/growth/')
   })

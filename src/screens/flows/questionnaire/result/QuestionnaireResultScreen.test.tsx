@@ -1,6 +1,5 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { PortfolioApi, QuestionnaireApi } from '@/api'
-import type { ScreenProps } from '@/services'
 import { NotificationService } from '@/services'
 import {
   getClientAnswersByPortfolio,
@@ -11,20 +10,7 @@ import {
   PortfolioActions,
   QuestionnaireActions,
 } from '@/store'
-import { aPreset, setUpApp, withStore } from '@/testing'
-import { QuestionnaireResultScreen } from './QuestionnaireResultScreen'
-
-const mockReport = jest.fn()
-jest.mock('@/hooks', () =>
-  Object.create(jest.requireActual('@/hooks'), {
-    useFlowReport: { value: () => mockReport },
-    useBackBlocker: { value: () => {} },
-  }),
-)
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
+import { aPreset, renderScreen, setUpApp } from '@/testing'
 
 const answer = { id: null, goal_id: 18, question_id: 206, answer_ids: [2061], value: null }
 const path = '/questionnaire/client_answers_batch/'
@@ -33,7 +19,6 @@ const showError = jest.spyOn(NotificationService, 'showError')
 
 const app = setUpApp()
 beforeEach(async () => {
-  mockReport.mockClear()
   showError.mockClear()
   await app.reset()
   await app.logIn()
@@ -45,12 +30,8 @@ beforeEach(async () => {
   dispatch(QuestionnaireActions.setClientAnswer({ clientAnswer: answer }))
 })
 
-const draw = (presetRecommendedId?: number | null) => {
-  const props = { route: { params: { portfolioId: 18, presetRecommendedId } } }
-  render(<QuestionnaireResultScreen {...(props as ScreenProps<'QuestionnaireResultScreen'>)} />, {
-    wrapper: withStore(app.store),
-  })
-}
+const draw = (presetRecommendedId?: number | null) =>
+  renderScreen(app.store, 'QuestionnaireResultScreen', { portfolioId: 18, presetRecommendedId })
 const getButtons = () => screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel)
 
 test.each([
@@ -58,8 +39,8 @@ test.each([
   [7, 'Your optimal portfolio has not changed', ['Continue']],
   [null, 'We were not able to match you to a portfolio', ['Retake risk questionnaire', 'Contact support']],
   [0, 'We were not able to match you to a portfolio', ['Retake risk questionnaire', 'Contact support']],
-])('recommended %s: %s', (recommended, title, buttons) => {
-  draw(recommended)
+])('recommended %s: %s', async (recommended, title, buttons) => {
+  await draw(recommended)
   expect(screen.getByText(title)).toBeTruthy()
   expect(getButtons()).toEqual(['Cancel', ...buttons])
 })
@@ -67,28 +48,28 @@ test.each([
 test('answers that could not be saved go out again, and only then the journey goes on', async () => {
   const getBatches = async () => (await app.readRequests()).filter((request) => request.path === path)
   await app.addRule({ path, status: 500, body: {} })
-  draw(3)
+  const reports = await draw(3)
   expect(screen.getByLabelText('Current: Growth 7')).toBeTruthy()
   expect(screen.getByLabelText('New: Growth 3')).toBeTruthy()
 
   fireEvent.press(screen.getByText('Continue'))
   await waitFor(async () => expect(await getBatches()).toHaveLength(1))
   const again = await screen.findByText('Continue')
-  expect(mockReport).not.toHaveBeenCalled()
+  expect(reports).toEqual([])
   // The client may give up here.
   expect((await QuestionnaireApi.fetchPortfolioAnswers(18)).data).toHaveLength(6)
 
   fireEvent.press(again)
-  await waitFor(() => expect(mockReport).toHaveBeenCalledWith('next'))
+  await waitFor(() => expect(reports).toEqual(['next']))
   const batch = { goal_id: 18, answers: [answer] }
   expect((await getBatches()).map(({ body }) => body)).toEqual([batch, batch])
 })
 
 test('answers that have arrived count as saved, though the reply is lost', async () => {
   await app.addRule({ path, status: 0, carryOut: true })
-  draw(3)
+  const reports = await draw(3)
   fireEvent.press(screen.getByText('Continue'))
-  await waitFor(() => expect(mockReport).toHaveBeenCalledWith('next'))
+  await waitFor(() => expect(reports).toEqual(['next']))
   expect(getClientAnswersByPortfolio(app.store.getState(), 18)).toMatchObject([{ answer_ids: [2061] }])
 })
 
@@ -97,10 +78,10 @@ test('answers that never arrived don’t count as saved, though the portfolio wa
   const portfolio = { ...stored!, data_confirmed: '2024-01-15T09:00:00Z' }
   app.store.dispatch(PortfolioActions.setPortfolios({ portfolios: [portfolio] }))
   await app.addRule({ path, status: 0 })
-  draw(3)
+  const reports = await draw(3)
   fireEvent.press(screen.getByText('Continue'))
   await waitFor(() => expect(showError).toHaveBeenCalled())
-  expect(mockReport).not.toHaveBeenCalled()
+  expect(reports).toEqual([])
   expect(getCurrentAnswers(app.store.getState())).toEqual({ 206: answer })
 })
 
@@ -110,9 +91,9 @@ test('what the portfolio said before the answers were accepted no longer counts 
   const period = { ...answer, question_id: 204, answer_ids: [2043] }
   app.store.dispatch(QuestionnaireActions.setClientAnswer({ clientAnswer: period }))
   await app.addRule({ method: 'GET', path: '/portfolios/18/', status: 500, body: {} })
-  draw(3)
+  const reports = await draw(3)
   fireEvent.press(screen.getByText('Continue'))
-  await waitFor(() => expect(mockReport).toHaveBeenCalledWith('next'))
+  await waitFor(() => expect(reports).toEqual(['next']))
   expect(isLatest()).toBe(false)
   await act(() => app.store.dispatch(learn(['latestPortfolio'], { portfolioId: 18 })))
   expect(isLatest()).toBe(true)
@@ -120,8 +101,8 @@ test('what the portfolio said before the answers were accepted no longer counts 
 })
 
 test('another retake starts without answers', async () => {
-  draw(null)
+  const reports = await draw(null)
   fireEvent.press(screen.getByText('Retake risk questionnaire'))
-  await waitFor(() => expect(mockReport).toHaveBeenCalledWith('details'))
+  await waitFor(() => expect(reports).toEqual(['details']))
   expect(getCurrentAnswers(app.store.getState())).toEqual({})
 })
