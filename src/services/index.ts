@@ -80,6 +80,7 @@ export {
   afterNavigation,
   dashboard,
   goBack,
+  isAboveTabs,
   leaveTunnels,
   loginPage,
   navigate,

@@ -6,6 +6,7 @@ export {
   afterNavigation,
   dashboard,
   goBack,
+  isAboveTabs,
   leaveTunnels,
   loginPage,
   navigate,

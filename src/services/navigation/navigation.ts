@@ -84,6 +84,10 @@ export const leaveTunnels = () =>
       navigationRef.dispatch({ ...StackActions.pop(stack.routes.length - first), target: stack.key })
   })
 
+/** Whether the client has opened a page, on which they may be typing. */
+export const isAboveTabs = () =>
+  navigationRef.isReady() && (navigationRef.getRootState()?.routes.length ?? 0) > 1
+
 export const goBack = () => guarded(() => navigationRef.dispatch(CommonActions.goBack()))
 
 const getShownKey = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined)
