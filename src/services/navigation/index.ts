@@ -15,6 +15,7 @@ export {
   push,
   reset,
   watchShownScreen,
+  watchShownStack,
 } from './navigation'
 export type {
   AuthRoutes,

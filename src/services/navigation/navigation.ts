@@ -98,6 +98,15 @@ export const watchShownScreen = () => {
   return () => getShownKey() !== shown
 }
 
+const getShownStack = () =>
+  navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1)?.key : undefined
+
+/** The same for the stack that it lies in. A move to another stack counts at once, not when its screen is drawn. */
+export const watchShownStack = () => {
+  const shown = getShownStack()
+  return () => shown !== undefined && getShownStack() !== shown
+}
+
 let waiting: (() => void)[] = []
 
 /**
