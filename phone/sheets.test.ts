@@ -1,5 +1,5 @@
 import type { BottomSheetHandle } from '@/sheets'
-import { launch, press, see, seeNo } from './steps'
+import { launch, openLink, press, pressInOptions, see, seeNo, signIn } from './steps'
 
 /** Longer than a sheet takes to go, in milliseconds. */
 const busyTime = 700
@@ -40,4 +40,14 @@ test('a sheet that goes while a busy phone draws its owner is gone, and opens ag
     await press('choose')
     await seeNo('choose')
   }
+})
+
+test('a link to another portfolio takes the sheet of the last one away', async () => {
+  await signIn()
+  await press('portfolio-14')
+  await pressInOptions(/^Set up a Savings Plan/)
+  await see(/you’re enabling AutoInvest for this portfolio/)
+  openLink('brimvale://dashboard/portfolio/15/')
+  await seeNo('sheet-grip')
+  await see('Rainy day')
 })

@@ -41,7 +41,7 @@ export {
 export { useDevFeatureToggle, useFeatureToggle } from './features'
 export type { FilterValue, HoldingFilterValues, HoldingFiltration, HoldingSubject } from './filters'
 export { getChoiceName, getSelectedFilterName, hasSelectedFilters, useHoldingFiltration } from './filters'
-export { useBackBlocker, useFlowReport, useOnFocus } from './flow'
+export { startUnasked, useBackBlocker, useFlowReport, useOnFocus } from './flow'
 export { getDashboardTour, useHint } from './hints'
 export { useAppDispatch } from './io/useAppDispatch'
 export { useAppSelector } from './io/useAppSelector'

@@ -80,6 +80,7 @@ export {
   afterNavigation,
   dashboard,
   goBack,
+  isAboveTabs,
   leaveTunnels,
   loginPage,
   navigate,
@@ -88,6 +89,7 @@ export {
   push,
   reset,
   watchShownScreen,
+  watchShownStack,
 } from './navigation'
 export { AnalyticsPresetTabs } from './navigation/AnalyticsPresetTabs'
 export { AnalyticsSummaryTabs } from './navigation/AnalyticsSummaryTabs'

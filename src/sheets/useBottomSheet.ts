@@ -1,7 +1,7 @@
 import type { Ref, RefObject } from 'react'
 import { useImperativeHandle, useRef } from 'react'
 import type { SheetHandle } from '@/services'
-import { afterInteractions } from '@/services'
+import { afterInteractions, watchShownStack } from '@/services'
 import type { BottomSheetHandle } from './bottomSheet/createSheetControl'
 
 type Binding<Parameters> = {
@@ -23,7 +23,8 @@ export const useBottomSheet = <Parameters extends object>({
     present: (parameters = {} as Parameters) => {
       setParams?.(parameters)
       isWanted.current = true
-      afterInteractions(() => isWanted.current && sheetRef.current?.present())
+      const hasMovedOn = watchShownStack()
+      afterInteractions(() => isWanted.current && !hasMovedOn() && sheetRef.current?.present())
     },
     dismiss: () => {
       isWanted.current = false

@@ -136,7 +136,15 @@ export {
 export type { Review } from './marketing/slice'
 export { MarketingActions } from './marketing/slice'
 export type { FlowParameters, FlowRequest } from './navigation/parameters'
-export { getCurrentEvent, getCurrentFlow, getCurrentScreen, getParameters } from './navigation/selectors'
+export {
+  getBegunFlows,
+  getCurrentEvent,
+  getCurrentFlow,
+  getCurrentScreen,
+  getParameters,
+  hasFlowScreen,
+  isWithinFlow,
+} from './navigation/selectors'
 export type { FlowState } from './navigation/slice'
 export { NavigationActions } from './navigation/slice'
 export type { NeedName, NeedOf } from './needs'

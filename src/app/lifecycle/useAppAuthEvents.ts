@@ -1,15 +1,21 @@
 import { useEffect } from 'react'
-import { isSigningUp, useAppSelector, useAppStore, useAuthIO, useNotificationIO, useOnChange } from '@/hooks'
+import {
+  isSigningUp,
+  startUnasked,
+  useAppSelector,
+  useAppStore,
+  useAuthIO,
+  useNotificationIO,
+  useOnChange,
+} from '@/hooks'
 import { AnalyticService, navigationRenderDelay, session, wait, waitForReload } from '@/services'
 import {
   AppActions,
   getClient,
-  getCurrentFlow,
   getPromoNotificationsAgreedAtLogin,
   isAuthorized,
   isFullyAuthorized,
   isLogout,
-  NavigationActions,
   NotificationActions,
 } from '@/store'
 
@@ -41,10 +47,8 @@ export const useAppAuthEvents = () => {
   })
 
   useOnChange(`${isSignedIn} ${reference}`, () => {
-    // A sign-up, or whatever else the client has begun, goes first.
-    const isFree = !getCurrentFlow(store.getState()) && !isSigningUp()
-    if (isSignedIn && reference && isFree)
-      dispatch(NavigationActions.setFlow({ flowName: 'client-after-login' }))
+    // A sign-up goes first.
+    if (isSignedIn && reference && !isSigningUp()) dispatch(startUnasked({ flowName: 'client-after-login' }))
   })
 
   useEffect(() => {

@@ -1,10 +1,15 @@
 import { renderHook } from '@testing-library/react-native'
 import { log } from '@/device'
 import { navigationRef } from '@/services'
+import { closeAllSheets } from '@/sheets'
 import type { AppStore, FlowParameters } from '@/store'
 import { AppActions, createStore, getParameters, NavigationActions } from '@/store'
 import { withStore } from '@/testing'
 import { useNavigationPersistence } from './useNavigationPersistence'
+
+jest.mock('@/sheets', () =>
+  Object.create(jest.requireActual('@/sheets'), { closeAllSheets: { value: jest.fn() } }),
+)
 
 const noDisk = { readAll: async () => ({}), write: async () => {} }
 
@@ -17,8 +22,10 @@ const draw = async () => {
   }).result.current
 }
 
-const stand = (screen: string, ...roots: string[]) => {
-  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: screen, name: screen } as never)
+const stand = (screen: string, ...roots: string[]) => standOn({ key: screen, name: screen }, ...roots)
+
+const standOn = (route: { key: string; name: string }, ...roots: string[]) => {
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue(route as never)
   jest
     .spyOn(navigationRef, 'getRootState')
     .mockReturnValue({ routes: roots.map((name) => ({ name })) } as never)
@@ -60,4 +67,15 @@ test('each screen is told once, and a move in the background is no activity', as
   handleChangeState()
   expect(store.getState().app.lastActivityTime).toEqual(expect.any(Number))
   expect(log.entries.filter(({ kind }) => kind === 'customerIO')).toHaveLength(1)
+})
+
+test('sheets close when another page comes, also one of the same name', async () => {
+  const { handleChangeState } = await draw()
+  const closings = ['of 14', 'of 14', 'of 15'].map((key) => {
+    jest.mocked(closeAllSheets).mockClear()
+    standOn({ key, name: 'PortfolioScreen' }, 'Main', 'Entities')
+    handleChangeState()
+    return jest.mocked(closeAllSheets).mock.calls.length
+  })
+  expect(closings).toEqual([1, 0, 1])
 })

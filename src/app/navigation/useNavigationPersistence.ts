@@ -16,21 +16,22 @@ const handleBackPress = () => {
 /** What every move from screen to screen sets off. */
 export const useNavigationPersistence = ({ onChangeScreen }: { onChangeScreen: (name: string) => void }) => {
   const store = useAppStore()
-  const lastScreen = useRef<string>(undefined)
+  const last = useRef<{ key: string; name: string }>(undefined)
 
   useEffect(() => back.add(handleBackPress), [])
 
   const trackCurrentScreen = () => {
     const route = navigationRef.getCurrentRoute()
     if (!route) return
-    if (route.name !== lastScreen.current) {
-      closeAllSheets()
+    // Also from one portfolio's page to another's: their buttons would act on the one that is gone.
+    if (route.key !== last.current?.key) closeAllSheets()
+    if (route.name !== last.current?.name) {
       AnalyticService.trackScreen(route.name, route.params)
       CustomerIOService.screen(route.name)
     }
     clearFlowReport(store, route.name)
     onChangeScreen(route.name)
-    lastScreen.current = route.name
+    last.current = route
   }
 
   const handleReady = () => {

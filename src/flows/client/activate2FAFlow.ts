@@ -1,22 +1,10 @@
 import { getFeature } from '@/store'
-import type { Answer, FlowTable, Journey, Step } from '../engine'
+import type { Answer } from '../engine'
 import { completeOn, createFlow, open, start } from '../engine'
 import { toLoginSettings } from './toLoginSettings'
 
 const leave: Answer = ({ parameters }) =>
   parameters.startScreen === 'DashboardScreen' ? completeOn('Main', 'DashboardScreen') : toLoginSettings
-
-/** Switching it on with the password; `askForPhone` when the platform wants a confirmed phone for that. */
-export const activationPart = (askForPhone: Step) =>
-  ({
-    TwoFactorInfoScreen: { next: open('VerifyTwoFactorScreen'), cancel: leave },
-    VerifyTwoFactorScreen: {
-      next: ({ parameters }: Journey) =>
-        parameters.twoFactorState === 'SMS_REQUIRED' ? askForPhone : open('CompleteTwoFactorScreen'),
-      cancel: leave,
-    },
-    CompleteTwoFactorScreen: leave,
-  }) satisfies FlowTable
 
 /** Switching two-factor authentication on. By e-mail it ends at the inbox: the link starts the next journey. */
 export const activate2FAFlow = createFlow({
@@ -25,7 +13,15 @@ export const activate2FAFlow = createFlow({
   start: ({ state }) =>
     getFeature(state, '2fa-v3') ? open('CheckYourInboxScreen') : open('TwoFactorInfoScreen'),
   screens: {
-    ...activationPart(start({ flowName: 'client-setup2FA-v2' })),
+    TwoFactorInfoScreen: { next: open('VerifyTwoFactorScreen') },
+    VerifyTwoFactorScreen: {
+      // The platform may want a confirmed phone for it.
+      next: ({ parameters }) =>
+        parameters.twoFactorState === 'SMS_REQUIRED'
+          ? start({ flowName: 'client-setup2FA-v2' })
+          : open('CompleteTwoFactorScreen'),
+    },
+    CompleteTwoFactorScreen: leave,
     Setup2FAMailScreen: open('CheckYourInboxScreen'),
   },
   everywhere: { cancel: leave },

@@ -25,7 +25,8 @@ test.each<['ENABLED' | 'DISABLED', AuthFactor[], Step]>([
   expect(answerStart(afterLoginFlow, journey)).toEqual(step)
 })
 
-test('a newcomer who has agreed to offers is not asked again', () => {
-  const journey = after(NotificationActions.setNotification({ type: 'PROMO', enabled: true }))
-  expect(answerStart(newClientFlow, journey)).toEqual(askForPushes(end))
+test('a newcomer who has agreed to offers is not asked again, though the platform may not know it yet', () => {
+  const noted = after(NotificationActions.setNotification({ type: 'PROMO', enabled: true }))
+  for (const journey of [noted, { ...after(), parameters: { isPromoAgreed: true } }])
+    expect(answerStart(newClientFlow, journey)).toEqual(askForPushes(end))
 })

@@ -5,7 +5,9 @@ import { askForPushes, consentPart } from '../parts'
 /** The questions after a sign-up. With none to ask, the client stays where they are. */
 export const newClientFlow = createFlow({
   name: 'client-new',
-  start: ({ state }) =>
-    getNotifications(state).PROMO ? askForPushes(end) : open('MarketingNotificationsScreen'),
+  start: ({ state, parameters }) =>
+    parameters.isPromoAgreed || getNotifications(state).PROMO
+      ? askForPushes(end)
+      : open('MarketingNotificationsScreen'),
   screens: consentPart,
 })

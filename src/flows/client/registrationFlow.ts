@@ -1,6 +1,13 @@
-import { getClient, getNotifications, isClientApproved, isClientCompleted, isClientRegistered } from '@/store'
+import {
+  getClient,
+  getNotifications,
+  isClientApproved,
+  isClientCompleted,
+  isClientRegistered,
+  isWithinFlow,
+} from '@/store'
 import type { Answer, Journey } from '../engine'
-import { askPushPermission, complete, createFlow, giveUp, open, showAboveDashboard } from '../engine'
+import { askPushPermission, back, complete, createFlow, giveUp, open, showAboveDashboard } from '../engine'
 import { consentPart } from '../parts'
 
 /** Who is approved goes on to what they came for: whoever has sent them here may have held an old record, or none. */
@@ -18,6 +25,9 @@ const askForConsents: Answer = ({ state }) =>
     ? askPushPermission({ needed: showAboveDashboard('PushNotificationsScreen'), otherwise: complete })
     : showAboveDashboard('MarketingNotificationsScreen')
 
+/** They may still choose otherwise in the journey that has asked for an approved client, and lose nothing of it. */
+const leaveNotice: Answer = ({ state }) => (isWithinFlow(state) ? back : giveUp)
+
 /** The gate before all that needs an approved client. What they came for waits in `nextFlow`. */
 export const registrationFlow = createFlow({
   name: 'client-registration',
@@ -30,7 +40,7 @@ export const registrationFlow = createFlow({
     InitialScreen: { next: register },
     RegistrationScreen: { next: showOutcome },
     ApprovedClientScreen: askForConsents,
-    NotApprovedClientScreen: giveUp,
+    NotApprovedClientScreen: leaveNotice,
     ...consentPart,
   },
   everywhere: { cancel: giveUp },

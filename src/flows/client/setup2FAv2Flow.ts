@@ -1,15 +1,14 @@
 import { back, createFlow, open } from '../engine'
 import { phonePart } from '../parts'
-import { activationPart } from './activate2FAFlow'
 import { toLoginSettings } from './toLoginSettings'
 
-/** The phone that switching on by password needs. The screens of that journey still lie behind its own. */
+/** The phone that switching on by password needs. Back from its first screen that journey goes on. */
 export const setup2FAv2Flow = createFlow({
   name: 'client-setup2FA-v2',
   start: open('ConfirmPhoneScreen'),
   screens: {
-    ...activationPart(open('ConfirmPhoneScreen')),
     ...phonePart({ confirmed: open('CompleteTwoFactorScreen'), cancel: open('MandatoryScreen') }),
+    CompleteTwoFactorScreen: toLoginSettings,
     MandatoryScreen: { skip: toLoginSettings, back },
   },
 })

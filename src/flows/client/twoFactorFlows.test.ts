@@ -58,11 +58,7 @@ test.each<[FlowName, FlowScreen, FlowEvent, FlowParameters, Step]>([
     { startScreen: 'PersonalInfoScreen' },
     completeOn('Entities', 'PersonalInfoScreen'),
   ],
-  // The screens of the journey before lie behind its own.
-  ['client-setup2FA-v2', 'TwoFactorInfoScreen', 'next', {}, open('VerifyTwoFactorScreen')],
-  ['client-setup2FA-v2', 'TwoFactorInfoScreen', 'cancel', {}, toLoginSettings],
-  ['client-setup2FA-v2', 'VerifyTwoFactorScreen', 'next', needsPhone, open('ConfirmPhoneScreen')],
-  ['client-setup2FA-v2', 'VerifyTwoFactorScreen', 'cancel', {}, toLoginSettings],
+  ['client-setup2FA-v2', 'CompleteTwoFactorScreen', 'next', {}, toLoginSettings],
   ['client-setup2FA-v2', 'MandatoryScreen', 'skip', {}, toLoginSettings],
   ['client-setup2FA-v3', 'RecoveryMethodScreen', 'next', {}, toLoginSettings],
   ['client-disable2FA', 'DisableTwoFactorScreen', 'cancel', {}, toLoginSettings],

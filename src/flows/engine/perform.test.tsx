@@ -131,12 +131,16 @@ const begin = (flowName: FlowName, parameters?: FlowParameters) =>
 const report = (screen: FlowScreen) =>
   settle(() => store.dispatch(NavigationActions.setFlowScreenEvent({ screen, event: 'next' } as FlowReport)))
 
-/** The table is that of "client-new"; every other journey only opens the placed orders. */
+const openOrders: Answer = ({ parameters }) =>
+  open('OrdersPlacedScreen', { portfolioId: parameters.portfolioId ?? portfolioId })
+
+/** The table is that of "client-new"; "client-after-login" has no screen, all others open the placed orders. */
 const draw = (table: Omit<Flow, 'name'>) => {
   store = configureStore({ reducer: reducers }) as AppStore
-  runFlows(store, (name) =>
-    name === 'client-new' ? { name, ...table } : { name, start: placed, screens: {} },
-  )
+  runFlows(store, (name) => {
+    if (name === 'client-new') return { name, ...table }
+    return { name, start: name === 'client-after-login' ? end : openOrders, screens: {} }
+  })
   const handleChange = () => {
     clearFlowReport(store, navigationRef.getCurrentRoute()?.name ?? '')
     navigationSettled()
@@ -277,6 +281,72 @@ describe('an ending leaves no screen of the journey', () => {
     const take = await walk({ portfolioId, nextFlow }, resetTo(dashboard, pages, tunnels))
     expect(await take(complete)).toBe('Main[Dashboard] Tunnels[OrdersPlaced]')
     expect([running(), getParameters(store.getState())]).toEqual(['client-support', { portfolioId: 13 }])
+  })
+})
+
+describe('a journey that another interrupts goes on when the client comes back to it', () => {
+  const other = { portfolioId: 13 }
+  const openPage = () => settle(() => navigate('Entities', 'PortfolioScreen', other))
+
+  test.each<[string, Answer, () => unknown, string, number]>([
+    [
+      'from its screen',
+      support,
+      () => begin('client-support', other),
+      'Main[Dashboard] Tunnels[Support] Tunnels[OrdersPlaced]',
+      1,
+    ],
+    [
+      'with a screen of the same name',
+      placed,
+      () => begin('client-support', other),
+      'Main[Dashboard] Tunnels[OrdersPlaced] Tunnels[OrdersPlaced]',
+      1,
+    ],
+    [
+      'which is interrupted in turn',
+      support,
+      async () => {
+        await begin('client-support', other)
+        await begin('client-registration', other)
+      },
+      'Main[Dashboard] Tunnels[Support] Tunnels[OrdersPlaced] Tunnels[OrdersPlaced]',
+      2,
+    ],
+    [
+      'of the same kind, from a page above it',
+      support,
+      async () => {
+        await openPage()
+        await begin('client-new', other)
+      },
+      'Main[Dashboard] Tunnels[Support] Entities[Portfolio] Tunnels[Support]',
+      2,
+    ],
+  ])('%s', async (_, first, interrupt, above, presses) => {
+    const take = await walk({ portfolioId }, first)
+    const place = navigationRef.getCurrentRoute()
+    await interrupt()
+    expect([shown(), getParameters(store.getState())]).toEqual([above, other])
+    for (let press = 0; press < presses; press += 1) await settle(goBack)
+    expect(navigationRef.getCurrentRoute()).toEqual(place)
+    expect([running(), getParameters(store.getState())]).toEqual(['client-new', { portfolioId }])
+    expect(await take(openIn('Root', 'RequiredScreen'))).toMatch(/Required$/)
+  })
+
+  test('or at once, when the other ends without a screen', async () => {
+    const take = await walk()
+    await begin('client-after-login')
+    expect(running()).toBe('client-new')
+    expect(await take(placed)).toBe('Main[Dashboard] Tunnels[Support OrdersPlaced]')
+  })
+
+  test('but not when its screens are gone', async () => {
+    await walk()
+    await begin('client-support')
+    await settle(() => reset([dashboard, { root: 'Tunnels', screens: [{ name: 'SupportScreen' }] }]))
+    await settle(goBack)
+    expect([shown(), running()]).toEqual(['Main[Dashboard]', ''])
   })
 })
 

@@ -14,8 +14,8 @@ import {
   session,
   wait,
 } from '@/services'
-import type { AppDispatch, FlowParameters } from '@/store'
-import { NavigationActions } from '@/store'
+import type { AppDispatch, FlowParameters, RootState } from '@/store'
+import { hasFlowScreen, isWithinFlow, NavigationActions } from '@/store'
 import { makeOffer } from './offers'
 import type { Ending, Place, Step } from './steps'
 import { onceSettled, start } from './steps'
@@ -23,6 +23,7 @@ import { onceSettled, start } from './steps'
 /** The journey whose step is carried out. */
 interface Run {
   dispatch: AppDispatch
+  getState: () => RootState
   /** As the answer saw them. */
   parameters: FlowParameters
   /** Called before a wait, and what it returns after it: true then means that a journey has ended or begun. */
@@ -33,6 +34,13 @@ const moves = { open: navigate, push } as Record<
   'open' | 'push',
   (...place: [string, string, object?]) => void
 >
+
+const move = ({ do: kind, root, screen, params }: Extract<Step, { do: 'open' | 'push' }>, run: Run) => {
+  const state = run.getState()
+  // Begun from within another journey it has a stack of its own: the other's screens stay as they are.
+  const needsStack = root === 'Tunnels' && isWithinFlow(state) && !hasFlowScreen(state)
+  moves[needsStack ? 'push' : kind](root, screen, params)
+}
 
 const getLanding = ({ landing, needToRequestReview }: Ending, { portfolioId }: FlowParameters): Place => {
   if (landing) return landing
@@ -82,7 +90,7 @@ export const perform = (step: Step, run: Run): unknown => {
   switch (step.do) {
     case 'open':
     case 'push':
-      return moves[step.do](step.root, step.screen, step.params)
+      return move(step, run)
     case 'reset':
       return reset(step.stack)
     case 'back':

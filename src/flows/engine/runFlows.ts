@@ -2,9 +2,10 @@ import { shallowEqual } from 'react-redux'
 import { defaultErrorMessage } from '@/api'
 import { crash } from '@/device'
 import type { FlowName } from '@/services'
-import { leaveTunnels, NotificationService } from '@/services'
+import { NotificationService } from '@/services'
 import type { AppStore, RootState } from '@/store'
 import {
+  getBegunFlows,
   getCurrentEvent,
   getCurrentFlow,
   getCurrentScreen,
@@ -19,6 +20,7 @@ import { perform } from './perform'
 import type { Step } from './steps'
 
 const read = (state: RootState) => ({
+  begun: getBegunFlows(state),
   name: getCurrentFlow(state),
   screen: getCurrentScreen(state),
   event: getCurrentEvent(state),
@@ -27,7 +29,7 @@ const read = (state: RootState) => ({
 
 type Seen = ReturnType<typeof read>
 
-const nothing: Seen = { name: '', screen: '', event: '', parameters: {} }
+const nothing: Seen = { begun: 0, name: '', screen: '', event: '', parameters: {} }
 
 const leadsOn = (step: Step): boolean =>
   step.do === 'several' ? step.steps.some(leadsOn) : step.do !== 'stay' && step.do !== 'dispatch'
@@ -62,8 +64,6 @@ export const runFlows = (store: AppStore, findFlow: (name: FlowName) => Flow | u
     isWaiting = false
     if (isAllKnown) return guarded(() => answer(started, nothing))
     store.dispatch(NavigationActions.resetFlow())
-    // Screens of the journey before it have nobody left who answers them.
-    leaveTunnels()
     NotificationService.showError(defaultErrorMessage)
   }
 
@@ -71,16 +71,17 @@ export const runFlows = (store: AppStore, findFlow: (name: FlowName) => Flow | u
     const before = seen
     // Noted first: what the steps below dispatch comes back here.
     seen = read(store.getState())
-    if (seen.name !== before.name) {
+    if (seen.name !== before.name || seen.begun !== before.begun) {
       changesOfJourney += 1
       isWaiting = false
     }
     if (!isWaiting) answer(seen, before)
   }
 
-  const answer = ({ name, screen, event, parameters }: Seen, before: Seen) => {
+  const answer = ({ begun, name, screen, event, parameters }: Seen, before: Seen) => {
     const state = store.getState()
-    const hasStarted = name !== before.name
+    // One that goes on after an interruption has a new name here too.
+    const hasStarted = begun !== before.begun
     if (name === '' || (screen === '' && !hasStarted)) return
 
     const flow = findFlow(name)
@@ -98,7 +99,7 @@ export const runFlows = (store: AppStore, findFlow: (name: FlowName) => Flow | u
     const journey = { parameters, state, event }
     const carryOut = (step: Step) => {
       isAtRest = false
-      perform(step, { dispatch: store.dispatch, parameters, watch })
+      perform(step, { ...store, parameters, watch })
       isAtRest = !leadsOn(step)
     }
     try {

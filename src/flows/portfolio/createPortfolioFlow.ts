@@ -55,7 +55,7 @@ const fillPortfolio = withPortfolio((portfolioId, journey) =>
 /** A new portfolio's account and service. The journey of that service then fills and completes it. */
 export const createPortfolioFlow = createFlow({
   name: 'portfolio-create',
-  needs: ['client', 'contacts', 'features'],
+  needs: ['client', 'contacts', 'features', 'portfolios'],
   start: begin,
   startsMidway: true,
   everywhere: { cancel },

@@ -1,6 +1,5 @@
-import type { FlowEntry } from '@/services'
 import type { Journey } from '../engine'
-import { completeOn, createFlow, open, start } from '../engine'
+import { completeOn, createFlow, open } from '../engine'
 import { accountPart, chooseAccount, showCreated, supportPart } from '../parts'
 import { cancelToETFRange } from './editDIYETFRangeFlow'
 
@@ -16,17 +15,6 @@ const create = (journey: Journey) => {
 const begin = (journey: Journey) =>
   journey.parameters.portfolioId === undefined ? chooseAccount(journey) : create(journey)
 
-/**
- * The client has gone back to the ETF's page and chosen something else there. That belongs to the journey of the
- * page: taken for a start, "Add to portfolio" would give the whole portfolio to this ETF.
- */
-const handBack = ({ event, parameters: { portfolioId, securityId, collectionId } }: Journey) =>
-  start({
-    flowName: 'portfolio-edit-diy-etf-range',
-    ...({ screen: 'SecurityScreen', event } as FlowEntry),
-    parameters: { portfolioId, securityId, collectionId },
-  })
-
 /** "Invest now": one ETF becomes a DIY portfolio, with the lump sum or the savings plan of the draft. */
 export const editDIYQuickStartFlow = createFlow({
   name: 'portfolio-edit-diy-quick-start',
@@ -36,7 +24,7 @@ export const editDIYQuickStartFlow = createFlow({
   everywhere: { cancel },
   screens: {
     ...supportPart,
-    SecurityScreen: (journey) => (journey.event === '' ? begin(journey) : handBack(journey)),
+    SecurityScreen: begin,
     ...accountPart({
       onChosen: create,
       cancel,

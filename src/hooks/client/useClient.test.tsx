@@ -1,5 +1,5 @@
-import { act, renderHook } from '@testing-library/react-native'
-import { TokenService } from '@/api'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { NotificationApi, TokenService } from '@/api'
 import { log } from '@/device'
 import { afterInteractions, NotificationService, SecurityService } from '@/services'
 import { ClientActions, FeatureActions, getFeature, getSignUpErrors, NotificationActions } from '@/store'
@@ -26,7 +26,9 @@ const signIn = async (name = 'anna') => {
   await TokenService.login(`${name}@example.com`, password)
   await app.takeRequests()
 }
-const takeCalls = async () => (await app.takeRequests()).map(({ method, path }) => `${method} ${path}`)
+const toCalls = (requests: Awaited<ReturnType<typeof app.takeRequests>>) =>
+  requests.map(({ method, path }) => `${method} ${path}`)
+const takeCalls = async () => toCalls(await app.takeRequests())
 const getState = () => app.store.getState()
 
 describe('a sign-up', () => {
@@ -66,7 +68,26 @@ describe('a sign-up', () => {
     )
     stop()
     expect(isAgreedAtSignIn).toBe(false)
-    expect(await takeCalls()).toEqual(calls)
+    await waitFor(async () => expect(toCalls(await app.readRequests())).toEqual(calls))
+    await app.takeRequests()
+  })
+
+  test('doesn’t wait for the platform to note that the newcomer agrees to offers', async () => {
+    let answer = () => {}
+    jest.spyOn(NotificationApi, 'updateNotification').mockReturnValueOnce(
+      new Promise((resolve) => {
+        answer = () =>
+          resolve({ ok: true, status: 200, data: undefined, headers: {}, config: { headers: {} } })
+      }),
+    )
+    await run(useClient, ({ createClient }) =>
+      createClient({ ...fields, agreed_with_promo_notifications: true }),
+    )
+    expect(getState().navigation.flow).toMatchObject({
+      name: 'client-new',
+      parameters: { isPromoAgreed: true },
+    })
+    await act(async () => answer())
   })
 
   test('tells what is wrong with the fields', async () => {

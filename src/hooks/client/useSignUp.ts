@@ -9,8 +9,9 @@ import {
   session,
   wait,
 } from '@/services'
-import { NavigationActions, NotificationActions } from '@/store'
+import { NotificationActions } from '@/store'
 import { endLastSession } from '../auth/endLastSession'
+import { startUnasked } from '../flow/startUnasked'
 import { useAppDispatch } from '../io/useAppDispatch'
 import { useNotificationIO } from '../notifications/useNotificationIO'
 import { initClientAnalytics } from './initClientAnalytics'
@@ -41,12 +42,11 @@ export const useSignUp = ({ createClientIO }: ReturnType<typeof useClientIO>) =>
     CustomerIOService.identify(fields.email)
     reportSignUp()
 
-    const isAgreed = fields.agreed_with_promo_notifications
-    await Promise.all([
-      wait(navigationRenderDelay),
-      isAgreed && updateNotificationIO({ type: 'PROMO', enabled: true }),
-    ])
-    if (!isSignedOut()) dispatch(NavigationActions.setFlow({ flowName: 'client-new' }))
+    const isPromoAgreed = fields.agreed_with_promo_notifications
+    // It tells of its own failure: a newcomer who has gone on by its end must not be interrupted.
+    if (isPromoAgreed) updateNotificationIO({ type: 'PROMO', enabled: true })
+    await wait(navigationRenderDelay)
+    if (!isSignedOut()) dispatch(startUnasked({ flowName: 'client-new', parameters: { isPromoAgreed } }))
   }
 
   /** What is wrong with the fields is in the store afterwards. */

@@ -7,8 +7,9 @@ import { back } from '@/device'
 import type { FlowName } from '@/services'
 import { goBack, navigate, navigationRef } from '@/services'
 import type { AppStore } from '@/store'
-import { getCurrentEvent, getParameters, NavigationActions, reducers } from '@/store'
+import { getCurrentEvent, getCurrentFlow, getParameters, NavigationActions, reducers } from '@/store'
 import { withStore } from '@/testing'
+import { startUnasked } from './startUnasked'
 import { useBackBlocker } from './useBackBlocker'
 import { useFlowReport } from './useFlowReport'
 
@@ -88,6 +89,19 @@ describe('a report after a wait', () => {
     expect(getCurrentEvent(store.getState())).toBe(counts ? 'next' : '')
     expect(getParameters(store.getState())).toEqual({ portfolioId: 12, ...(counts && { orderId: 7 }) })
   })
+})
+
+const end = ({ dispatch }: AppStore) => dispatch(NavigationActions.resetFlow())
+
+test.each<[string, (store: AppStore) => void, string]>([
+  ['opens over the tabs', (store) => [end(store), goBack()], 'client-after-login'],
+  ['spares a page that the client has opened', end, ''],
+  ['spares a journey', goBack, 'portfolio-create-order'],
+])('a journey that comes by itself %s', async (_, meanwhile, running) => {
+  const store = await open()
+  act(() => meanwhile(store))
+  store.dispatch(startUnasked({ flowName: 'client-after-login' }))
+  expect(getCurrentFlow(store.getState())).toBe(running)
 })
 
 const isSwipeable = () => screen.UNSAFE_queryAllByProps({ gestureEnabled: false }).length === 0

@@ -6,6 +6,7 @@ export {
   afterNavigation,
   dashboard,
   goBack,
+  isAboveTabs,
   leaveTunnels,
   loginPage,
   navigate,
@@ -14,6 +15,7 @@ export {
   push,
   reset,
   watchShownScreen,
+  watchShownStack,
 } from './navigation'
 export type {
   AuthRoutes,

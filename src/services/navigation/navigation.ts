@@ -84,6 +84,10 @@ export const leaveTunnels = () =>
       navigationRef.dispatch({ ...StackActions.pop(stack.routes.length - first), target: stack.key })
   })
 
+/** Whether the client has opened a page, on which they may be typing. */
+export const isAboveTabs = () =>
+  navigationRef.isReady() && (navigationRef.getRootState()?.routes.length ?? 0) > 1
+
 export const goBack = () => guarded(() => navigationRef.dispatch(CommonActions.goBack()))
 
 const getShownKey = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined)
@@ -92,6 +96,15 @@ const getShownKey = () => (navigationRef.isReady() ? navigationRef.getCurrentRou
 export const watchShownScreen = () => {
   const shown = getShownKey()
   return () => getShownKey() !== shown
+}
+
+const getShownStack = () =>
+  navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1)?.key : undefined
+
+/** The same for the stack that it lies in. A move to another stack counts at once, not when its screen is drawn. */
+export const watchShownStack = () => {
+  const shown = getShownStack()
+  return () => shown !== undefined && getShownStack() !== shown
 }
 
 let waiting: (() => void)[] = []

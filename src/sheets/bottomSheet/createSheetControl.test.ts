@@ -1,6 +1,7 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { back } from '@/device'
-import { createSheetControl } from './createSheetControl'
+import { navigationRef } from '@/services'
+import { closeAllSheets, createSheetControl } from './createSheetControl'
 
 test.each([
   ['that was only just asked for is taken down', true, 1],
@@ -11,6 +12,24 @@ test.each([
   modal.current = { present: jest.fn(), dismiss } as unknown as BottomSheetModal
   if (isAsked) handle.present()
   abandon()
+  expect(dismiss).toHaveBeenCalledTimes(dismissals)
+})
+
+test.each([
+  ['before the client moved on never stays', 'page of 14', 1],
+  ['for the new page stays', 'page of 15', 0],
+])('a sheet that was asked for %s', (_, place, dismissals) => {
+  const stand = (key: string) =>
+    jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [{ key }] } as never)
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
+  const { modal, handle, handleOpening } = createSheetControl()
+  const dismiss = jest.fn()
+  modal.current = { present: jest.fn(), dismiss } as unknown as BottomSheetModal
+  stand(place)
+  handle.present()
+  stand('page of 15')
+  closeAllSheets()
+  handleOpening()
   expect(dismiss).toHaveBeenCalledTimes(dismissals)
 })
 

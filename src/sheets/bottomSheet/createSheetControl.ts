@@ -1,17 +1,19 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { createRef } from 'react'
 import { back, scenes } from '@/device'
+import { watchShownStack } from '@/services'
 
 export interface BottomSheetHandle {
   present: () => void
   dismiss: () => void
 }
 
-const opened = new Set<BottomSheetHandle>()
+/** Each with whether it belongs to a place that the client has left. */
+const opened = new Map<BottomSheetHandle, () => boolean>()
 
-/** For a change of screen. One that has only been asked for, and isn't drawn yet, opens after that. */
+/** For a change of screen. One that was asked for together with it, and isn't drawn yet, opens after that. */
 export const closeAllSheets = () => {
-  for (const sheet of [...opened]) sheet.dismiss()
+  for (const [sheet, isOutdated] of [...opened]) if (isOutdated()) sheet.dismiss()
 }
 
 /** A sheet is "leaving" by a drag or a press beside it, and "closing" because the app said so. */
@@ -55,6 +57,7 @@ export const createSheetControl = () => {
       if (phase !== 'closed') return
       phase = 'asked'
       hasArrived = false
+      opened.set(handle, watchShownStack())
       modal.current.present()
     },
     dismiss: () => {
@@ -68,7 +71,7 @@ export const createSheetControl = () => {
   const handleOpening = () => {
     if (phase !== 'asked') return
     phase = 'open'
-    opened.add(handle)
+    opened.set(handle, () => true)
     if (!isWanted) handle.dismiss()
   }
   return {

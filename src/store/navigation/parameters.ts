@@ -10,6 +10,8 @@ export interface FlowParameters {
   /** "sipp" when a registration was started for a pension. */
   from?: 'sipp'
   skipIntro?: boolean
+  /** The newcomer has agreed to offers; the platform may still be on its way to know. */
+  isPromoAgreed?: boolean
   /** Where the journey returns to. */
   startScreen?: 'DashboardScreen' | 'PersonalInfoScreen' | 'PhoneScreen'
   cancelScreen?: 'DashboardScreen' | 'ETFRangeScreen' | 'PortfolioScreen'

@@ -10,3 +10,11 @@ export const getCurrentScreen = ({ navigation }: RootState) => navigation.flow.s
 export const getCurrentEvent = ({ navigation }: RootState) => navigation.flow.event
 
 export const getParameters = ({ navigation }: RootState) => navigation.flow.parameters ?? noParameters
+
+export const getBegunFlows = ({ navigation }: RootState) => navigation.begun
+
+/** The running journey was begun from within another, whose screens still lie below. */
+export const isWithinFlow = ({ navigation }: RootState) => navigation.interrupted.length > 0
+
+/** It has a screen of its own by now. */
+export const hasFlowScreen = ({ navigation }: RootState) => navigation.stacks.length > 0

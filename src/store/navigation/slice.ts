@@ -15,9 +15,40 @@ export interface FlowState {
 /** An empty one clears the last. */
 type Report = (FlowReport | { screen: ''; event: '' }) & { parameters?: FlowParameters }
 
+/** A journey with the root routes, by key, that hold its screens. */
+interface Journey {
+  flow: FlowState
+  stacks: string[]
+}
+
+interface NavigationState extends Journey {
+  /** The one of all journeys' stacks that is shown; empty on any other page, also on one that lies above them. */
+  shownStack: string
+  /** Counts the journeys that have begun. */
+  begun: number
+  /** Those from within which another was begun, the latest last. Each goes on once the client is back there. */
+  interrupted: Journey[]
+}
+
 const noFlow: FlowState = { name: '', screen: '', event: '' }
 
-const initialState = { flow: noFlow }
+const initialState: NavigationState = {
+  flow: noFlow,
+  stacks: [],
+  shownStack: '',
+  begun: 0,
+  interrupted: [],
+}
+
+/** Takes up the interrupted journey on whose screens the client stands, if any. Those begun from it are gone. */
+const resume = (state: NavigationState) => {
+  const at = state.interrupted.findIndex(({ stacks }) => stacks.includes(state.shownStack))
+  const [journey] = at < 0 ? [] : state.interrupted.splice(at)
+  if (!journey) return false
+  state.flow = { ...journey.flow, screen: '', event: '' }
+  state.stacks = journey.stacks
+  return true
+}
 
 const slice = createSlice({
   name: 'navigation',
@@ -25,6 +56,14 @@ const slice = createSlice({
   reducers: {
     setFlow: (state, { payload }: PayloadAction<FlowRequest>) => {
       const { flowName, parameters, screen = '', event = '' } = payload
+      const { flow, stacks, shownStack } = state
+      // From a page above its screens the client begins another of the same kind.
+      const hasLeft = !screen && stacks.length > 0 && !stacks.includes(shownStack)
+      if (flowName !== flow.name || hasLeft) {
+        if (stacks.length > 0) state.interrupted.push({ flow, stacks })
+        state.stacks = []
+        state.begun += 1
+      }
       state.flow = { name: flowName, parameters, screen, event }
     },
     // A key that is given replaces the old value also when it is null or undefined.
@@ -38,7 +77,21 @@ const slice = createSlice({
     },
     resetFlow: (state) => {
       state.flow = noFlow
+      state.stacks = []
+      resume(state)
     },
+    /** After every move, which has answered the report. Of the root routes, any other page counts as empty. */
+    followMove: (state, { payload: routes }: PayloadAction<string[]>) => {
+      const shown = routes.at(-1) ?? ''
+      state.flow.screen = ''
+      state.flow.event = ''
+      state.shownStack = shown
+      state.interrupted = state.interrupted.filter(({ stacks }) => stacks.some((key) => routes.includes(key)))
+      if (!shown || state.stacks.includes(shown) || resume(state)) return
+      if (state.flow.name) state.stacks.push(shown)
+    },
+    /** No screen of any journey is left. */
+    leaveFlows: () => initialState,
   },
 })
 

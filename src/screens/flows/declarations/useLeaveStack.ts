@@ -1,7 +1,17 @@
+import type { NavigationState } from '@react-navigation/native'
 import { CommonActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect } from 'react'
+import { navigationRef } from '@/services'
 
-/** Takes a screen that has done its work out of its stack, as soon as another one lies on it there. */
+const remove = (stack: NavigationState, key: string) => {
+  const routes = stack.routes.filter((route) => route.key !== key)
+  navigationRef.dispatch({
+    ...CommonActions.reset({ ...stack, routes, index: routes.length - 1 }),
+    target: stack.key,
+  })
+}
+
+/** Takes a screen that has done its work out of its stack, as soon as another one lies on it. */
 export const useLeaveStack = (isDone: boolean) => {
   const navigation = useNavigation()
   const { key } = useRoute()
@@ -9,11 +19,11 @@ export const useLeaveStack = (isDone: boolean) => {
 
   useEffect(() => {
     const stack = navigation.getState()
-    if (!isDone || isFocused || !stack || stack.routes.at(-1)?.key === key) return
-    const routes = stack.routes.filter((route) => route.key !== key)
-    navigation.dispatch({
-      ...CommonActions.reset({ ...stack, routes, index: routes.length - 1 }),
-      target: stack.key,
-    })
+    if (!isDone || isFocused || !stack) return
+    if (stack.routes.length > 1) return remove(stack, key)
+    // The next journey has a stack of its own: this one would stay there empty.
+    const root = navigationRef.getRootState()
+    const holder = root?.routes.find(({ state }) => state?.key === stack.key)
+    if (root && holder) remove(root, holder.key)
   }, [isDone, isFocused])
 }

@@ -5,9 +5,9 @@ export const usePortfolioCard = (portfolio: Portfolio) => {
   const { id: portfolioId, weights_setup_needed } = portfolio
 
   const handlePressPortfolio = () => {
+    navigate('Entities', 'PortfolioScreen', { portfolioId })
     // The sheet waits until nothing moves, and so opens over the portfolio's page.
     if (weights_setup_needed) SystemSheetService.present('HoldingsChangedSheet', { portfolioId })
-    navigate('Entities', 'PortfolioScreen', { portfolioId })
   }
 
   return { handlePressPortfolio }
