@@ -7,6 +7,7 @@ import { getRegularAmount, hasSavingsPlan } from '../money/fundingRules'
 import { afterPensionNotice } from '../money/usePortfolioMoney'
 import { useProjection } from '../money/useProjection'
 import type { Plan } from '../projections/plan'
+import { useSavingsPlanIO } from '../savingsPlans/useSavingsPlanIO'
 import { usePortfolio } from './usePortfolio'
 
 type Settings = Partial<Omit<Plan, 'one_off_payment'>>
@@ -33,6 +34,7 @@ export const usePortfolioSettings = () => {
   const { getState } = useAppStore()
   const { updatePortfolio } = usePortfolio()
   const { showDirectDebit, oneOffPaymentTopUp } = useProjection()
+  const { fetchSavingsPlanIO } = useSavingsPlanIO()
 
   const tellSaved = (before: Portfolio, { preset }: Plan, isWhole: boolean) => {
     const isPresetChanged = preset !== before.preset
@@ -66,7 +68,10 @@ export const usePortfolioSettings = () => {
   /** Takes the portfolio as the client saw it when they made their changes. Answers whether the plan was saved. */
   const updatePortfolioSettings = async ({ portfolio, data }: { portfolio: Portfolio; data: Plan }) => {
     const hasMovedOn = watchShownScreen()
-    const changes = getChanges(getState(), portfolio, data)
+    const getOwnChanges = () => getChanges(getState(), portfolio, data)
+    // The payments of a plan that was set up elsewhere meanwhile would go on, whatever the record says.
+    if ('monthly_deposit' in getOwnChanges() && (await fetchSavingsPlanIO()).error) return false
+    const changes = getOwnChanges()
     const startPayments = getPayments(portfolio, changes, data)
     if (Object.keys(changes).length > 0) {
       const update = { portfolioId: portfolio.id, data: changes, isMade: holds(changes) }

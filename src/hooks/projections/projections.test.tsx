@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { Decimal, Frequency, OpenBankingPayment } from '@/api'
+import { RecurringPaymentApi } from '@/api'
 import { AnalyticService, NotificationService, navigationRef, SystemSheetService } from '@/services'
 import {
   ClientActions,
@@ -203,9 +204,18 @@ describe('the settings of an open portfolio', () => {
     expect(showSuccess).not.toHaveBeenCalled()
   })
 
-  test('without a savings plan the record forgets the amount', async () => {
-    app.store.dispatch(RecurringPaymentActions.setDirectDebitSubscriptions({ directDebitSubscriptions: [] }))
+  test('the record forgets an amount only if no savings plan pays it, wherever that was set up', async () => {
+    const noPlans = RecurringPaymentActions.setDirectDebitSubscriptions({ directDebitSubscriptions: [] })
+    app.store.dispatch(noPlans)
     await save(16, { monthly_deposit: null })
+    expect(await getChanges()).toEqual([])
+    expect(app.store.getState().navigation.flow).toMatchObject(asksToStop)
+
+    app.store.dispatch(NavigationActions.resetFlow())
+    await RecurringPaymentApi.removeDirectDebit(1)
+    await app.takeRequests()
+    app.store.dispatch(noPlans)
+    await save(16, { monthly_deposit: null }, { ...getStored(16), monthly_deposit: '100.00' })
     expect((await getChanges()).map(({ body }) => body)).toEqual([{ monthly_deposit: null }])
     expect(getCurrentFlow(app.store.getState())).toBeFalsy()
   })

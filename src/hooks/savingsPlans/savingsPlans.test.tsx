@@ -145,6 +145,14 @@ test.each<[string, () => Promise<unknown>, Call, unknown, string[]]>([
   expect(await takeChanges()).toEqual(sent)
 })
 
+test('whoever stops a direct debit also stops the one that was set up elsewhere in its place', async () => {
+  await stopDebitElsewhere()
+  await makeDebitElsewhere()
+  await call((plans) => plans.removeSubscriptionIO({ id: getDebit()!.id, goal: portfolioId }))
+  await call((plans) => plans.fetchSavingsPlanIO())
+  expect(getDebit()).toBeUndefined()
+})
+
 test('nothing is sent while nobody can tell which plans there are', async () => {
   await failList(1)
   expect(await call(saveDebit())).toMatchObject({ error: { meta: { isOpen: true } } })

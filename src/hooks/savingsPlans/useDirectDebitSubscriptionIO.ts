@@ -11,7 +11,7 @@ import { useSavingsPlanIO } from './useSavingsPlanIO'
 export const useDirectDebitSubscriptionIO = () => {
   const { isIO, runOnceIO } = useIO(messageError)
   const { fetchSavingsPlanIO } = useSavingsPlanIO()
-  const { setUp, stop } = usePlanChanges()
+  const { setUp, stop, stopAll } = usePlanChanges()
   const dispatch = useAppDispatch()
 
   /** A managed portfolio names what is paid in each month, and its form starts from that. */
@@ -35,15 +35,17 @@ export const useDirectDebitSubscriptionIO = () => {
       },
     )
 
-  const removeSubscriptionIO = ({ id, goal }: { id: number; goal: number }) =>
-    runOnceIO(() => RecurringPaymentApi.removeDirectDebit(id), {
-      ...stop(goal),
-      asked: { method: 'DD', id },
-      earlier: 'isAmended',
-      pick: () => true as const,
-      store: () => RecurringPaymentActions.removeDirectDebitSubscription({ id }),
-      thenReload: () => reload(goal),
-    })
+  const removeSubscriptionIO = (plan: { id: number; goal: number }) =>
+    stopAll({ id: plan.id, portfolioId: plan.goal, method: 'DD' }, (id) =>
+      runOnceIO(() => RecurringPaymentApi.removeDirectDebit(id), {
+        ...stop(plan.goal),
+        asked: { method: 'DD', id },
+        earlier: 'isAmended',
+        pick: () => true as const,
+        store: () => RecurringPaymentActions.removeDirectDebitSubscription({ id }),
+        thenReload: () => reload(plan.goal),
+      }),
+    )
 
   return { isIO, saveSubscriptionIO, removeSubscriptionIO }
 }

@@ -12,7 +12,7 @@ export const inForce: NewMandate = { status: 'successful', authorise_url: null }
 export const useOpenBankingPaymentIO = () => {
   const { isIO, runOnceIO } = useIO(messageError)
   const { fetchSavingsPlanIO } = useSavingsPlanIO()
-  const { setUp, stop } = usePlanChanges()
+  const { setUp, stop, stopAll } = usePlanChanges()
 
   /** The caller has settled what was open, and knows that the portfolio has no plan. */
   const createPaymentIO = async (fields: OpenBankingFields): Promise<IOResult<NewMandate>> => {
@@ -30,14 +30,16 @@ export const useOpenBankingPaymentIO = () => {
   }
 
   const removePaymentIO = ({ paymentId, portfolioId }: { paymentId: number; portfolioId: number }) =>
-    runOnceIO(() => RecurringPaymentApi.removeOpenBankingPayment(paymentId), {
-      ...stop(portfolioId),
-      asked: { method: 'OPEN_BANKING', id: paymentId },
-      earlier: 'isAmended',
-      pick: () => true as const,
-      store: () => RecurringPaymentActions.removeOpenBankingPayment({ id: paymentId }),
-      thenReload: fetchSavingsPlanIO,
-    })
+    stopAll({ id: paymentId, portfolioId, method: 'OPEN_BANKING' }, (id) =>
+      runOnceIO(() => RecurringPaymentApi.removeOpenBankingPayment(id), {
+        ...stop(portfolioId),
+        asked: { method: 'OPEN_BANKING', id },
+        earlier: 'isAmended',
+        pick: () => true as const,
+        store: () => RecurringPaymentActions.removeOpenBankingPayment({ id }),
+        thenReload: fetchSavingsPlanIO,
+      }),
+    )
 
   return { isIO, createPaymentIO, removePaymentIO }
 }

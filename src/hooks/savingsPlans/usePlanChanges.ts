@@ -63,6 +63,18 @@ export const usePlanChanges = () => {
       lookAt(portfolioId, asked.method, (plans) => plans.every(({ id }) => id !== asked.id)),
   })
 
+  /** Stops this plan, and one that was set up in its place elsewhere: whoever stops a plan wants no more payments. */
+  const stopAll = async (
+    plan: { id: number; portfolioId: number; method: PlanMethod },
+    remove: (id: number) => Promise<IOResult<true>>,
+  ): Promise<IOResult<true>> => {
+    const outcome = await remove(plan.id)
+    const [other] = getPlans(getState(), plan.portfolioId, plan.method)
+    return outcome.error || !other || other.id === plan.id
+      ? outcome
+      : stopAll({ ...plan, id: other.id }, remove)
+  }
+
   /**
    * To be awaited at each press that goes by the portfolio's plan; then the listed ones decide, also those made or
    * stopped elsewhere. An error: nobody can tell yet which there are. A toast has said so, and nothing is sent.
@@ -74,5 +86,5 @@ export const usePlanChanges = () => {
     return error ? { error: { ...error, meta: { isOpen: true } } } : earlier
   }
 
-  return { setUp, stop, settlePlans }
+  return { setUp, stop, stopAll, settlePlans }
 }
