@@ -65,6 +65,8 @@ export const startApp = async () => {
     },
     /** What the platform answers differently from now on. */
     addRule: (rule: Rule) => http.post('/__control/rules', rule),
+    /** From now on the platform answers as usual. */
+    removeRules: () => http.delete('/__control/rules'),
     /** Holds back the answers to a path, until `release`: no test goes by how long something takes. */
     hold: (path: string, rule: Omit<Rule, 'path' | 'delay'> = {}) =>
       http.post('/__control/rules', { path, delay: 600_000, ...rule }),

@@ -5,8 +5,8 @@ import { withStore } from './withStore'
 const Nothing = () => null
 
 /**
- * As `withStore`, for a hook or a part that knows the screen it stands in: it lies above an empty page, "Main", to
- * which `goBack` leads, and `push('Entities', …)` covers it with another.
+ * As `withStore`, for a hook or a part that knows the screen it stands in. Empty pages lie below it, so that a second
+ * way back shows, and `push('Entities', …)` covers it with another.
  */
 export const withScreen = (store: AppStore, params?: object) => {
   const { NavigationContainer } =
@@ -18,7 +18,7 @@ export const withScreen = (store: AppStore, params?: object) => {
 
   const Store = withStore(store)
   const Stack = createNativeStackNavigator()
-  const routes = [{ name: 'Main' }, { name: 'Tunnels', params }]
+  const routes = [{ name: 'Main' }, { name: 'Entities' }, { name: 'Tunnels', params }]
   return ({ children }: PropsWithChildren) => (
     <Store>
       <NavigationContainer ref={navigationRef} initialState={{ routes }}>

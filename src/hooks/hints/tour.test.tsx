@@ -1,8 +1,7 @@
-import { useIsFocused } from '@react-navigation/native'
 import { act, renderHook } from '@testing-library/react-native'
 import type { Client, Portfolio } from '@/api'
 import { HintApi } from '@/api'
-import { TourService } from '@/services'
+import { goBack, push, TourService } from '@/services'
 import {
   ClientActions,
   createStore,
@@ -12,14 +11,9 @@ import {
   isShownHint,
   PortfolioActions,
 } from '@/store'
-import { aClient, aPortfolio, withStore } from '@/testing'
+import { aClient, aPortfolio, withScreen } from '@/testing'
 import { getDashboardTour } from './dashboardTour'
 import { useHint } from './useHint'
-
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: jest.fn(),
-}))
 
 /** "ISA" is a portfolio of ETFs, "ISA-cash" the cash pot. */
 const toPortfolio = (name: string, id: number) =>
@@ -67,13 +61,14 @@ describe('a tip', () => {
     store.dispatch(HintActions.setHints({ hints: {} }))
     mark.mockReset().mockResolvedValue(answer(isAccepted))
     jest.useFakeTimers()
-    const { rerender } = renderHook(() => useHint({ hintKey: 'dashboard', itemId: 'row' }), {
-      wrapper: withStore(store),
+    renderHook(() => useHint({ hintKey: 'dashboard', itemId: 'row' }), {
+      wrapper: withScreen(store),
     })
+    let isCovered = false
     /** Answers whether the tip shows after that time. */
     const stay = async (isFocused: boolean, milliseconds: number) => {
-      jest.mocked(useIsFocused).mockReturnValue(isFocused)
-      rerender({})
+      if (isFocused === isCovered) act(isFocused ? goBack : () => push('Entities', 'TransactionsScreen'))
+      isCovered = !isFocused
       await act(() => jest.advanceTimersByTimeAsync(milliseconds))
       return TourService.isShown(item)
     }

@@ -16,18 +16,13 @@ import {
   RecurringPaymentActions,
   stateAfter,
 } from '@/store'
-import { aClient, aPortfolio, setUpApp, watchRequests, withStore } from '@/testing'
+import { aClient, aPortfolio, setUpApp, watchRequests, withScreen } from '@/testing'
 import { usePortfolioIO } from '../portfolios/usePortfolioIO'
 import { usePortfolioSettings } from '../portfolios/usePortfolioSettings'
 import { getProjectionQuery } from './getProjectionQuery'
 import type { Plan } from './plan'
 import { useProjectionIO } from './useProjectionIO'
 import { useProjections } from './useProjections'
-
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
 
 const minimum = DictionaryActions.setDictionary({ options: { initial_deposit_min: 100 } as never })
 const projected = {
@@ -46,7 +41,7 @@ const trackEvent = jest.spyOn(AnalyticService, 'trackEvent')
 
 const app = setUpApp()
 const finishRequests = watchRequests()
-const use = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: withStore(app.store) }).result
+const use = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: withScreen(app.store) }).result
 
 beforeEach(async () => {
   await app.reset()

@@ -1,16 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { TokenService } from '@/api'
-import { NotificationService, StoreService } from '@/services'
+import { goBack, NotificationService, push, StoreService } from '@/services'
 import type { AppStore } from '@/store'
 import { createStore, getIOBatchStatus, getLastFetchedAt, NetworkActions } from '@/store'
-import { withStore } from '@/testing'
+import { withScreen } from '@/testing'
 import { getSecurityKey, useFocusFetch, useIsDataFetched, useRefreshFetch, useRequestFetch } from './index'
-
-let mockIsFocused = true
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => mockIsFocused,
-}))
 
 const key = 'portfolio-12'
 const minute = 60_000
@@ -18,7 +12,6 @@ const start = new Date('2024-06-03T09:00:00Z').getTime()
 
 let store: AppStore
 beforeEach(async () => {
-  mockIsFocused = true
   store = (await createStore()).store
   StoreService.setStore(store)
   StoreService.reset()
@@ -27,7 +20,7 @@ beforeEach(async () => {
 })
 afterEach(() => jest.useRealTimers())
 
-const draw = <Result,>(useHook: () => Result) => renderHook(useHook, { wrapper: withStore(store) })
+const draw = <Result,>(useHook: () => Result) => renderHook(useHook, { wrapper: withScreen(store) })
 
 /** A load that ended then. */
 const finishLoad = () => {
@@ -109,17 +102,15 @@ test('what has failed is never fresh: it is asked for again while the client sta
   const failed = { error: { code: 'api_error' } }
   const load = jest.fn().mockResolvedValue({ result: 1 })
   for (const _ of [1, 2, 3]) load.mockResolvedValueOnce([{ result: 1 }, failed])
-  const page = draw(() => useFocusFetch(load, key))
+  draw(() => useFocusFetch(load, key))
   const countAfter = async (time: number) => {
     await act(() => jest.advanceTimersByTimeAsync(time))
     return load.mock.calls.length
   }
   expect([await countAfter(1999), await countAfter(1), await countAfter(3999)]).toEqual([1, 2, 2])
-  mockIsFocused = false
-  page.rerender({})
+  act(() => push('Entities', 'TransactionsScreen'))
   expect(await countAfter(minute)).toBe(2)
-  mockIsFocused = true
-  page.rerender({})
+  act(goBack)
   expect([await countAfter(0), await countAfter(8000), await countAfter(14 * minute)]).toEqual([3, 4, 4])
 })
 
@@ -155,7 +146,7 @@ test('the data of an ETF’s page say nothing of the same ETF in a portfolio, or
   store.dispatch(NetworkActions.setIOBatchStatus({ key: getSecurityKey(1) }))
   const keys = [getSecurityKey(1), getSecurityKey(1, 12), getSecurityKey(1, 13), getSecurityKey(2)]
   const { result, rerender } = renderHook(useIsDataFetched, {
-    wrapper: withStore(store),
+    wrapper: withScreen(store),
     initialProps: keys[0]!,
   })
   const answers = keys.map((each) => {
@@ -166,7 +157,7 @@ test('the data of an ETF’s page say nothing of the same ETF in a portfolio, or
 })
 
 test('a button stays busy until the next screen covers it, or until the request fails', () => {
-  const { result, rerender } = draw(useRequestFetch)
+  const { result } = draw(useRequestFetch)
   const report = (status: 'fetch' | 'success' | 'error') => act(() => result.current.setRequestStatus(status))
   const isBusyAfter = (time: number) => {
     act(() => jest.advanceTimersByTime(time))
@@ -180,8 +171,7 @@ test('a button stays busy until the next screen covers it, or until the request 
   report('fetch')
   report('success')
   expect(isBusyAfter(minute)).toBe(true)
-  mockIsFocused = false
-  rerender({})
+  act(() => push('Entities', 'TransactionsScreen'))
   expect(isBusyAfter(999)).toBe(true)
   expect(isBusyAfter(1)).toBe(false)
 })

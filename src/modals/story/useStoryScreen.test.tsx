@@ -1,14 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native'
+import { goBack, navigationRef, push } from '@/services'
 import { createStore, StoryActions } from '@/store'
-import { withStore } from '@/testing'
+import { withScreen } from '@/testing'
 import { useStoryScreen } from './useStoryScreen'
 
-const mockNavigation = { goBack: jest.fn(), isFocused: false }
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => mockNavigation,
-  useIsFocused: () => mockNavigation.isFocused,
-}))
+const getStack = () => navigationRef.getRootState()?.routes.map(({ name }) => name)
 
 test('a story that goes while another screen lies above it closes the viewer, and not that screen', async () => {
   const { store } = await createStore()
@@ -17,12 +13,12 @@ test('a story that goes while another screen lies above it closes the viewer, an
       StoryActions.setStories({ scope: 'dashboard', stories: [{ id, text: '', group: '', steps: [] }] }),
     )
   keepOnly(3)
-  const { rerender } = renderHook(() => useStoryScreen({ storyId: 3, scope: 'dashboard', query: {} }), {
-    wrapper: withStore(store),
+  renderHook(() => useStoryScreen({ storyId: 3, scope: 'dashboard', query: {} }), {
+    wrapper: withScreen(store),
   })
+  act(() => push('Entities', 'PortfolioScreen', { portfolioId: 12 }))
   act(() => void keepOnly(4))
-  expect(mockNavigation.goBack).not.toHaveBeenCalled()
-  mockNavigation.isFocused = true
-  rerender({})
-  expect(mockNavigation.goBack).toHaveBeenCalledTimes(1)
+  expect(getStack()).toEqual(['Main', 'Entities', 'Tunnels', 'Entities'])
+  act(goBack)
+  expect(getStack()).toEqual(['Main', 'Entities'])
 })

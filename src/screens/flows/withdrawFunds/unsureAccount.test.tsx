@@ -1,12 +1,7 @@
-import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native'
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native'
 import { TokenService } from '@/api'
 import { useBankAccountIO } from '@/hooks'
-import { aPortfolio, setUpApp, withStore } from '@/testing'
-import { WithdrawForm } from './WithdrawForm'
-
-jest.mock('@/hooks', () =>
-  Object.create(jest.requireActual('@/hooks'), { useFlowReport: { value: () => jest.fn() } }),
-)
+import { renderScreen, setUpApp, withStore } from '@/testing'
 
 const app = setUpApp()
 
@@ -22,20 +17,20 @@ test.each([
   async (_, carryOut, sortCode) => {
     await app.reset()
     await TokenService.login('anna@example.com', 'Password123')
-    const wrapper = withStore(app.store)
-    const io = renderHook(useBankAccountIO, { wrapper }).result.current
+    const io = renderHook(useBankAccountIO, { wrapper: withStore(app.store) }).result.current
     await act(() => io.fetchBankAccountsIO())
     await app.addRule({ path: '/bank-accounts/2/nominate/', status: 0, carryOut })
-    await app.addRule({ method: 'GET', path: '/bank-accounts/', status: 0, times: 2 })
+    await app.addRule({ method: 'GET', path: '/bank-accounts/', status: 0, times: 99 })
     await act(() => io.setNominatedBankAccountIO(2))
 
-    render(<WithdrawForm portfolio={aPortfolio()} />, { wrapper })
+    await renderScreen(app.store, 'WithdrawFundsScreen', { portfolioId: 12 })
     expect(screen.queryByText(anyAccount)).toBeNull()
     const retry = await screen.findByText('Try again', {}, patience)
     expect(screen.queryByText(anyAccount)).toBeNull()
     expect(screen.queryByText(/awaiting verification/)).toBeNull()
     expect(withdraw()).toBeDisabled()
 
+    await act(app.removeRules)
     fireEvent.press(retry)
     await screen.findByText(sortCode, {}, patience)
     expect(withdraw()).toBeEnabled()

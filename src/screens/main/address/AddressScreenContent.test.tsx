@@ -1,14 +1,10 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { ContactApi } from '@/api'
+import { navigationRef } from '@/services'
 import { ContactActions, getOwner } from '@/store'
-import { setUpApp, withStore } from '@/testing'
+import { setUpApp, withScreen } from '@/testing'
 import { AddressScreenContent } from './AddressScreenContent'
 
-const mockGoBack = jest.fn()
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({ isFocused: () => true, goBack: mockGoBack }),
-}))
 // The stand-in for sheets draws them all, and this one goes on searching by itself.
 jest.mock('@/sheets/countries/CountriesSheet', () => ({ CountriesSheet: () => null }))
 
@@ -23,7 +19,7 @@ test('follows the stored address until the first edit, and then saves what the s
   }
   const shown = () => ['City', 'Years', 'Months'].map((label) => screen.getByLabelText(label).props.value)
 
-  render(<AddressScreenContent />, { wrapper: withStore(app.store) })
+  render(<AddressScreenContent />, { wrapper: withScreen(app.store) })
   expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled()
   reload('Leeds', 26)
   expect(shown()).toEqual(['Leeds', '2', '2'])
@@ -34,7 +30,7 @@ test('follows the stored address until the first edit, and then saves what the s
   await app.takeRequests()
   await app.addRule({ method: 'GET', path: '/contacts/', status: 500, body: {} })
   fireEvent.press(screen.getByRole('button', { name: 'Save' }))
-  await waitFor(() => expect(mockGoBack).toHaveBeenCalledTimes(1), { timeout: 20_000 })
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Entities'))
   const saved = { street: '2 New Road', city: 'Leeds', months_at_address: 26 }
   const [sent] = await app.takeRequests()
   expect(sent?.body).toMatchObject(saved)

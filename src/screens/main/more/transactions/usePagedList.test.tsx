@@ -1,17 +1,11 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { TransactionTypes, useTransactionIO } from '@/hooks'
-import { setUpApp, withStore } from '@/testing'
+import { goBack, push } from '@/services'
+import { setUpApp, withScreen } from '@/testing'
 import { usePagedList } from './usePagedList'
-
-let mockIsFocused = true
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => mockIsFocused,
-}))
 
 const app = setUpApp()
 beforeEach(async () => {
-  mockIsFocused = true
   await app.reset()
   await app.logIn()
 })
@@ -20,7 +14,7 @@ const open = async (query = {}) => {
   const view = renderHook(
     () => ({ ...usePagedList(TransactionTypes.Transactions, query), ...useTransactionIO() }),
     {
-      wrapper: withStore(app.store),
+      wrapper: withScreen(app.store),
     },
   )
   await waitFor(() => expect(view.result.current.rows).not.toHaveLength(0))
@@ -28,13 +22,11 @@ const open = async (query = {}) => {
 }
 
 test("another screen's rows are never shown, and are replaced once the focus is back", async () => {
-  const { result, rerender } = await open({ portfolio_id: [12] })
-  mockIsFocused = false
-  rerender({})
+  const { result } = await open({ portfolio_id: [12] })
+  act(() => push('Entities', 'TransactionsScreen', { portfolioId: 3 }))
   await act(() => result.current.fetchTransactionsIO({ portfolio_id: [3] }))
   expect(result.current).toMatchObject({ rows: [], totalAmount: undefined })
-  mockIsFocused = true
-  rerender({})
+  act(goBack)
   await waitFor(() => expect(new Set(result.current.rows.map(({ goal }) => goal))).toEqual(new Set([12])))
 })
 

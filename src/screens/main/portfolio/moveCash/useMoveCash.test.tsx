@@ -2,14 +2,8 @@ import { act, renderHook } from '@testing-library/react-native'
 import { useController } from 'react-hook-form'
 import { usePortfolioIO } from '@/hooks'
 import { DictionaryActions } from '@/store'
-import { setUpApp, watchRequests, withStore } from '@/testing'
+import { setUpApp, watchRequests, withScreen } from '@/testing'
 import { useMoveCash } from './useMoveCash'
-
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-  useNavigation: () => ({ isFocused: () => true, addListener: () => () => {} }),
-}))
 
 const app = setUpApp()
 const finishRequests = watchRequests()
@@ -31,7 +25,7 @@ const openWarning = async (from: number, typed: string) => {
       const { field: amount } = useController({ name: 'amount', control: moving.control })
       return { ...moving, ...usePortfolioIO(), type: amount.onChange }
     },
-    { wrapper: withStore(app.store) },
+    { wrapper: withScreen(app.store) },
   )
   await act(() => result.current.fetchPortfoliosIO())
   await act(async () => result.current.type(typed))

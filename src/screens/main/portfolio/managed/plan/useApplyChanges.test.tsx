@@ -8,13 +8,8 @@ import {
   PortfolioActions,
   RecurringPaymentActions,
 } from '@/store'
-import { aPortfolio, setUpApp, withStore } from '@/testing'
+import { aPortfolio, setUpApp, withScreen } from '@/testing'
 import { useApplyChanges } from './useApplyChanges'
-
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}))
 
 // A save also loads the notices, without waiting for them.
 jest.mock('@/hooks/notifications/useNotificationIO', () => ({
@@ -58,7 +53,7 @@ test.each([
         const form = useGrowthProjections({ portfolio })
         return { form, ...useApplyChanges({ portfolio, form, isProjected: false }) }
       },
-      { wrapper: withStore(app.store) },
+      { wrapper: withScreen(app.store) },
     )
 
     await act(async () => {
