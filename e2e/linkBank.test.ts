@@ -136,7 +136,7 @@ test('an address that comes late leaves alone the journey that the client has be
   expect(app.context().pages()).toHaveLength(1)
 })
 
-test('the way back from the bank leaves no dead screen of another journey below it', async ({
+test('below the way back from the bank lies the transfer that the client has begun meanwhile', async ({
   app,
   platform,
 }) => {
@@ -144,12 +144,14 @@ test('the way back from the bank leaves no dead screen of another journey below 
   await openChooser(app, 12)
   await (await openBank(app, () => getCard(app).click())).close()
   await app.getByText('Manual bank transfer').click()
-  await expectInSight(app.getByRole('textbox', { name: 'Amount' }))
+  await app.getByRole('textbox', { name: 'Amount' }).fill('500')
   const { return_uri } = await platform.control<{ return_uri: string }>('bank', { approve: true })
   await openLink(app, return_uri)
   await expectInSight(app.getByText('We need help verifying your bank account details'))
   await app.keyboard.press('Escape')
   await expectInSight(app.getByText('Instant bank transfer is now available'))
   await app.keyboard.press('Escape')
-  await expectInSight(getCard(app))
+  await expect(app.getByRole('textbox', { name: 'Amount' })).toHaveValue('500')
+  await press(app, 'Continue')
+  await expectInSight(app.getByText('Brimvale bank details for your transfer'))
 })

@@ -151,8 +151,6 @@ const handleBankReturn = (
 ) => {
   const id = toId(query.id)
   if (id === undefined || !getSignedInStore()) return
-  // This one can be left by "back", and its journey takes the place of any other: nothing must wait below it.
-  if (screen === 'CheckNewBankStatusScreen') leaveTunnels()
   navigate('Tunnels', screen, { id, portfolioId: toId(query.portfolioId) })
 }
 

@@ -35,7 +35,7 @@ export const useInstantBankTransfer = ({ portfolioId }: { portfolioId?: number }
     AnalyticService.trackEvent('add_cash_link_another_account')
     const hasMovedOn = watchShownScreen()
     const { result } = await setupBankIO(links.createURL('true-layer/setup-bank', { portfolioId }))
-    // This journey would end the one that the client has begun meanwhile, and leave its screen dead.
+    // The bank's page must not open over what the client has begun meanwhile.
     if (!result || hasMovedOn()) return
     const parameters = { portfolioId, authUri: result.auth_uri }
     dispatch(NavigationActions.setFlow({ flowName: 'money-truelayer-setup-bank', parameters }))
