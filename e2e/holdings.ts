@@ -1,6 +1,6 @@
 import type { Platform } from './platform'
 
-type Portfolio = import('../src/api/records').Portfolio
+type Portfolio = import('../src/api/records/portfolio').Portfolio
 
 interface Account {
   client: { id: number }

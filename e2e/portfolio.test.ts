@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import type { PendingOrder } from '../src/api/records'
+import type { PendingOrder } from '../src/api/records/money'
 import { signIn } from './client'
 import { openLink } from './device'
 import { button, tab } from './find'

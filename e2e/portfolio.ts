@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { Platform } from './journey'
 
-type PendingOrder = import('../src/api/records').PendingOrder
+type PendingOrder = import('../src/api/records/money').PendingOrder
 
 /** Figures of a period go by the calendar: phone and platform start anew on a day whose figures are known. */
 export const startOnKnownDay = async (app: Page, { control }: Platform) => {

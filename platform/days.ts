@@ -1,4 +1,4 @@
-import type { Day, Time } from '../src/api/records'
+import type { Day, Time } from '../src/api/records/common'
 import type { World } from './world'
 
 export const MINUTE = 60_000

@@ -1,4 +1,4 @@
-import type { Id } from '../src/api/records'
+import type { Id } from '../src/api/records/common'
 import type { Call } from './http'
 import { notFound } from './http'
 import type { Account, World } from './world'

@@ -1,4 +1,4 @@
-import type { Day } from '../src/api/records'
+import type { Day } from '../src/api/records/common'
 import { seedCatalogue } from './catalogue/seed'
 import { londonDay, nowOn } from './days'
 import { seedAccounts } from './profile/seed'

@@ -1,4 +1,6 @@
-import type { Client, Contact, Day, Security, Time } from '../src/api/records'
+import type { Client, Contact } from '../src/api/records/client'
+import type { Day, Time } from '../src/api/records/common'
+import type { Security } from '../src/api/records/securities'
 import type { Catalogue } from './catalogue/state'
 import type { ControlState } from './control/state'
 import type { UploadedFile } from './http'

@@ -1,5 +1,6 @@
 import { z } from 'zod'
-import { Breakdown, DraftSliceDetail, Id, SliceDetail } from '../../src/api/records'
+import { Id } from '../../src/api/records/common'
+import { Breakdown, DraftSliceDetail, SliceDetail } from '../../src/api/records/securities'
 import type { Call } from '../http'
 import { notFound, readBody, route } from '../http'
 import { money } from '../money/amount'

@@ -1,4 +1,4 @@
-import type { Collection, CollectionGroup } from '../../src/api/records'
+import type { Collection, CollectionGroup } from '../../src/api/records/securities'
 import type { Setting } from './setting'
 import { picture } from './setting'
 

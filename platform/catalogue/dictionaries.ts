@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { IncomeYield, OnboardingText, Options } from '../../src/api/records'
+import { IncomeYield, OnboardingText, Options } from '../../src/api/records/content'
 import { findSecurity } from '../find'
 import type { Call } from '../http'
 import { route } from '../http'

@@ -1,4 +1,5 @@
-import type { AssetClass, Equity, Id, Security } from '../../src/api/records'
+import type { AssetClass, Id } from '../../src/api/records/common'
+import type { Equity, Security } from '../../src/api/records/securities'
 import { findSecurity } from '../find'
 import { notFound } from '../http'
 import type { World } from '../world'

@@ -1,4 +1,5 @@
-import type { Breakdown, Id, Security, Slice } from '../../src/api/records'
+import type { Id } from '../../src/api/records/common'
+import type { Breakdown, Security, Slice } from '../../src/api/records/securities'
 import type { Units } from '../money/amount'
 import { exact, money, mulDiv, ONE } from '../money/amount'
 import type { World } from '../world'

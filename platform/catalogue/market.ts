@@ -1,4 +1,5 @@
-import type { AssetClass, Id, Security } from '../../src/api/records'
+import type { AssetClass, Id } from '../../src/api/records/common'
+import type { Security } from '../../src/api/records/securities'
 import { stepsOf } from '../randomWalk'
 
 export const YEARS_KEPT = 5

@@ -1,4 +1,4 @@
-import type { Options } from '../../src/api/records'
+import type { Options } from '../../src/api/records/content'
 
 /** GeoNames ids. */
 const COUNTRIES: Record<string, number> = {

@@ -1,4 +1,5 @@
-import type { Day, Preset, PresetPerformancePoint, Projection } from '../../src/api/records'
+import type { Day } from '../../src/api/records/common'
+import type { Preset, PresetPerformancePoint, Projection } from '../../src/api/records/portfolio'
 import { addMonths, yearOf } from '../days'
 
 const FIRST_MONTH: Day = '2004-03-01'

@@ -1,4 +1,5 @@
-import type { Preset, PresetLine, Security } from '../../src/api/records'
+import type { Preset, PresetLine } from '../../src/api/records/portfolio'
+import type { Security } from '../../src/api/records/securities'
 import type { Setting } from './setting'
 import { document, picture } from './setting'
 

@@ -1,4 +1,5 @@
-import type { Day, Security, SecurityHistory, SecurityTotalReturns } from '../../src/api/records'
+import type { Day } from '../../src/api/records/common'
+import type { Security, SecurityHistory, SecurityTotalReturns } from '../../src/api/records/securities'
 import { addDays, addMonths, daysBetween } from '../days'
 import { eachPeriod, startOf } from '../money/history'
 import { DAYS_A_YEAR, levelOf, YEARS_KEPT } from './market'

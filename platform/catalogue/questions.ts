@@ -1,4 +1,5 @@
-import type { Id, Question } from '../../src/api/records'
+import type { Id } from '../../src/api/records/common'
+import type { Question } from '../../src/api/records/portfolio'
 
 type ExtraData = Question['answers'][number]['extra_data']
 

@@ -1,11 +1,6 @@
 import { z } from 'zod'
-import {
-  Preset,
-  PresetPerformancePoint,
-  Projection,
-  SecurityHistory,
-  SecurityTotalReturns,
-} from '../../src/api/records'
+import { Preset, PresetPerformancePoint, Projection } from '../../src/api/records/portfolio'
+import { SecurityHistory, SecurityTotalReturns } from '../../src/api/records/securities'
 import { todayOf } from '../days'
 import { findPreset } from '../find'
 import type { Call } from '../http'

@@ -1,4 +1,5 @@
-import type { AssetClass, Security } from '../../src/api/records'
+import type { AssetClass } from '../../src/api/records/common'
+import type { Security } from '../../src/api/records/securities'
 import { addDays, londonTime } from '../days'
 import type { Setting } from './setting'
 import { document, picture } from './setting'

@@ -1,4 +1,4 @@
-import type { Security } from '../../src/api/records'
+import type { Security } from '../../src/api/records/securities'
 import { seedCollections } from './collections'
 import { seedFlags } from './flags'
 import { seedOptions } from './options'

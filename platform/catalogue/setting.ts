@@ -1,4 +1,4 @@
-import type { Day } from '../../src/api/records'
+import type { Day } from '../../src/api/records/common'
 
 /** What the seeds depend on. */
 export interface Setting {

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { SharingData } from '../../src/api/records'
+import { SharingData } from '../../src/api/records/securities'
 import type { Call } from '../http'
 import { readBody, route } from '../http'
 import { portfolioOf } from '../money/lookup'

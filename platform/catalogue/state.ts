@@ -1,4 +1,6 @@
-import type { CollectionGroup, Options, Preset, Question, Story } from '../../src/api/records'
+import type { Options, Story } from '../../src/api/records/content'
+import type { Preset, Question } from '../../src/api/records/portfolio'
+import type { CollectionGroup } from '../../src/api/records/securities'
 
 /** What is the same for every client. */
 export interface Catalogue {

@@ -1,4 +1,4 @@
-import type { Story } from '../../src/api/records'
+import type { Story } from '../../src/api/records/content'
 import { yearOf } from '../days'
 import type { Setting } from './setting'
 import { document, picture } from './setting'

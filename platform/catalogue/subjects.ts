@@ -1,4 +1,6 @@
-import type { Id, Preset, Security } from '../../src/api/records'
+import type { Id } from '../../src/api/records/common'
+import type { Preset } from '../../src/api/records/portfolio'
+import type { Security } from '../../src/api/records/securities'
 import { findPreset } from '../find'
 import { notFound } from '../http'
 import type { Units } from '../money/amount'

@@ -1,16 +1,9 @@
 import { z } from 'zod'
-import {
-  Allowance,
-  Client,
-  ClientBankAccount,
-  Contact,
-  LoginRequest,
-  NotificationPanel,
-  Options,
-  PendingOrder,
-  Portfolio,
-  Security,
-} from '../../src/api/records'
+import { Allowance, Client, Contact, LoginRequest } from '../../src/api/records/client'
+import { NotificationPanel, Options } from '../../src/api/records/content'
+import { ClientBankAccount, PendingOrder } from '../../src/api/records/money'
+import { Portfolio } from '../../src/api/records/portfolio'
+import { Security } from '../../src/api/records/securities'
 import { CalendarDay } from '../money/input'
 
 const Flags = z.record(z.string(), z.boolean())

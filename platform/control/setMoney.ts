@@ -1,4 +1,5 @@
-import type { ClientBankAccount, PendingOrder, Portfolio } from '../../src/api/records'
+import type { ClientBankAccount, PendingOrder } from '../../src/api/records/money'
+import type { Portfolio } from '../../src/api/records/portfolio'
 import { refuse } from '../http'
 import { newBankAccount } from '../money/banks'
 import { findPortfolio } from '../money/lookup'

@@ -1,4 +1,4 @@
-import type { Time } from '../../src/api/records'
+import type { Time } from '../../src/api/records/common'
 import type { Rule } from './schemas'
 
 export interface ActiveRule {

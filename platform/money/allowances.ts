@@ -1,4 +1,4 @@
-import type { Allowance, Allowances } from '../../src/api/records'
+import type { Allowance, Allowances } from '../../src/api/records/client'
 import { taxYearStart, todayOf } from '../days'
 import { refuseWithText } from '../http'
 import type { Account, World } from '../world'

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { ClientBankAccount } from '../../src/api/records'
+import { ClientBankAccount } from '../../src/api/records/money'
 import type { Call } from '../http'
 import { readBody, refuse, refuseWithText, route } from '../http'
 import { beginCheck } from '../profile/checks'

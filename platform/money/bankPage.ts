@@ -1,6 +1,6 @@
 import { html } from 'hono/html'
 import { z } from 'zod'
-import type { Id } from '../../src/api/records'
+import type { Id } from '../../src/api/records/common'
 import type { Call } from '../http'
 import { notFound, OUTSIDE_API, readBody, route } from '../http'
 import { webPage } from '../webPage'

@@ -1,4 +1,4 @@
-import type { ClientBankAccount, OpenBankingPayment } from '../../src/api/records'
+import type { ClientBankAccount, OpenBankingPayment } from '../../src/api/records/money'
 import type { Account, World } from '../world'
 import { money, units } from './amount'
 import { newBankAccount } from './banks'

@@ -1,4 +1,5 @@
-import type { ClientBankAccount, Id } from '../../src/api/records'
+import type { Id } from '../../src/api/records/common'
+import type { ClientBankAccount } from '../../src/api/records/money'
 import { picture } from '../catalogue/setting'
 import type { World } from '../world'
 

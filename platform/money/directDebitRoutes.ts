@@ -1,5 +1,6 @@
 import { z } from 'zod'
-import { DirectDebitSubscription, Id } from '../../src/api/records'
+import { Id } from '../../src/api/records/common'
+import { DirectDebitSubscription } from '../../src/api/records/money'
 import type { Call } from '../http'
 import { notFound, readBody, route } from '../http'
 import type { Account } from '../world'

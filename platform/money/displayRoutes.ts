@@ -1,5 +1,6 @@
 import { z } from 'zod'
-import { OnboardingState, Wrapper } from '../../src/api/records'
+import { Wrapper } from '../../src/api/records/common'
+import { OnboardingState } from '../../src/api/records/portfolio'
 import type { Call } from '../http'
 import { readBody, route } from '../http'
 import { portfolioOf } from './lookup'

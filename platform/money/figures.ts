@@ -1,4 +1,5 @@
-import type { Portfolio, PortfolioSecurity, Security } from '../../src/api/records'
+import type { Portfolio, PortfolioSecurity } from '../../src/api/records/portfolio'
+import type { Security } from '../../src/api/records/securities'
 import { linesOf } from '../catalogue/presets'
 import { todayOf } from '../days'
 import { findPreset, findSecurity } from '../find'

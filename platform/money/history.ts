@@ -1,4 +1,5 @@
-import type { ContributionPoint, Day, PerformancePoint, Portfolio, Stats } from '../../src/api/records'
+import type { Day, Stats } from '../../src/api/records/common'
+import type { ContributionPoint, PerformancePoint, Portfolio } from '../../src/api/records/portfolio'
 import { addDays, addMonths, daysBetween } from '../days'
 import type { Units } from './amount'
 import { money, percent, sum } from './amount'

@@ -1,11 +1,6 @@
 import { z } from 'zod'
-import {
-  Allowances,
-  ClientStats,
-  ContributionPoint,
-  IncomePoint,
-  PerformancePoint,
-} from '../../src/api/records'
+import { Allowances, ClientStats } from '../../src/api/records/client'
+import { ContributionPoint, IncomePoint, PerformancePoint } from '../../src/api/records/portfolio'
 import { addDays, londonDay, todayOf } from '../days'
 import { findSecurity } from '../find'
 import type { Call } from '../http'

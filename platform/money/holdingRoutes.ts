@@ -1,5 +1,6 @@
 import { z } from 'zod'
-import { Id, PortfolioSecurity, TradeEvent } from '../../src/api/records'
+import { Id } from '../../src/api/records/common'
+import { PortfolioSecurity, TradeEvent } from '../../src/api/records/portfolio'
 import { londonDay } from '../days'
 import { findSecurity } from '../find'
 import type { Call } from '../http'

@@ -1,4 +1,4 @@
-import type { Id } from '../../src/api/records'
+import type { Id } from '../../src/api/records/common'
 import type { Units } from './amount'
 import { mulDiv } from './amount'
 import type { PortfolioState, SoldHolding } from './state'

@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import fc from 'fast-check'
-import type { Portfolio, PortfolioSecurity } from '../../src/api/records'
+import type { Portfolio, PortfolioSecurity } from '../../src/api/records/portfolio'
 import { openPlatform } from '../testing/openPlatform'
 
 type Client = ReturnType<ReturnType<typeof openPlatform>['as']>

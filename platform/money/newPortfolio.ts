@@ -1,4 +1,4 @@
-import type { Id } from '../../src/api/records'
+import type { Id } from '../../src/api/records/common'
 import type { World } from '../world'
 import type { AccountMoney, PortfolioSettings, PortfolioState } from './state'
 import { noMoney } from './state'

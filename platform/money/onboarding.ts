@@ -1,4 +1,4 @@
-import type { OnboardingState } from '../../src/api/records'
+import type { OnboardingState } from '../../src/api/records/portfolio'
 import { addDays, todayOf } from '../days'
 import type { Account, World } from '../world'
 import { findNominated } from './lookup'

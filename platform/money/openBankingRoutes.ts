@@ -1,5 +1,6 @@
 import { z } from 'zod'
-import { BankLinkStatus, BankRequest, Id, PaymentStatus } from '../../src/api/records'
+import { Id } from '../../src/api/records/common'
+import { BankLinkStatus, BankRequest, PaymentStatus } from '../../src/api/records/money'
 import type { Call } from '../http'
 import { notFound, readBody, refuse, route } from '../http'
 import { money } from './amount'

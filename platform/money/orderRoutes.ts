@@ -1,5 +1,6 @@
 import { z } from 'zod'
-import { Id, PendingOrder } from '../../src/api/records'
+import { Id } from '../../src/api/records/common'
+import { PendingOrder } from '../../src/api/records/money'
 import type { Call } from '../http'
 import { invalid, notFound, readBody, route } from '../http'
 import { Amount, ExactAmount } from './input'

@@ -1,5 +1,6 @@
 /** @jest-environment node */
-import type { PendingOrder, PortfolioSecurity, TradeEvent } from '../../src/api/records'
+import type { PendingOrder } from '../../src/api/records/money'
+import type { PortfolioSecurity, TradeEvent } from '../../src/api/records/portfolio'
 import { openPlatform } from '../testing/openPlatform'
 
 const open = () => {

@@ -1,4 +1,5 @@
-import type { Id, PendingOrder } from '../../src/api/records'
+import type { Id } from '../../src/api/records/common'
+import type { PendingOrder } from '../../src/api/records/money'
 import { findSecurity } from '../find'
 import { refuseMoney, refuseWithText } from '../http'
 import type { Account, World } from '../world'

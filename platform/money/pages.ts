@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto'
-import type { Transaction, TransactionPage } from '../../src/api/records'
+import type { Transaction, TransactionPage } from '../../src/api/records/money'
 import { isDay, londonDay } from '../days'
 import type { Call } from '../http'
 import { invalid } from '../http'

@@ -1,5 +1,6 @@
 import { z } from 'zod'
-import { Id, Manage, Portfolio, Wrapper } from '../../src/api/records'
+import { Id, Manage, Wrapper } from '../../src/api/records/common'
+import { Portfolio } from '../../src/api/records/portfolio'
 import { findPreset } from '../find'
 import type { Call } from '../http'
 import { invalid, Refusal, readBody, refuseWithText, route } from '../http'

@@ -1,4 +1,4 @@
-import type { TransferProvider } from '../../src/api/records'
+import type { TransferProvider } from '../../src/api/records/content'
 import { picture } from '../catalogue/setting'
 import type { World } from '../world'
 

@@ -1,5 +1,6 @@
 import { z } from 'zod'
-import { Frequency, QuickStart } from '../../src/api/records'
+import { Frequency } from '../../src/api/records/common'
+import { QuickStart } from '../../src/api/records/portfolio'
 import type { Call } from '../http'
 import { readBody, route } from '../http'
 import { Between, OptionalMoney } from './input'

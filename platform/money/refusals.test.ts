@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import type { Portfolio } from '../../src/api/records'
+import type { Portfolio } from '../../src/api/records/portfolio'
 import { openPlatform } from '../testing/openPlatform'
 
 type Method = 'get' | 'post' | 'put' | 'patch' | 'delete'

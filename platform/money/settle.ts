@@ -1,4 +1,4 @@
-import type { Id } from '../../src/api/records'
+import type { Id } from '../../src/api/records/common'
 import { findSecurity } from '../find'
 import type { Account, World } from '../world'
 import type { Units } from './amount'

@@ -1,18 +1,13 @@
+import type { Allowance } from '../../src/api/records/client'
+import type { Day, Id, Stats } from '../../src/api/records/common'
 import type {
-  Allowance,
   ClientBankAccount,
-  Day,
   DirectDebitSubscription,
-  Id,
-  ISATransfer,
   OpenBankingPayment,
   PendingOrder,
-  Portfolio,
-  QuickStart,
-  SIPPTransfer,
-  Stats,
   Transaction,
-} from '../../src/api/records'
+} from '../../src/api/records/money'
+import type { ISATransfer, Portfolio, QuickStart, SIPPTransfer } from '../../src/api/records/portfolio'
 import type { Units } from './amount'
 import { sum, toPence } from './amount'
 

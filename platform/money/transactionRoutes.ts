@@ -1,5 +1,7 @@
 import { z } from 'zod'
-import { BankRequisites, Id, Security, Transaction, TransactionPage } from '../../src/api/records'
+import { Id } from '../../src/api/records/common'
+import { BankRequisites, Transaction, TransactionPage } from '../../src/api/records/money'
+import { Security } from '../../src/api/records/securities'
 import type { Call } from '../http'
 import { invalid, notFound, readBody, refuseWithText, route } from '../http'
 import { checkMove, inPension } from './allowances'

@@ -1,4 +1,5 @@
-import type { Id, Transaction } from '../../src/api/records'
+import type { Id } from '../../src/api/records/common'
+import type { Transaction } from '../../src/api/records/money'
 import type { Account, World } from '../world'
 import type { Units } from './amount'
 import { money } from './amount'

@@ -1,5 +1,7 @@
 import { z } from 'zod'
-import { Id, ISATransfer, ISATransferResult, SIPPTransfer, TransferProvider } from '../../src/api/records'
+import { Id } from '../../src/api/records/common'
+import { TransferProvider } from '../../src/api/records/content'
+import { ISATransfer, ISATransferResult, SIPPTransfer } from '../../src/api/records/portfolio'
 import type { Call } from '../http'
 import { invalid, readBody, refuseWithText, route } from '../http'
 import { money } from './amount'

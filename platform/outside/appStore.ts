@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { Time } from '../../src/api/records'
+import { Time } from '../../src/api/records/common'
 import { addDays, londonTime, todayOf } from '../days'
 import type { Call } from '../http'
 import { OUTSIDE_API, route } from '../http'

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { ReferralBonuses, Story } from '../../src/api/records'
+import { ReferralBonuses, Story } from '../../src/api/records/content'
 import type { Call } from '../http'
 import { OUTSIDE_API, route } from '../http'
 

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { HelpCentreArticle } from '../../src/api/records'
+import { HelpCentreArticle } from '../../src/api/records/content'
 import type { Call } from '../http'
 import { notFound, OUTSIDE_API, route } from '../http'
 

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { Company, SignificantControl } from '../../src/api/records'
+import { Company, SignificantControl } from '../../src/api/records/client'
 import { findAccount } from '../find'
 import type { Call } from '../http'
 import { invalid, notFound, Refusal, readBody, route } from '../http'

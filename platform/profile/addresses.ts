@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { ClientAddress } from '../../src/api/records'
+import { ClientAddress } from '../../src/api/records/client'
 import type { World } from '../world'
 
 const Count = z.coerce.number().int().min(0)

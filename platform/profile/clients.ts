@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { Client, NewClient } from '../../src/api/records'
+import { Client, NewClient } from '../../src/api/records/client'
 import { todayOf } from '../days'
 import { findAccount } from '../find'
 import type { Call } from '../http'

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { ClientAddress, Contact } from '../../src/api/records'
+import { ClientAddress, Contact } from '../../src/api/records/client'
 import { isDay, todayOf, yearOf } from '../days'
 import { contactOf, findOwner } from '../find'
 import type { Call } from '../http'

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import type { SecondFactor } from '../../src/api/records'
+import type { SecondFactor } from '../../src/api/records/twoFactor'
 import type { Account, Session, World } from '../world'
 import { FULL_SCOPE, raiseScope } from './sessions'
 import type { SentCode } from './state'

@@ -1,4 +1,4 @@
-import type { Client } from '../../src/api/records'
+import type { Client } from '../../src/api/records/client'
 import type { World } from '../world'
 import type { AccountProfile } from './state'
 

@@ -1,5 +1,6 @@
 import { z } from 'zod'
-import { Bonus, Decimal, PromocodeBonus, PromocodeStatus } from '../../src/api/records'
+import { Bonus, PromocodeBonus, PromocodeStatus } from '../../src/api/records/client'
+import { Decimal } from '../../src/api/records/common'
 import type { Call } from '../http'
 import { readBody, refuseWithText, route } from '../http'
 import { units } from '../money/amount'

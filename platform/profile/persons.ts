@@ -1,4 +1,5 @@
-import type { ClientAddress, Contact, Day } from '../../src/api/records'
+import type { ClientAddress, Contact } from '../../src/api/records/client'
+import type { Day } from '../../src/api/records/common'
 import { yearOf } from '../days'
 
 export const UNITED_KINGDOM = 2635167

@@ -1,5 +1,6 @@
 import { z } from 'zod'
-import { LoginRequest, PushStatus } from '../../src/api/records'
+import { LoginRequest } from '../../src/api/records/client'
+import { PushStatus } from '../../src/api/records/twoFactor'
 import type { Call } from '../http'
 import { notFound, readBody, refuse, route } from '../http'
 import { openPushRequest } from './factors'

@@ -1,5 +1,6 @@
 import { z } from 'zod'
-import { ClientAnswer, Id, Question, RecommendedPreset } from '../../src/api/records'
+import { Id } from '../../src/api/records/common'
+import { ClientAnswer, Question, RecommendedPreset } from '../../src/api/records/portfolio'
 import { questionnaireOf } from '../catalogue/questions'
 import type { Call } from '../http'
 import { invalid, notFound, readBody, route } from '../http'

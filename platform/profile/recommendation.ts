@@ -1,4 +1,5 @@
-import type { ClientAnswer, Id } from '../../src/api/records'
+import type { Id } from '../../src/api/records/common'
+import type { ClientAnswer } from '../../src/api/records/portfolio'
 
 /** Places of the questions that decide. */
 const PERIOD = 4

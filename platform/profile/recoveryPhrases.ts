@@ -1,4 +1,4 @@
-import { RecoveryLogin, RecoveryPhrase } from '../../src/api/records'
+import { RecoveryLogin, RecoveryPhrase } from '../../src/api/records/twoFactor'
 import type { Call } from '../http'
 import { notFound, refuse, refuseWithText, route } from '../http'
 import { enableFactor } from './factors'

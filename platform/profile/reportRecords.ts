@@ -1,4 +1,4 @@
-import type { Report, ReportType } from '../../src/api/records'
+import type { Report, ReportType } from '../../src/api/records/content'
 import { yearOf } from '../days'
 
 export const REPORT_TYPES: ReportType[] = [

@@ -1,5 +1,6 @@
 import { z } from 'zod'
-import { ClientDocument, Id, Report, ReportFormat, ReportType } from '../../src/api/records'
+import { Id } from '../../src/api/records/common'
+import { ClientDocument, Report, ReportFormat, ReportType } from '../../src/api/records/content'
 import { todayOf, yearOf } from '../days'
 import type { Call } from '../http'
 import { invalid, readBody, refuseWithText, route } from '../http'

@@ -1,4 +1,4 @@
-import type { Client, Contact } from '../../src/api/records'
+import type { Client, Contact } from '../../src/api/records/client'
 import { addDays, addMonths, londonTime, todayOf, yearOf } from '../days'
 import { noMoney } from '../money/state'
 import type { Account, World } from '../world'

@@ -1,4 +1,4 @@
-import type { Day } from '../../src/api/records'
+import type { Day } from '../../src/api/records/common'
 import { addDays, londonTime, yearOf } from '../days'
 import { draftReport, finishReport } from './reportRecords'
 import type { StoredReport } from './state'

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import type { TokenAnswer } from '../../src/api/records'
+import type { TokenAnswer } from '../../src/api/records/client'
 import { MINUTE } from '../days'
 import type { Session, World } from '../world'
 

@@ -1,5 +1,6 @@
 import { z } from 'zod'
-import { MarketingReview, NotificationSetting, Referral } from '../../src/api/records'
+import { MarketingReview, Referral } from '../../src/api/records/client'
+import { NotificationSetting } from '../../src/api/records/content'
 import type { Call } from '../http'
 import { notFound, readBody, route } from '../http'
 

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { TokenAnswer } from '../../src/api/records'
+import { TokenAnswer } from '../../src/api/records/client'
 import { findAccount } from '../find'
 import type { Call } from '../http'
 import { readBody, refuse, route } from '../http'

@@ -1,4 +1,4 @@
-import { Scope } from '../../src/api/records'
+import { Scope } from '../../src/api/records/twoFactor'
 import type { Call } from '../http'
 import { invalid, Refusal, refuse, route } from '../http'
 import { enableFactor, sendCode } from './factors'

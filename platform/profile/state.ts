@@ -1,16 +1,14 @@
 import type {
   Bonus,
-  ClientAnswer,
   Company,
-  Id,
   LoginRequest,
   MarketingReview,
-  NotificationPanel,
-  RecoveryPhrase,
-  Report,
-  SecondFactor,
   SignificantControl,
-} from '../../src/api/records'
+} from '../../src/api/records/client'
+import type { Id } from '../../src/api/records/common'
+import type { NotificationPanel, Report } from '../../src/api/records/content'
+import type { ClientAnswer } from '../../src/api/records/portfolio'
+import type { RecoveryPhrase, SecondFactor } from '../../src/api/records/twoFactor'
 
 type CheckOutcome = 'pass' | 'fail' | 'never'
 export type CheckKind = 'identity' | 'documents' | 'bank'

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { AuthFactors, TwoFactorDetails, TwoFactorSetup } from '../../src/api/records'
+import { AuthFactors, TwoFactorDetails, TwoFactorSetup } from '../../src/api/records/twoFactor'
 import { findOwner } from '../find'
 import type { Call } from '../http'
 import { readBody, refuse, route } from '../http'

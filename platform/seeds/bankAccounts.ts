@@ -1,4 +1,5 @@
-import type { ClientBankAccount, Id } from '../../src/api/records'
+import type { Id } from '../../src/api/records/common'
+import type { ClientBankAccount } from '../../src/api/records/money'
 import { addDays, londonTime, todayOf } from '../days'
 import { newBankAccount } from '../money/banks'
 import type { LinkedAccount } from '../money/state'

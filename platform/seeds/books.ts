@@ -1,4 +1,5 @@
-import type { Day, Security } from '../../src/api/records'
+import type { Day } from '../../src/api/records/common'
+import type { Security } from '../../src/api/records/securities'
 import { levelOf } from '../catalogue/market'
 import { priceOn } from '../catalogue/prices'
 import { securityOf } from '../catalogue/range'

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import type { PerformancePoint, PortfolioSecurity, TradeEvent } from '../../src/api/records'
+import type { PerformancePoint, PortfolioSecurity, TradeEvent } from '../../src/api/records/portfolio'
 import { addDays, londonDay } from '../days'
 import { openPlatform } from '../testing/openPlatform'
 

@@ -1,4 +1,4 @@
-import type { Day, Wrapper } from '../../src/api/records'
+import type { Day, Wrapper } from '../../src/api/records/common'
 import { addDays, addMonths, taxYearStart } from '../days'
 import type { Units } from '../money/amount'
 import { apportion, downToPence, ONE } from '../money/amount'

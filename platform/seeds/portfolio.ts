@@ -1,4 +1,4 @@
-import type { Manage, Wrapper } from '../../src/api/records'
+import type { Manage, Wrapper } from '../../src/api/records/common'
 import { linesOf } from '../catalogue/presets'
 import { addMonths, londonTime, todayOf } from '../days'
 import { findPreset } from '../find'

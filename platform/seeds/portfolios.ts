@@ -1,4 +1,4 @@
-import type { Id } from '../../src/api/records'
+import type { Id } from '../../src/api/records/common'
 import type { PortfolioSettings } from '../money/state'
 
 export interface PortfolioOutline {

@@ -1,4 +1,5 @@
-import type { Day, Security } from '../../src/api/records'
+import type { Day } from '../../src/api/records/common'
+import type { Security } from '../../src/api/records/securities'
 import { levelOf, swingOf } from '../catalogue/market'
 import { securityOf } from '../catalogue/range'
 import { addDays, daysBetween, todayOf } from '../days'

@@ -1,4 +1,4 @@
-import type { Flow } from './engine'
+import type { Flow } from './engine/createFlow'
 import * as tables from './tables'
 
 /** In place of `FlowName`: the engine doesn't compile while a journey has no line in `tables.ts`. */

@@ -1,3 +1,5 @@
-export type { Offer } from './engine'
-export { clearFlowReport, onOffer, runFlows } from './engine'
+export { clearFlowReport } from './engine/clearFlowReport'
+export type { Offer } from './engine/offers'
+export { onOffer } from './engine/offers'
+export { runFlows } from './engine/runFlows'
 export { findFlow } from './findFlow'

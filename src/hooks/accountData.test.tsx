@@ -3,10 +3,12 @@ import { ContactApi } from '@/api'
 import { NotificationService } from '@/services'
 import { FeatureActions, getReports, getStories } from '@/store'
 import { setUpApp, withStore } from '@/testing'
-import { useContactOperations, useOnFidoIO } from './contacts'
-import { useMarketingIO } from './marketing'
-import { useReportIO } from './reports'
-import { useStory, useStoryIO } from './stories'
+import { useContactOperations } from './contacts/useContactOperations'
+import { useOnFidoIO } from './contacts/useOnFidoIO'
+import { useMarketingIO } from './marketing/useMarketingIO'
+import { useReportIO } from './reports/useReportIO'
+import { useStory } from './stories/useStory'
+import { useStoryIO } from './stories/useStoryIO'
 
 const app = setUpApp()
 

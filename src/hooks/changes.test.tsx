@@ -1,11 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native'
 import type { IOResult } from '@/api'
 import { setUpApp, withStore } from '@/testing'
-import { useBankAccount, useBankAccountIO } from './bankAccounts'
-import { useContactIO, useContactOperationsIO } from './contacts'
-import { useHintIO } from './hints'
-import { useMarketingIO } from './marketing'
-import { useReportIO } from './reports'
+import { useBankAccount } from './bankAccounts/useBankAccount'
+import { useBankAccountIO } from './bankAccounts/useBankAccountIO'
+import { useContactIO } from './contacts/useContactIO'
+import { useContactOperationsIO } from './contacts/useContactOperationsIO'
+import { useHintIO } from './hints/useHintIO'
+import { useMarketingIO } from './marketing/useMarketingIO'
+import { useReportIO } from './reports/useReportIO'
 
 const app = setUpApp()
 

@@ -1,152 +1,159 @@
-export { getAnalyticsKey, useAnalytics, useAnalyticsIO } from './analytics'
-export { useBaseURL } from './api'
-export { useAppRefresh, useAppUpdate, useOnChange, useVisitorRefresh } from './app'
-export {
-  askToLogOut,
-  logout,
-  logoutFor,
-  ResendStatus,
-  SmsConfirmationState,
-  unsent,
-  use2FA,
-  useAuthIO,
-  useLogin,
-  usePushApprovalIO,
-  useRecoveryCodeIO,
-  useSendSmsIO,
-  useSmsConfirmation,
-} from './auth'
-export {
-  isNominationOpen,
-  useBankAccount,
-  useBankAccountIO,
-  useBankAccountOperationsIO,
-  useNominatedAccount,
-} from './bankAccounts'
-export { useBonusIO } from './bonuses'
-export type { CheckState } from './checks'
-export { useCheck, useDocumentCheck, useIdentityCheck } from './checks'
-export type { NewPassword } from './client'
-export { initClientAnalytics, isSigningUp, useClient, useClientIO, useSetup2FA, useSmsSend } from './client'
+export { getAnalyticsKey } from './analytics/getAnalyticsKey'
+export { useAnalytics } from './analytics/useAnalytics'
+export { useAnalyticsIO } from './analytics/useAnalyticsIO'
+export { useBaseURL } from './api/useBaseURL'
+export { useAppRefresh } from './app/useAppRefresh'
+export { useAppUpdate } from './app/useAppUpdate'
+export { useOnChange } from './app/useOnChange'
+export { useVisitorRefresh } from './app/useVisitorRefresh'
+export { askToLogOut, logoutFor } from './auth/askToLogOut'
+export { unsent } from './auth/smsError'
+export { use2FA } from './auth/use2FA'
+export { logout, useAuthIO } from './auth/useAuthIO'
+export { useLogin } from './auth/useLogin'
+export { usePushApprovalIO } from './auth/usePushApprovalIO'
+export { useRecoveryCodeIO } from './auth/useRecoveryCodeIO'
+export { useSendSmsIO } from './auth/useSendSmsIO'
+export { SmsConfirmationState, useSmsConfirmation } from './auth/useSmsConfirmation'
+export { ResendStatus } from './auth/useSmsResend'
+export { useBankAccount } from './bankAccounts/useBankAccount'
+export { isNominationOpen, useBankAccountIO } from './bankAccounts/useBankAccountIO'
+export { useBankAccountOperationsIO } from './bankAccounts/useBankAccountOperationsIO'
+export { useNominatedAccount } from './bankAccounts/useNominatedAccount'
+export { useBonusIO } from './bonuses/useBonusIO'
+export type { CheckState } from './checks/useCheck'
+export { useCheck } from './checks/useCheck'
+export { useDocumentCheck } from './checks/useDocumentCheck'
+export { useIdentityCheck } from './checks/useIdentityCheck'
+export { initClientAnalytics } from './client/initClientAnalytics'
+export { isSigningUp } from './client/signUpGate'
+export { useClient } from './client/useClient'
+export { useClientIO } from './client/useClientIO'
+export type { NewPassword } from './client/usePasswordChange'
+export { useSetup2FA } from './client/useSetup2FA'
+export { useSmsSend } from './client/useSmsSend'
 /** The account's own `useClient` stands above. */
-export { isAllowedISA, isAllowedSIPP, useClient as useClientRights } from './clientRights'
-export { useCompanyIO } from './company'
-export {
-  useConfirmPhoneIO,
-  useContactIO,
-  useContactOperations,
-  useContactOperationsIO,
-  useOnFidoIO,
-} from './contacts'
-export { useDevFeatureToggle, useFeatureToggle } from './features'
-export type { FilterValue, HoldingFilterValues, HoldingFiltration, HoldingSubject } from './filters'
-export { getChoiceName, getSelectedFilterName, hasSelectedFilters, useHoldingFiltration } from './filters'
-export { startUnasked, useBackBlocker, useFlowReport, useOnFocus } from './flow'
-export { getDashboardTour, useHint } from './hints'
+export { isAllowedISA, isAllowedSIPP } from './clientRights/rights'
+export { useClient as useClientRights } from './clientRights/useClient'
+export { useCompanyIO } from './company/useCompanyIO'
+export { useConfirmPhoneIO } from './contacts/useConfirmPhoneIO'
+export { useContactIO } from './contacts/useContactIO'
+export { useContactOperations } from './contacts/useContactOperations'
+export { useContactOperationsIO } from './contacts/useContactOperationsIO'
+export { useOnFidoIO } from './contacts/useOnFidoIO'
+export { useDevFeatureToggle } from './features/useDevFeatureToggle'
+export { useFeatureToggle } from './features/useFeatureToggle'
+export type { FilterValue } from './filters/filterValues'
+export { getChoiceName, getSelectedFilterName, hasSelectedFilters } from './filters/filterValues'
+export type { HoldingFilterValues, HoldingFiltration, HoldingSubject } from './filters/useHoldingFiltration'
+export { useHoldingFiltration } from './filters/useHoldingFiltration'
+export { startUnasked } from './flow/startUnasked'
+export { useBackBlocker } from './flow/useBackBlocker'
+export { useFlowReport } from './flow/useFlowReport'
+export { useOnFocus } from './flow/useOnFocus'
+export { getDashboardTour } from './hints/dashboardTour'
+export { useHint } from './hints/useHint'
 export { useAppDispatch } from './io/useAppDispatch'
 export { useAppSelector } from './io/useAppSelector'
 export { useAppStore } from './io/useAppStore'
 export { useIO } from './io/useIO'
-export type { AppLock } from './lock'
-export { getChangedAgreements, useAppLock } from './lock'
-export { hasReferralLink, isInvitedToRefer, useMarketingIO } from './marketing'
-export type { OptionButton } from './money'
+export { getChangedAgreements } from './lock/agreements'
+export type { AppLock } from './lock/useAppLock'
+export { useAppLock } from './lock/useAppLock'
+export { hasReferralLink, isInvitedToRefer } from './marketing/referralRules'
+export { useMarketingIO } from './marketing/useMarketingIO'
+export { getMoveCandidates } from './money/cashMoves'
 export {
-  getMoveCandidates,
   getRegularAmount,
-  getWithdrawal,
   hasDirectDebit,
   hasOpenBankingPayment,
   hasSavingsPlan,
   offersOpenBanking,
   reachesMinimum,
   savesByOpenBanking,
-  useApprovalCheck,
-  useFundingButtons,
-  useMoneyReload,
-  usePortfolioMoney,
-  useProjection,
-  useWithdrawFunds,
-} from './money'
-export { useKnown } from './needs'
-export type { PanelScope, PanelView } from './notifications'
-export { useNotificationIO, useNotificationPanels } from './notifications'
-export {
-  getOrderRestriction,
-  getOrderSecurityId,
-  useBeginOrder,
-  useEditRestriction,
-  usePendingOrderIO,
-} from './pendingOrders'
-export { askSystem, pickFile, uploadPhoto } from './photos'
-export type { Attempt } from './polling'
-export { useRetryAction } from './polling'
-export type { QuickStartTarget } from './portfolios'
-export {
-  handOverQuickStart,
-  useAllocation,
-  useBeginEditing,
-  useDraftSecurities,
-  useEditWeights,
-  usePensionTransferTitle,
-  usePortfolio,
-  usePortfolioCreate,
-  usePortfolioDraftSecurity,
-  usePortfolioEventsIO,
-  usePortfolioHistoryIO,
-  usePortfolioIO,
-  usePortfolioMoneyIO,
-  usePortfolioOperations,
-  usePortfolioOperationsIO,
-  usePortfolioPropertiesIO,
-  usePortfolioSecuritiesIO,
-  usePortfolioSettings,
-  usePresetAllocation,
-  useReferralBonus,
-} from './portfolios'
+} from './money/fundingRules'
+export { useApprovalCheck } from './money/useApprovalCheck'
+export type { OptionButton } from './money/useFundingButtons'
+export { useFundingButtons } from './money/useFundingButtons'
+export { useMoneyReload } from './money/useMoneyReload'
+export { usePortfolioMoney } from './money/usePortfolioMoney'
+export { useProjection } from './money/useProjection'
+export { useWithdrawFunds } from './money/useWithdrawFunds'
+export { getWithdrawal } from './money/withdrawal'
+export { useKnown } from './needs/useKnown'
+export { useNotificationIO } from './notifications/useNotificationIO'
+export type { PanelScope, PanelView } from './notifications/useNotificationPanels'
+export { useNotificationPanels } from './notifications/useNotificationPanels'
+export { getOrderRestriction, getOrderSecurityId } from './pendingOrders/orderErrors'
+export { useBeginOrder } from './pendingOrders/useBeginOrder'
+export { useEditRestriction } from './pendingOrders/useEditRestriction'
+export { usePendingOrderIO } from './pendingOrders/usePendingOrderIO'
+export { askSystem } from './photos/askSystem'
+export { pickFile } from './photos/pickFile'
+export { uploadPhoto } from './photos/uploadPhoto'
+export type { Attempt } from './polling/createPolling'
+export { useRetryAction } from './polling/useRetryAction'
+export type { QuickStartTarget } from './portfolios/handOverQuickStart'
+export { handOverQuickStart } from './portfolios/handOverQuickStart'
+export { useAllocation } from './portfolios/useAllocation'
+export { useBeginEditing } from './portfolios/useBeginEditing'
+export { useDraftSecurities } from './portfolios/useDraftSecurities'
+export { useEditWeights } from './portfolios/useEditWeights'
+export { usePensionTransferTitle } from './portfolios/usePensionTransferTitle'
+export { usePortfolio } from './portfolios/usePortfolio'
+export { usePortfolioCreate } from './portfolios/usePortfolioCreate'
+export { usePortfolioDraftSecurity } from './portfolios/usePortfolioDraftSecurity'
+export { usePortfolioEventsIO } from './portfolios/usePortfolioEventsIO'
+export { usePortfolioHistoryIO } from './portfolios/usePortfolioHistoryIO'
+export { usePortfolioIO } from './portfolios/usePortfolioIO'
+export { usePortfolioMoneyIO } from './portfolios/usePortfolioMoneyIO'
+export { usePortfolioOperations } from './portfolios/usePortfolioOperations'
+export { usePortfolioOperationsIO } from './portfolios/usePortfolioOperationsIO'
+export { usePortfolioPropertiesIO } from './portfolios/usePortfolioPropertiesIO'
+export { usePortfolioSecuritiesIO } from './portfolios/usePortfolioSecuritiesIO'
+export { usePortfolioSettings } from './portfolios/usePortfolioSettings'
+export { usePresetAllocation } from './portfolios/usePresetAllocation'
+export { useReferralBonus } from './portfolios/useReferralBonus'
 export type { MadeISATransfer } from './portfolios/useTransferChanges'
-export type { Plan } from './projections'
-export { defaultTerm, usePlanProjection, useProjections, useRecommendationIO } from './projections'
-export { getLoginRequest, getNotificationData, getPresentation, PushNotificationService } from './push'
-export type { Pass } from './questionnaire'
-export {
-  ageCode,
-  checkQuestionnaireUpdated,
-  getQuestionnaireType,
-  isAsked,
-  turnoverCode,
-  useQuestionnaire,
-  useQuestionnaireAnswers,
-  useQuestionnaireIO,
-} from './questionnaire'
-export { useReportIO } from './reports'
-export type { PlanMethod } from './savingsPlans'
-export {
-  describeSavingsPlan,
-  getPlans,
-  isPlannedAmountOpen,
-  useAutoInvestReload,
-  useDirectDebitSubscription,
-  useDirectDebitSubscriptionIO,
-  useOpenBankingPayment,
-  useOpenBankingPaymentIO,
-  useSavingsPlanIO,
-} from './savingsPlans'
-export type { Loaded } from './screenData'
-export {
-  getAnswersKey,
-  getPortfolioKey,
-  getPresetKey,
-  getSecurityKey,
-  useFocusFetch,
-  useIsDataFetched,
-  useLoadEnd,
-  useRefreshFetch,
-  useRefreshing,
-  useRequestFetch,
-} from './screenData'
-export { useFoundSecurities, useSecurityIO } from './securities'
-export { useSignificantControlIO } from './significantControl'
-export { useStory, useStoryIO } from './stories'
-export { TransactionTypes, transactionTypeLabels, useTransaction, useTransactionIO } from './transactions'
-export { usePhoneCodeIO, useSetupEmailIO, useSetupLinkIO } from './twoFactor'
+export type { Plan } from './projections/plan'
+export { defaultTerm } from './projections/plan'
+export { usePlanProjection } from './projections/usePlanProjection'
+export { useProjections } from './projections/useProjections'
+export { useRecommendationIO } from './projections/useRecommendationIO'
+export { PushNotificationService } from './push/PushNotificationService'
+export { getLoginRequest, getNotificationData, getPresentation } from './push/pushData'
+export type { Pass } from './questionnaire/askedQuestions'
+export { ageCode, isAsked, turnoverCode } from './questionnaire/askedQuestions'
+export { checkQuestionnaireUpdated } from './questionnaire/checkQuestionnaireUpdated'
+export { getQuestionnaireType, useQuestionnaire } from './questionnaire/useQuestionnaire'
+export { useQuestionnaireAnswers } from './questionnaire/useQuestionnaireAnswers'
+export { useQuestionnaireIO } from './questionnaire/useQuestionnaireIO'
+export { useReportIO } from './reports/useReportIO'
+export { describeSavingsPlan, isPlannedAmountOpen } from './savingsPlans/planSummary'
+export { useAutoInvestReload } from './savingsPlans/useAutoInvestReload'
+export { useDirectDebitSubscription } from './savingsPlans/useDirectDebitSubscription'
+export { useDirectDebitSubscriptionIO } from './savingsPlans/useDirectDebitSubscriptionIO'
+export { useOpenBankingPayment } from './savingsPlans/useOpenBankingPayment'
+export { useOpenBankingPaymentIO } from './savingsPlans/useOpenBankingPaymentIO'
+export type { PlanMethod } from './savingsPlans/usePlanChanges'
+export { getPlans } from './savingsPlans/usePlanChanges'
+export { useSavingsPlanIO } from './savingsPlans/useSavingsPlanIO'
+export { getAnswersKey, getPortfolioKey, getPresetKey, getSecurityKey } from './screenData/keys'
+export { useFocusFetch } from './screenData/useFocusFetch'
+export { useIsDataFetched } from './screenData/useIsDataFetched'
+export type { Loaded } from './screenData/useKeyedLoad'
+export { useLoadEnd } from './screenData/useLoadEnd'
+export { useRefreshFetch } from './screenData/useRefreshFetch'
+export { useRefreshing } from './screenData/useRefreshing'
+export { useRequestFetch } from './screenData/useRequestFetch'
+export { useFoundSecurities } from './securities/useFoundSecurities'
+export { useSecurityIO } from './securities/useSecurityIO'
+export { useSignificantControlIO } from './significantControl/useSignificantControlIO'
+export { useStory } from './stories/useStory'
+export { useStoryIO } from './stories/useStoryIO'
+export { TransactionTypes, transactionTypeLabels } from './transactions/transactionTypes'
+export { useTransaction } from './transactions/useTransaction'
+export { useTransactionIO } from './transactions/useTransactionIO'
+export { usePhoneCodeIO } from './twoFactor/usePhoneCodeIO'
+export { useSetupEmailIO } from './twoFactor/useSetupEmailIO'
+export { useSetupLinkIO } from './twoFactor/useSetupLinkIO'

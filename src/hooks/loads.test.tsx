@@ -19,14 +19,14 @@ import {
   SecurityActions,
 } from '@/store'
 import { aSecurity, setUpApp, withStore } from '@/testing'
-import { useClientIO } from './client'
-import { useDevFeatureToggle } from './features'
+import { useClientIO } from './client/useClientIO'
+import { useDevFeatureToggle } from './features/useDevFeatureToggle'
 import { useIO } from './io/useIO'
-import { useNotificationIO } from './notifications'
-import { usePortfolioMoneyIO } from './portfolios'
-import { useSavingsPlanIO } from './savingsPlans'
-import { useSecurityIO } from './securities'
-import { useTransactionIO } from './transactions'
+import { useNotificationIO } from './notifications/useNotificationIO'
+import { usePortfolioMoneyIO } from './portfolios/usePortfolioMoneyIO'
+import { useSavingsPlanIO } from './savingsPlans/useSavingsPlanIO'
+import { useSecurityIO } from './securities/useSecurityIO'
+import { useTransactionIO } from './transactions/useTransactionIO'
 
 const app = setUpApp()
 beforeAll(() => app.logIn())

@@ -3,9 +3,11 @@ import { ContactApi } from '@/api'
 import { NotificationService } from '@/services'
 import { getOwner, getPromocodeStatus } from '@/store'
 import { setUpApp, withStore } from '@/testing'
-import { useBonusIO } from './bonuses'
-import { useClientIO } from './client'
-import { useContactIO, useContactOperations, useContactOperationsIO } from './contacts'
+import { useBonusIO } from './bonuses/useBonusIO'
+import { useClientIO } from './client/useClientIO'
+import { useContactIO } from './contacts/useContactIO'
+import { useContactOperations } from './contacts/useContactOperations'
+import { useContactOperationsIO } from './contacts/useContactOperationsIO'
 
 const app = setUpApp()
 

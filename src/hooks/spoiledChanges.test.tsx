@@ -9,11 +9,13 @@ import {
   getPortfolioQuickStart,
 } from '@/store'
 import { setUpApp, withStore } from '@/testing'
-import { useBankAccountIO } from './bankAccounts'
-import { useClientIO } from './client'
-import { useContactIO, useContactOperations } from './contacts'
-import { useNotificationIO } from './notifications'
-import { usePortfolioMoneyIO, usePortfolioPropertiesIO } from './portfolios'
+import { useBankAccountIO } from './bankAccounts/useBankAccountIO'
+import { useClientIO } from './client/useClientIO'
+import { useContactIO } from './contacts/useContactIO'
+import { useContactOperations } from './contacts/useContactOperations'
+import { useNotificationIO } from './notifications/useNotificationIO'
+import { usePortfolioMoneyIO } from './portfolios/usePortfolioMoneyIO'
+import { usePortfolioPropertiesIO } from './portfolios/usePortfolioPropertiesIO'
 
 const app = setUpApp()
 

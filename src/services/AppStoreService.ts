@@ -1,5 +1,5 @@
 import { Alert, links } from '@/device'
-import { getEndpoints } from './settings'
+import { getEndpoints } from './settings/getEndpoints'
 
 interface AppRelease {
   version?: string

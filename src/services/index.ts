@@ -53,29 +53,12 @@ export { formatName, formatOrdinal, formatText, pluralize, truncate } from './fo
 export { afterInteractions, startInteraction } from './interactions'
 export { isRecord } from './isRecord'
 export { NotificationService } from './NotificationService'
-export type {
-  AuthRoutes,
-  DebugMenuRoutes,
-  EntitiesRoutes,
-  FlowEntry,
-  FlowEvent,
-  FlowEvents,
-  FlowName,
-  FlowReport,
-  FlowScreen,
-  NavigatorName,
-  NestedRoutes,
-  ParamsArgument,
-  RestrictionType,
-  RootRoutes,
-  Route,
-  RouteGroup,
-  RouteTable,
-  ScreenProps,
-  StackEntry,
-  TabRoutes,
-  TunnelsRoutes,
-} from './navigation'
+export { AnalyticsPresetTabs } from './navigation/AnalyticsPresetTabs'
+export { AnalyticsSummaryTabs } from './navigation/AnalyticsSummaryTabs'
+export type { RestrictionType } from './navigation/families/orders'
+export type { FlowEntry, FlowEvent, FlowName, FlowReport, FlowScreen } from './navigation/flows'
+export type { Route, RouteGroup, RouteTable } from './navigation/groups'
+export type { StackEntry } from './navigation/navigation'
 export {
   afterNavigation,
   dashboard,
@@ -90,12 +73,23 @@ export {
   reset,
   watchShownScreen,
   watchShownStack,
-} from './navigation'
-export { AnalyticsPresetTabs } from './navigation/AnalyticsPresetTabs'
-export { AnalyticsSummaryTabs } from './navigation/AnalyticsSummaryTabs'
+} from './navigation/navigation'
 export type { TransactionFilters } from './navigation/openTransactions'
 export { getIncomeFilters, getTradeFilters, openTransactions } from './navigation/openTransactions'
 export { ReportsTabs } from './navigation/ReportsTabs'
+export type {
+  AuthRoutes,
+  DebugMenuRoutes,
+  EntitiesRoutes,
+  FlowEvents,
+  NavigatorName,
+  NestedRoutes,
+  ParamsArgument,
+  RootRoutes,
+  ScreenProps,
+  TabRoutes,
+  TunnelsRoutes,
+} from './navigation/routes'
 export { prefetchImages } from './prefetchImages'
 export {
   hasTaxResidenceFromGuernsey,
@@ -111,8 +105,8 @@ export type { SheetHandle, SystemSheetName, SystemSheets } from './SystemSheetSe
 export { SystemSheetService } from './SystemSheetService'
 export { SecurityService } from './security/SecurityService'
 export { session } from './session'
-export type { BuildSettings, Endpoints, Environment } from './settings'
-export { getEndpoints } from './settings'
+export { getEndpoints } from './settings/getEndpoints'
+export type { BuildSettings, Endpoints, Environment } from './settings/types'
 export { TourService } from './TourService'
 export { getRetryPause, isRecent, navigationRenderDelay, readingTime, wait, waitForReload } from './timing'
 export { getBuildNumber, getVersion, getVersionNumber } from './version'

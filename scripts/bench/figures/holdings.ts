@@ -1,5 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises'
-import type { Breakdown } from '../../../src/api/records'
+import type { Breakdown } from '../../../src/api/records/securities'
 import { control } from '../control'
 import { openSignedIn, slowDown } from '../pages'
 import { heading } from '../print'

@@ -1,5 +1,6 @@
 import { api } from '../client/api'
-import type { Breakdown, DraftSliceDetail, Id, SliceDetail } from '../records'
+import type { Id } from '../records/common'
+import type { Breakdown, DraftSliceDetail, SliceDetail } from '../records/securities'
 
 export type HoldingKind = 'HOLDING' | 'REGION' | 'SECTOR'
 

@@ -1,16 +1,16 @@
 import { SecurityService } from '@/services'
 import { api } from '../client/api'
+import type { LoginRequest } from '../records/client'
+import type { Id } from '../records/common'
 import type {
   AuthFactors,
-  Id,
-  LoginRequest,
   PushStatus,
   RecoveryLogin,
   RecoveryPhrase,
   Scope,
   TwoFactorDetails,
   TwoFactorSetup,
-} from '../records'
+} from '../records/twoFactor'
 
 const withDevice = (fields: object) => ({ ...fields, device_id: SecurityService.getDeviceId() })
 

@@ -1,7 +1,7 @@
 import { encodeFields } from '@/device'
 import { getEndpoints, SecurityService } from '@/services'
 import { authApi } from '../client/authApi'
-import type { TokenAnswer } from '../records'
+import type { TokenAnswer } from '../records/client'
 
 const asForm = { headers: { 'Content-Type': 'application/x-www-form-urlencoded' } }
 

@@ -1,14 +1,8 @@
 import { api } from '../client/api'
 import { upload } from '../client/upload'
-import type {
-  BankLinkStatus,
-  BankRequest,
-  Check,
-  ClientBankAccount,
-  Decimal,
-  Id,
-  PaymentStatus,
-} from '../records'
+import type { Check } from '../records/client'
+import type { Decimal, Id } from '../records/common'
+import type { BankLinkStatus, BankRequest, ClientBankAccount, PaymentStatus } from '../records/money'
 
 type Numbers = Pick<ClientBankAccount, 'sort_code' | 'account_number'>
 

@@ -1,5 +1,6 @@
 import { api } from '../client/api'
-import type { Bonus, Decimal } from '../records'
+import type { Bonus } from '../records/client'
+import type { Decimal } from '../records/common'
 
 export const BonusApi = {
   fetchNewBonuses: () => api.list.get<Bonus[]>('/bonuses/', { state: 'NEW' }),

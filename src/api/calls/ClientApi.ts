@@ -1,7 +1,14 @@
 import { getEndpoints } from '@/services'
 import { api } from '../client/api'
 import { upload } from '../client/upload'
-import type { Allowances, Client, ClientStats, NewClient, PromocodeBonus, PromocodeStatus } from '../records'
+import type {
+  Allowances,
+  Client,
+  ClientStats,
+  NewClient,
+  PromocodeBonus,
+  PromocodeStatus,
+} from '../records/client'
 
 export interface SignUp {
   type: Client['type']

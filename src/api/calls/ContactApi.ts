@@ -1,6 +1,7 @@
 import { api } from '../client/api'
 import { upload } from '../client/upload'
-import type { Check, ClientAddress, Contact, Id } from '../records'
+import type { Check, ClientAddress, Contact } from '../records/client'
+import type { Id } from '../records/common'
 
 type ContactFields = Partial<Omit<Contact, 'id' | 'role' | 'age'>>
 

@@ -1,5 +1,6 @@
 import { api } from '../client/api'
-import type { BankRequisites, IncomeYield, OnboardingText, Options, TransferProvider } from '../records'
+import type { IncomeYield, OnboardingText, Options, TransferProvider } from '../records/content'
+import type { BankRequisites } from '../records/money'
 
 /** What the platform tells every client alike. */
 export const DictionaryApi = {

@@ -1,5 +1,5 @@
 import { api } from '../client/api'
-import type { MarketingReview, Referral } from '../records'
+import type { MarketingReview, Referral } from '../records/client'
 
 type ReviewChange =
   | { left_review: true; review_type: 'TRUSTPILOT' | 'ZENDESK' }

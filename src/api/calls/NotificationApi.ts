@@ -1,5 +1,6 @@
 import { api } from '../client/api'
-import type { Id, NotificationPanel, NotificationSetting } from '../records'
+import type { Id } from '../records/common'
+import type { NotificationPanel, NotificationSetting } from '../records/content'
 
 export interface PanelQuery {
   scope?: 'CLIENT' | 'PORTFOLIO'

@@ -1,5 +1,6 @@
 import { api } from '../client/api'
-import type { Decimal, Id, PendingOrder } from '../records'
+import type { Decimal, Id } from '../records/common'
+import type { PendingOrder } from '../records/money'
 
 export interface NewOrder {
   portfolio_id: Id

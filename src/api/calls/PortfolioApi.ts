@@ -1,9 +1,9 @@
 import type { QuickStartDraft } from '@/store'
 import { api } from '../client/api'
+import type { Decimal, Id } from '../records/common'
+import type { Transaction } from '../records/money'
 import type {
   ContributionPoint,
-  Decimal,
-  Id,
   IncomePoint,
   ISATransfer,
   ISATransferResult,
@@ -14,11 +14,10 @@ import type {
   Preset,
   PresetPerformancePoint,
   QuickStart,
-  SharingData,
   SIPPTransfer,
   TradeEvent,
-  Transaction,
-} from '../records'
+} from '../records/portfolio'
+import type { SharingData } from '../records/securities'
 import type {
   DisplaySettings,
   ISATransferForm,

@@ -1,5 +1,6 @@
 import { api } from '../client/api'
-import type { Decimal, Id, Projection } from '../records'
+import type { Decimal, Id } from '../records/common'
+import type { Projection } from '../records/portfolio'
 
 interface ProjectionValues {
   initial_deposit?: Decimal | number | null

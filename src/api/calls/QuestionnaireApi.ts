@@ -1,5 +1,7 @@
 import { api } from '../client/api'
-import type { Client, ClientAnswer, Id, Question, RecommendedPreset, Wrapper } from '../records'
+import type { Client } from '../records/client'
+import type { Id, Wrapper } from '../records/common'
+import type { ClientAnswer, Question, RecommendedPreset } from '../records/portfolio'
 import type { PortfolioType } from './portfolioForms'
 
 interface AnswersForPreset {

@@ -1,13 +1,12 @@
 import { api } from '../client/api'
+import type { Decimal, Id } from '../records/common'
 import type {
-  Decimal,
   DirectDebitSubscription,
-  Id,
   MandateStatus,
   NewMandate,
   OpenBankingPayment,
   RecurringPayments,
-} from '../records'
+} from '../records/money'
 
 export interface DirectDebitFields {
   id?: Id

@@ -1,5 +1,6 @@
 import { api } from '../client/api'
-import type { ClientDocument, Day, Id, Report, ReportFormat, ReportType } from '../records'
+import type { Day, Id } from '../records/common'
+import type { ClientDocument, Report, ReportFormat, ReportType } from '../records/content'
 
 interface ReportRequest {
   type: string

@@ -1,12 +1,11 @@
 import { api } from '../client/api'
+import type { AssetClass, Id } from '../records/common'
 import type {
-  AssetClass,
-  Id,
   Security,
   SecurityHistory,
   SecurityTotalReturns,
   SentCollectionGroup,
-} from '../records'
+} from '../records/securities'
 
 /** A minus sorts downwards. */
 export type SecurityOrdering = 'ter' | '-ter' | 'estimated_yield' | '-estimated_yield'

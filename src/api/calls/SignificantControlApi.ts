@@ -1,5 +1,5 @@
 import { api } from '../client/api'
-import type { SignificantControl } from '../records'
+import type { SignificantControl } from '../records/client'
 
 export const SignificantControlApi = {
   getSignificantControls: () => api.list.get<SignificantControl[]>('/client/significant_control/'),

@@ -1,5 +1,7 @@
 import { api } from '../client/api'
-import type { Day, Id, Security, TransactionPage } from '../records'
+import type { Day, Id } from '../records/common'
+import type { TransactionPage } from '../records/money'
+import type { Security } from '../records/securities'
 
 export interface TransactionQuery {
   portfolio_id?: Id[]

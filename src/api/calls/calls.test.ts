@@ -1,6 +1,6 @@
 import { setUpApp } from '@/testing'
 import type { ApiResponse } from '../ApiResponse'
-import type { Id } from '../records'
+import type { Id } from '../records/common'
 import { AnalyticsApi } from './AnalyticsApi'
 import { Auth2FAApi } from './Auth2FAApi'
 import { BankAccountsApi } from './BankAccountsApi'

@@ -1,4 +1,5 @@
-import type { Decimal, Id, Manage, Portfolio, Wrapper } from '../records'
+import type { Decimal, Id, Manage, Wrapper } from '../records/common'
+import type { Portfolio } from '../records/portfolio'
 
 export interface PortfolioType {
   manageType: Manage

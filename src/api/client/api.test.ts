@@ -18,7 +18,7 @@ import { checkResponse } from '../checkResponse'
 import { ContentApi } from '../outside/ContentApi'
 import { HelpCentreApi } from '../outside/HelpCentreApi'
 import { IdentityDocumentsApi } from '../outside/IdentityDocumentsApi'
-import type { Portfolio } from '../records'
+import type { Portfolio } from '../records/portfolio'
 import { TokenService } from '../tokens/TokenService'
 import { api } from './api'
 

@@ -1,6 +1,6 @@
 import { getEndpoints } from '@/services'
 import { createTransport, createVerbs } from '../client/createClient'
-import type { ReferralBonuses, Story } from '../records'
+import type { ReferralBonuses, Story } from '../records/content'
 import { toQueryText } from './toQueryText'
 
 const { send } = createTransport(() => getEndpoints().strapi.baseURL)

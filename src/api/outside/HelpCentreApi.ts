@@ -1,6 +1,6 @@
 import { getEndpoints } from '@/services'
 import { createTransport, createVerbs } from '../client/createClient'
-import type { HelpCentreArticle } from '../records'
+import type { HelpCentreArticle } from '../records/content'
 
 const zendesk = createVerbs(createTransport(() => getEndpoints().zendesk.baseURL).send)
 

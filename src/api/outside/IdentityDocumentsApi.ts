@@ -1,7 +1,7 @@
 import { getEndpoints } from '@/services'
 import { createTransport, createVerbs } from '../client/createClient'
 import { upload } from '../client/upload'
-import type { Id } from '../records'
+import type { Id } from '../records/common'
 
 const identity = createVerbs(createTransport(() => getEndpoints().onFido.baseURL).send)
 

@@ -5,7 +5,8 @@ import type { SignUp } from '../calls/ClientApi'
 import { ClientApi } from '../calls/ClientApi'
 import { createAskingFirst, noAnswer } from '../client/askingFirst'
 import { isPlatformRefusal } from '../errors'
-import type { Id, TokenAnswer } from '../records'
+import type { TokenAnswer } from '../records/client'
+import type { Id } from '../records/common'
 import { claimTokens, entry } from './entry'
 
 const send = createAskingFirst()

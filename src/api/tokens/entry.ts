@@ -1,7 +1,7 @@
 import { getEndpoints, session } from '@/services'
 import type { ApiResponse } from '../ApiResponse'
 import { AuthApi } from '../calls/AuthApi'
-import type { TokenAnswer } from '../records'
+import type { TokenAnswer } from '../records/client'
 
 let counter = 0
 

@@ -1,7 +1,7 @@
 import { session } from '@/services'
 import type { ApiResponse } from '../ApiResponse'
 import { createAskingFirst } from '../client/askingFirst'
-import type { Scope } from '../records'
+import type { Scope } from '../records/twoFactor'
 import { TokenService } from './TokenService'
 
 const send = createAskingFirst()

@@ -3,7 +3,7 @@ import { NotificationService } from '@/services'
 import type { ApiResponse } from '../ApiResponse'
 import { AuthApi } from '../calls/AuthApi'
 import { getAPIError, getErrorMessageByCode } from '../errors'
-import type { TokenAnswer } from '../records'
+import type { TokenAnswer } from '../records/client'
 import { claimTokens } from './entry'
 import { storeTokens } from './storeTokens'
 

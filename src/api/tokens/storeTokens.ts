@@ -1,6 +1,6 @@
 import { crash } from '@/device'
 import { SecurityService, StoreService } from '@/services'
-import type { TokenAnswer } from '../records'
+import type { TokenAnswer } from '../records/client'
 import type { Claimed } from './entry'
 import { entry } from './entry'
 import { getCurrentScope } from './scope'

@@ -2,7 +2,8 @@ import type { AuthRoutes, FlowScreen } from '@/services'
 import { loginPage } from '@/services'
 import type { AuthFactor } from '@/store'
 import { AuthActions, stateAfter } from '@/store'
-import { answerReport, answerStart, dispatch, end, inOrder, resetTo } from '../engine'
+import { answerReport, answerStart } from '../engine/createFlow'
+import { dispatch, end, inOrder, resetTo } from '../engine/steps'
 import { twoFactorLoginFlow as flow } from './twoFactorLoginFlow'
 
 const having = (authFactors: AuthFactor[], scope = '2fa_needed') => ({

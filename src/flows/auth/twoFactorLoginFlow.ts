@@ -1,8 +1,9 @@
 import { loginPage } from '@/services'
 import type { AuthFactor } from '@/store'
 import { AuthActions, getAuthFactors, is2FANeeded, isAuthorized } from '@/store'
-import type { Journey } from '../engine'
-import { createFlow, dispatch, end, inOrder, openIn, resetTo } from '../engine'
+import type { Journey } from '../engine/createFlow'
+import { createFlow } from '../engine/createFlow'
+import { dispatch, end, inOrder, openIn, resetTo } from '../engine/steps'
 
 const has = ({ state }: Journey, factor: AuthFactor) => getAuthFactors(state).includes(factor)
 

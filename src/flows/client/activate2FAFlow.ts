@@ -1,6 +1,7 @@
 import { getFeature } from '@/store'
-import type { Answer } from '../engine'
-import { completeOn, createFlow, open, start } from '../engine'
+import type { Answer } from '../engine/createFlow'
+import { createFlow } from '../engine/createFlow'
+import { completeOn, open, start } from '../engine/steps'
 import { toLoginSettings } from './toLoginSettings'
 
 const leave: Answer = ({ parameters }) =>

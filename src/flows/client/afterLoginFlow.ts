@@ -1,7 +1,8 @@
 import type { RootState } from '@/store'
 import { getAuthFactors, getClient, is2FAEnabled } from '@/store'
-import { createFlow, end, open } from '../engine'
-import { askForPushes, consentPart } from '../parts'
+import { createFlow } from '../engine/createFlow'
+import { end, open } from '../engine/steps'
+import { askForPushes, consentPart } from '../parts/consentPart'
 
 /** Whoever loses their only factor is shut out. */
 const needsPhrase = (state: RootState) => is2FAEnabled(getClient(state)) && getAuthFactors(state).length === 1

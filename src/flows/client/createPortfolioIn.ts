@@ -1,5 +1,5 @@
 import { PortfolioActions } from '@/store'
-import { dispatch, inOrder, start } from '../engine'
+import { dispatch, inOrder, start } from '../engine/steps'
 
 /** After its declaration: on to a first portfolio in that account. */
 export const createPortfolioIn = (regulatoryType: 'ISA' | 'SIPP') =>

@@ -1,8 +1,9 @@
 import type { Client, Contact } from '@/api'
 import { ClientActions, ContactActions, stateAfter } from '@/store'
 import { aClient, aContact } from '@/testing'
-import type { Step } from '../engine'
-import { answerStart, complete, open, start } from '../engine'
+import { answerStart } from '../engine/createFlow'
+import type { Step } from '../engine/steps'
+import { complete, open, start } from '../engine/steps'
 import { isaDeclarationFlow } from './isaDeclarationFlow'
 import { sippDeclarationFlow } from './sippDeclarationFlow'
 

@@ -1,4 +1,5 @@
-import { createFlow, open } from '../engine'
+import { createFlow } from '../engine/createFlow'
+import { open } from '../engine/steps'
 import { toLoginSettings } from './toLoginSettings'
 
 /** Switching two-factor authentication off. */

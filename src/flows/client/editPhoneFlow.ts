@@ -1,6 +1,7 @@
-import type { Journey } from '../engine'
-import { completeOn, createFlow, open } from '../engine'
-import { phonePart } from '../parts'
+import type { Journey } from '../engine/createFlow'
+import { createFlow } from '../engine/createFlow'
+import { completeOn, open } from '../engine/steps'
+import { phonePart } from '../parts/phonePart'
 
 const leave = ({ parameters: { startScreen } }: Journey) =>
   completeOn('Entities', startScreen === 'PersonalInfoScreen' ? startScreen : 'PhoneScreen')

@@ -1,9 +1,10 @@
 import type { AuthFactor } from '@/store'
 import { AuthActions, ClientActions, NotificationActions, stateAfter } from '@/store'
 import { aClient } from '@/testing'
-import type { Step } from '../engine'
-import { answerStart, end, open } from '../engine'
-import { askForPushes } from '../parts'
+import { answerStart } from '../engine/createFlow'
+import type { Step } from '../engine/steps'
+import { end, open } from '../engine/steps'
+import { askForPushes } from '../parts/consentPart'
 import { afterLoginFlow } from './afterLoginFlow'
 import { newClientFlow } from './newClientFlow'
 

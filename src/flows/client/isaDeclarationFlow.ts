@@ -1,5 +1,6 @@
 import { isAllowedISA } from '@/hooks'
-import { complete, createFlow, open } from '../engine'
+import { createFlow } from '../engine/createFlow'
+import { complete, open } from '../engine/steps'
 import { createPortfolioIn } from './createPortfolioIn'
 
 export const isaDeclarationFlow = createFlow({

@@ -1,5 +1,6 @@
-import { back, completeOn, createFlow, open } from '../engine'
-import { phonePart } from '../parts'
+import { createFlow } from '../engine/createFlow'
+import { back, completeOn, open } from '../engine/steps'
+import { phonePart } from '../parts/phonePart'
 
 const staySignedIn = completeOn('Main', 'MoreScreen')
 

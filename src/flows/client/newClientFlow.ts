@@ -1,6 +1,7 @@
 import { getNotifications } from '@/store'
-import { createFlow, end, open } from '../engine'
-import { askForPushes, consentPart } from '../parts'
+import { createFlow } from '../engine/createFlow'
+import { end, open } from '../engine/steps'
+import { askForPushes, consentPart } from '../parts/consentPart'
 
 /** The questions after a sign-up. With none to ask, the client stays where they are. */
 export const newClientFlow = createFlow({

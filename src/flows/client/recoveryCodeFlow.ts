@@ -1,4 +1,5 @@
-import { back, createFlow, end, inOrder, open } from '../engine'
+import { createFlow } from '../engine/createFlow'
+import { back, end, inOrder, open } from '../engine/steps'
 
 /** A new recovery phrase; it ends wherever it was asked for. */
 export const recoveryCodeFlow = createFlow({

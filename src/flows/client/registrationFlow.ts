@@ -6,9 +6,10 @@ import {
   isClientRegistered,
   isWithinFlow,
 } from '@/store'
-import type { Answer, Journey } from '../engine'
-import { askPushPermission, back, complete, createFlow, giveUp, open, showAboveDashboard } from '../engine'
-import { consentPart } from '../parts'
+import type { Answer, Journey } from '../engine/createFlow'
+import { createFlow } from '../engine/createFlow'
+import { askPushPermission, back, complete, giveUp, open, showAboveDashboard } from '../engine/steps'
+import { consentPart } from '../parts/consentPart'
 
 /** Who is approved goes on to what they came for: whoever has sent them here may have held an old record, or none. */
 const register = ({ state }: Journey) => {

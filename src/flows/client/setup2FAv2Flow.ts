@@ -1,5 +1,6 @@
-import { back, createFlow, open } from '../engine'
-import { phonePart } from '../parts'
+import { createFlow } from '../engine/createFlow'
+import { back, open } from '../engine/steps'
+import { phonePart } from '../parts/phonePart'
 import { toLoginSettings } from './toLoginSettings'
 
 /** The phone that switching on by password needs. Back from its first screen that journey goes on. */

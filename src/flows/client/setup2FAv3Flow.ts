@@ -1,6 +1,7 @@
 import { dashboard } from '@/services'
-import { back, createFlow, open, resetTo } from '../engine'
-import { phonePart } from '../parts'
+import { createFlow } from '../engine/createFlow'
+import { back, open, resetTo } from '../engine/steps'
+import { phonePart } from '../parts/phonePart'
 import { toLoginSettings } from './toLoginSettings'
 
 /** After the set-up link: a way back into the account for a client who loses the phone. */

@@ -1,6 +1,7 @@
 import { isAllowedSIPP } from '@/hooks'
 import { getClient, isClientApproved } from '@/store'
-import { complete, createFlow, open, start } from '../engine'
+import { createFlow } from '../engine/createFlow'
+import { complete, open, start } from '../engine/steps'
 import { createPortfolioIn } from './createPortfolioIn'
 
 const registerFirst = start({

@@ -1,5 +1,6 @@
-import { createFlow, open } from '../engine'
-import { supportPart } from '../parts'
+import { createFlow } from '../engine/createFlow'
+import { open } from '../engine/steps'
+import { supportPart } from '../parts/supportPart'
 
 /** A message to support by itself. Going back from its only screen ends it. */
 export const supportFlow = createFlow({

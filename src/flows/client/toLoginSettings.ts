@@ -1,3 +1,3 @@
-import { completeOn } from '../engine'
+import { completeOn } from '../engine/steps'
 
 export const toLoginSettings = completeOn('Entities', 'LoginSettingsScreen')

@@ -1,8 +1,9 @@
 import type { FlowEvent, FlowName, FlowScreen } from '@/services'
 import type { FlowParameters } from '@/store'
 import { stateAfter } from '@/store'
-import type { Step } from '../engine'
-import { answerReport, back, completeOn, open, start } from '../engine'
+import { answerReport } from '../engine/createFlow'
+import type { Step } from '../engine/steps'
+import { back, completeOn, open, start } from '../engine/steps'
 import { findFlow } from '../findFlow'
 import { toLoginSettings } from './toLoginSettings'
 

@@ -1,7 +1,9 @@
 import { AppActions, getPortfolio, isDIY, isManaged, isPushSkipping } from '@/store'
-import type { FlowTable, Journey, Step } from '../engine'
-import { completeWith, dispatch, inOrder, open } from '../engine'
-import { askForPushes, autoInvestPart } from '../parts'
+import type { FlowTable, Journey } from '../engine/createFlow'
+import type { Step } from '../engine/steps'
+import { completeWith, dispatch, inOrder, open } from '../engine/steps'
+import { autoInvestPart } from '../parts/autoInvestPart'
+import { askForPushes } from '../parts/consentPart'
 
 /** A client whose money has just arrived in a managed portfolio may be asked for a review. */
 const finish = ({ state, parameters: { portfolioId, isExecuting = false } }: Journey) =>

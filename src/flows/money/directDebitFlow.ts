@@ -1,4 +1,6 @@
-import { completeWith, createFlow, open, stay, withPortfolio } from '../engine'
+import { createFlow } from '../engine/createFlow'
+import { completeWith, open, stay } from '../engine/steps'
+import { withPortfolio } from '../engine/withPortfolio'
 import { showExistingPlan } from './showExistingPlan'
 
 /** Setting up, changing and stopping a savings plan by direct debit. Who wants to stop it starts at that question. */

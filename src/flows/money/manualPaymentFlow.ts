@@ -1,5 +1,7 @@
-import { back, complete, createFlow, open, withPortfolio } from '../engine'
-import { showAutoInvestOptions } from '../parts'
+import { createFlow } from '../engine/createFlow'
+import { back, complete, open } from '../engine/steps'
+import { withPortfolio } from '../engine/withPortfolio'
+import { showAutoInvestOptions } from '../parts/autoInvestPart'
 import { paymentPart, suggestAutoInvest } from './afterPayment'
 
 const showBankDetails = withPortfolio((portfolioId, { parameters }) => {

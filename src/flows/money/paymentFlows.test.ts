@@ -2,10 +2,9 @@ import type { FlowEvent, FlowName, FlowScreen } from '@/services'
 import type { FlowParameters } from '@/store'
 import { AppActions, PortfolioActions, stateAfter } from '@/store'
 import { aPortfolio } from '@/testing'
-import type { Step } from '../engine'
+import { answerReport, answerStart } from '../engine/createFlow'
+import type { Step } from '../engine/steps'
 import {
-  answerReport,
-  answerStart,
   back,
   complete,
   completeOn,
@@ -15,9 +14,9 @@ import {
   inOrder,
   open,
   openAddress,
-} from '../engine'
+} from '../engine/steps'
 import { findFlow } from '../findFlow'
-import { askForPushes } from '../parts'
+import { askForPushes } from '../parts/consentPart'
 
 const [idle, investing, managed] = [1, 2, 3]
 const portfolios = PortfolioActions.setPortfolios({

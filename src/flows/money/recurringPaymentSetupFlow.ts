@@ -1,5 +1,7 @@
-import type { Journey } from '../engine'
-import { completeWith, createFlow, open, withPortfolio } from '../engine'
+import type { Journey } from '../engine/createFlow'
+import { createFlow } from '../engine/createFlow'
+import { completeWith, open } from '../engine/steps'
+import { withPortfolio } from '../engine/withPortfolio'
 import { showExistingPlan } from './showExistingPlan'
 
 const showStatus = ({ parameters: { portfolioId, status = 'FAILED' } }: Journey) =>

@@ -1,4 +1,6 @@
-import { complete, createFlow, open, stay, withPortfolio } from '../engine'
+import { createFlow } from '../engine/createFlow'
+import { complete, open, stay } from '../engine/steps'
+import { withPortfolio } from '../engine/withPortfolio'
 
 /** Showing a savings plan by open banking, and stopping it. Who wants to stop it starts at that question. */
 export const recurringPaymentStopFlow = createFlow({

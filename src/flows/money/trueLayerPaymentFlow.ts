@@ -1,5 +1,7 @@
-import { back, createFlow, giveUp, open, withPortfolio } from '../engine'
-import { showAutoInvestOptions } from '../parts'
+import { createFlow } from '../engine/createFlow'
+import { back, giveUp, open } from '../engine/steps'
+import { withPortfolio } from '../engine/withPortfolio'
+import { showAutoInvestOptions } from '../parts/autoInvestPart'
 import { askForPushesOnce, paymentPart, suggestAutoInvest } from './afterPayment'
 
 /**

@@ -1,5 +1,6 @@
-import type { Journey } from '../engine'
-import { completeOn, createFlow, end, inOrder, open, openAddress } from '../engine'
+import type { Journey } from '../engine/createFlow'
+import { createFlow } from '../engine/createFlow'
+import { completeOn, end, inOrder, open, openAddress } from '../engine/steps'
 
 const finish = ({ parameters: { portfolioId } }: Journey) =>
   portfolioId === undefined

@@ -1,4 +1,6 @@
-import { complete, createFlow, open, withPortfolio } from '../engine'
+import { createFlow } from '../engine/createFlow'
+import { complete, open } from '../engine/steps'
+import { withPortfolio } from '../engine/withPortfolio'
 
 /** Cash to the nominated bank account. From an ISA it passes a word on the allowance. */
 export const withdrawFundsFlow = createFlow({

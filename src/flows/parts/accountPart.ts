@@ -2,8 +2,9 @@ import { isAllowedISA, isAllowedSIPP } from '@/hooks'
 import type { FlowName } from '@/services'
 import type { FlowParameters } from '@/store'
 import { getClient, isClientApproved, mustSignSIPP } from '@/store'
-import type { FlowTable, Journey, Step } from '../engine'
-import { open, reportAs, start } from '../engine'
+import type { FlowTable, Journey } from '../engine/createFlow'
+import type { Step } from '../engine/steps'
+import { open, reportAs, start } from '../engine/steps'
 
 type Decide = (journey: Journey) => Step
 

@@ -7,7 +7,8 @@ import {
   isClientApproved,
   isClientRegistered,
 } from '@/store'
-import { end, inOrder, offer, onceSettled, portfolioAlone, start, withPortfolio } from '../engine'
+import { end, inOrder, offer, onceSettled, portfolioAlone, start } from '../engine/steps'
+import { withPortfolio } from '../engine/withPortfolio'
 
 /** Milliseconds in which the client sees the new portfolio before they are asked to pay into it. */
 const addFundsDelay = 500

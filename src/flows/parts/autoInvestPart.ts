@@ -1,5 +1,6 @@
-import type { FlowTable } from '../engine'
-import { back, open, withPortfolio } from '../engine'
+import type { FlowTable } from '../engine/createFlow'
+import { back, open } from '../engine/steps'
+import { withPortfolio } from '../engine/withPortfolio'
 
 export const showAutoInvestOptions = withPortfolio((portfolioId) =>
   open('AutoInvestOptionsScreen', { portfolioId }),

@@ -1,5 +1,6 @@
-import type { FlowTable, Step } from '../engine'
-import { askPushPermission, complete, open } from '../engine'
+import type { FlowTable } from '../engine/createFlow'
+import type { Step } from '../engine/steps'
+import { askPushPermission, complete, open } from '../engine/steps'
 
 /** The question about pushes while the phone would still ask it; else `otherwise`. */
 export const askForPushes = (otherwise: Step = complete) =>

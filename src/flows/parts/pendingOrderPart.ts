@@ -1,5 +1,6 @@
-import type { FlowTable } from '../engine'
-import { back, complete, open, showAlone, withPortfolio } from '../engine'
+import type { FlowTable } from '../engine/createFlow'
+import { back, complete, open, showAlone } from '../engine/steps'
+import { withPortfolio } from '../engine/withPortfolio'
 import { supportPart } from './supportPart'
 
 const showPlacedOrders = withPortfolio((portfolioId) => open('OrdersPlacedScreen', { portfolioId }))

@@ -1,5 +1,5 @@
-import type { Answer, FlowTable } from '../engine'
-import { open } from '../engine'
+import type { Answer, FlowTable } from '../engine/createFlow'
+import { open } from '../engine/steps'
 
 /** A phone is confirmed by a code; whenever the platform asks for it, the password comes first. */
 export const phonePart = ({ confirmed, cancel }: { confirmed: Answer; cancel: Answer }) =>

@@ -1,7 +1,9 @@
 import type { RootState } from '@/store'
 import { getDevFeature, getPortfolio, QuestionnaireActions } from '@/store'
-import type { FlowTable, Step } from '../engine'
-import { dispatch, inOrder, open, portfolioAlone, showAlone, withPortfolio } from '../engine'
+import type { FlowTable } from '../engine/createFlow'
+import type { Step } from '../engine/steps'
+import { dispatch, inOrder, open, portfolioAlone, showAlone } from '../engine/steps'
+import { withPortfolio } from '../engine/withPortfolio'
 
 /** The current answers are one map for all portfolios, and may hold those of a pass that was given up. */
 export const withoutAnswers = (step: Step) =>

@@ -1,5 +1,6 @@
-import type { FlowTable } from '../engine'
-import { back, open, push, stay, withPortfolio } from '../engine'
+import type { FlowTable } from '../engine/createFlow'
+import { back, open, push, stay } from '../engine/steps'
+import { withPortfolio } from '../engine/withPortfolio'
 
 /** An order for the whole portfolio waits, and goes by the weights as they are. */
 const restriction = open('RestrictionScreen', { type: 'EDIT' })

@@ -1,5 +1,6 @@
-import type { FlowTable, Journey, Step } from '../engine'
-import { open, stay } from '../engine'
+import type { FlowTable, Journey } from '../engine/createFlow'
+import type { Step } from '../engine/steps'
+import { open, stay } from '../engine/steps'
 
 const withPreset = (decide: (presetId: number, journey: Journey) => Step) => (journey: Journey) => {
   const { presetId } = journey.parameters

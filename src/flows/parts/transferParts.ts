@@ -1,7 +1,7 @@
 import { dashboard } from '@/services'
 import { canReceiveTransfer, getPortfolio } from '@/store'
-import type { FlowTable, Journey } from '../engine'
-import { completeOn, end, inOrder, open, portfolioAlone, resetTo } from '../engine'
+import type { FlowTable, Journey } from '../engine/createFlow'
+import { completeOn, end, inOrder, open, portfolioAlone, resetTo } from '../engine/steps'
 
 /** Whether the journey's portfolio can receive such a transfer: a link may name any number. */
 export const isOpenAccount = (type: 'ISA' | 'SIPP', { state, parameters }: Journey) => {

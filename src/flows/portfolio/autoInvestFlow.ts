@@ -1,5 +1,6 @@
-import { complete, createFlow } from '../engine'
-import { autoInvestPart, showAutoInvestOptions } from '../parts'
+import { createFlow } from '../engine/createFlow'
+import { complete } from '../engine/steps'
+import { autoInvestPart, showAutoInvestOptions } from '../parts/autoInvestPart'
 
 /** Ends when the client goes back from its first screen. */
 export const autoInvestFlow = createFlow({

@@ -1,6 +1,8 @@
 import { isOrderBlocked } from '@/store'
-import { createFlow, open, withPortfolio } from '../engine'
-import { pendingOrderPart } from '../parts'
+import { createFlow } from '../engine/createFlow'
+import { open } from '../engine/steps'
+import { withPortfolio } from '../engine/withPortfolio'
+import { pendingOrderPart } from '../parts/pendingOrderPart'
 import { completeOrder } from './completeOrder'
 import { showRestriction } from './showRestriction'
 

@@ -1,8 +1,11 @@
 import { getDevFeature } from '@/store'
-import type { Journey } from '../engine'
-import { completeOn, createFlow, end, inOrder, open, start, withPortfolio } from '../engine'
-import type { AccountSteps } from '../parts'
-import { accountPart, checkDeclaration, chooseAccount, hasChoiceOfAccount, supportPart } from '../parts'
+import type { Journey } from '../engine/createFlow'
+import { createFlow } from '../engine/createFlow'
+import { completeOn, end, inOrder, open, start } from '../engine/steps'
+import { withPortfolio } from '../engine/withPortfolio'
+import type { AccountSteps } from '../parts/accountPart'
+import { accountPart, checkDeclaration, chooseAccount, hasChoiceOfAccount } from '../parts/accountPart'
+import { supportPart } from '../parts/supportPart'
 import { getCancelTab } from './getCancelTab'
 
 const cancel = (journey: Journey) => completeOn('Main', getCancelTab(journey))

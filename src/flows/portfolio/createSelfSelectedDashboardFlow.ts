@@ -1,6 +1,8 @@
 import { dashboard } from '@/services'
-import { createFlow, end, inOrder, resetTo, showAlone } from '../engine'
-import { createSelfSelected, selfSelectedPart, showCreated } from '../parts'
+import { createFlow } from '../engine/createFlow'
+import { end, inOrder, resetTo, showAlone } from '../engine/steps'
+import { showCreated } from '../parts/afterCreation'
+import { createSelfSelected, selfSelectedPart } from '../parts/selfSelectedPart'
 
 const cancel = inOrder(end, resetTo(dashboard))
 

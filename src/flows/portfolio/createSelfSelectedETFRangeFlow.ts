@@ -1,14 +1,10 @@
-import type { Journey } from '../engine'
-import { createFlow, end, inOrder, open, tabAlone } from '../engine'
-import {
-  accountPart,
-  chooseAccount,
-  createSelfSelected,
-  selfSelectedPart,
-  showCreated,
-  showPreset,
-  supportPart,
-} from '../parts'
+import type { Journey } from '../engine/createFlow'
+import { createFlow } from '../engine/createFlow'
+import { end, inOrder, open, tabAlone } from '../engine/steps'
+import { accountPart, chooseAccount } from '../parts/accountPart'
+import { showCreated } from '../parts/afterCreation'
+import { createSelfSelected, selfSelectedPart, showPreset } from '../parts/selfSelectedPart'
+import { supportPart } from '../parts/supportPart'
 
 const cancel = inOrder(end, tabAlone('ETFRangeScreen'))
 

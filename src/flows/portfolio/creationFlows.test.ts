@@ -11,10 +11,10 @@ import {
   stateAfter,
 } from '@/store'
 import { aBankAccount, aClient, aContact, aPortfolio, aQuickStart } from '@/testing'
-import type { Flow, Step } from '../engine'
+import type { Flow } from '../engine/createFlow'
+import { answerReport, answerStart } from '../engine/createFlow'
+import type { Step } from '../engine/steps'
 import {
-  answerReport,
-  answerStart,
   completeOn,
   end,
   inOrder,
@@ -26,8 +26,9 @@ import {
   showAlone,
   start,
   tabAlone,
-} from '../engine'
-import { showCreated, takeGeneralAccount } from '../parts'
+} from '../engine/steps'
+import { takeGeneralAccount } from '../parts/accountPart'
+import { showCreated } from '../parts/afterCreation'
 import { createPortfolioFlow } from './createPortfolioFlow'
 import { createSelfSelectedDashboardFlow } from './createSelfSelectedDashboardFlow'
 import { createSelfSelectedETFRangeFlow } from './createSelfSelectedETFRangeFlow'

@@ -1,7 +1,7 @@
 import { getPortfolio, isVisible } from '@/store'
-import type { Journey } from '../engine'
+import type { Journey } from '../engine/createFlow'
+import { createFlow } from '../engine/createFlow'
 import {
-  createFlow,
   inOrder,
   open,
   portfolioAlone,
@@ -12,15 +12,11 @@ import {
   showAlone,
   stay,
   tabAlone,
-  withPortfolio,
-} from '../engine'
-import {
-  accountPart,
-  hasChoiceOfAccount,
-  pendingOrderPart,
-  securityChoicePart,
-  takeGeneralAccount,
-} from '../parts'
+} from '../engine/steps'
+import { withPortfolio } from '../engine/withPortfolio'
+import { accountPart, hasChoiceOfAccount, takeGeneralAccount } from '../parts/accountPart'
+import { pendingOrderPart } from '../parts/pendingOrderPart'
+import { securityChoicePart } from '../parts/securityChoicePart'
 
 /** The tab comes back without its search. */
 export const cancelToETFRange = inOrder(

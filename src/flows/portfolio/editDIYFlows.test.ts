@@ -3,19 +3,10 @@ import { dashboard } from '@/services'
 import type { FlowParameters } from '@/store'
 import { PortfolioActions, stateAfter } from '@/store'
 import { aPortfolio } from '@/testing'
-import type { Flow, Step } from '../engine'
-import {
-  answerReport,
-  back,
-  end,
-  inOrder,
-  open,
-  portfolioAlone,
-  push,
-  pushIn,
-  resetTo,
-  showAlone,
-} from '../engine'
+import type { Flow } from '../engine/createFlow'
+import { answerReport } from '../engine/createFlow'
+import type { Step } from '../engine/steps'
+import { back, end, inOrder, open, portfolioAlone, push, pushIn, resetTo, showAlone } from '../engine/steps'
 import { editDIYETFRangeFlow } from './editDIYETFRangeFlow'
 import { editDIYUniverseFlow } from './editDIYUniverseFlow'
 import { editDIYWeightsFlow } from './editDIYWeightsFlow'

@@ -1,6 +1,9 @@
-import type { Journey } from '../engine'
-import { completeOn, createFlow, open } from '../engine'
-import { accountPart, chooseAccount, showCreated, supportPart } from '../parts'
+import type { Journey } from '../engine/createFlow'
+import { createFlow } from '../engine/createFlow'
+import { completeOn, open } from '../engine/steps'
+import { accountPart, chooseAccount } from '../parts/accountPart'
+import { showCreated } from '../parts/afterCreation'
+import { supportPart } from '../parts/supportPart'
 import { cancelToETFRange } from './editDIYETFRangeFlow'
 
 const cancel = ({ parameters: { cancelScreen } }: Journey) =>

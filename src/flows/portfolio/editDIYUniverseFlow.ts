@@ -1,8 +1,11 @@
 import { dashboard } from '@/services'
 import { getPortfolio } from '@/store'
-import type { Journey } from '../engine'
-import { createFlow, end, inOrder, open, portfolioAlone, resetTo, showAlone, withPortfolio } from '../engine'
-import { pendingOrderPart, securityChoicePart } from '../parts'
+import type { Journey } from '../engine/createFlow'
+import { createFlow } from '../engine/createFlow'
+import { end, inOrder, open, portfolioAlone, resetTo, showAlone } from '../engine/steps'
+import { withPortfolio } from '../engine/withPortfolio'
+import { pendingOrderPart } from '../parts/pendingOrderPart'
+import { securityChoicePart } from '../parts/securityChoicePart'
 
 const cancel = ({ parameters: { cancelScreen, portfolioId } }: Journey) =>
   inOrder(

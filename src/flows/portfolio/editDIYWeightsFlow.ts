@@ -1,5 +1,8 @@
-import { createFlow, end, inOrder, open, portfolioAlone, showAlone, withPortfolio } from '../engine'
-import { pendingOrderPart, securityChoicePart } from '../parts'
+import { createFlow } from '../engine/createFlow'
+import { end, inOrder, open, portfolioAlone, showAlone } from '../engine/steps'
+import { withPortfolio } from '../engine/withPortfolio'
+import { pendingOrderPart } from '../parts/pendingOrderPart'
+import { securityChoicePart } from '../parts/securityChoicePart'
 
 const cancel = withPortfolio((portfolioId) => inOrder(end, portfolioAlone(portfolioId)))
 

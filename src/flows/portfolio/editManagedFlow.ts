@@ -1,5 +1,7 @@
-import type { Journey } from '../engine'
-import { createFlow, end, inOrder, portfolioAlone, showAlone, tabAlone, withPortfolio } from '../engine'
+import type { Journey } from '../engine/createFlow'
+import { createFlow } from '../engine/createFlow'
+import { end, inOrder, portfolioAlone, showAlone, tabAlone } from '../engine/steps'
+import { withPortfolio } from '../engine/withPortfolio'
 import { getCancelTab } from './getCancelTab'
 
 const cancel = (journey: Journey) => inOrder(end, tabAlone(getCancelTab(journey)))

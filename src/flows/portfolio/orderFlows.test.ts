@@ -2,10 +2,9 @@ import type { FlowEvent, FlowName, FlowScreen } from '@/services'
 import type { FlowParameters } from '@/store'
 import { PendingOrderActions, PortfolioActions, stateAfter } from '@/store'
 import { aPendingOrder, aPortfolio } from '@/testing'
-import type { Step } from '../engine'
+import { answerReport, answerStart } from '../engine/createFlow'
+import type { Step } from '../engine/steps'
 import {
-  answerReport,
-  answerStart,
   back,
   complete,
   completeWith,
@@ -15,7 +14,7 @@ import {
   open,
   portfolioAlone,
   showAlone,
-} from '../engine'
+} from '../engine/steps'
 import { findFlow } from '../findFlow'
 
 const portfolio = aPortfolio({ id: 12, is_autoinvest_enabled: true })

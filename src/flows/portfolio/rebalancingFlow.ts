@@ -1,5 +1,6 @@
-import { createFlow, open } from '../engine'
-import { pendingOrderPart } from '../parts'
+import { createFlow } from '../engine/createFlow'
+import { open } from '../engine/steps'
+import { pendingOrderPart } from '../parts/pendingOrderPart'
 import { completeOrder } from './completeOrder'
 import { showRestriction } from './showRestriction'
 

@@ -1,7 +1,14 @@
 import { checkQuestionnaireUpdated } from '@/hooks'
 import { arePortfolioAnswersLoaded, getClientAnswersByPortfolio } from '@/store'
-import { createFlow, open, withPortfolio } from '../engine'
-import { beginRetake, retakeQuestionnairePart, showProjections, withoutAnswers } from '../parts'
+import { createFlow } from '../engine/createFlow'
+import { open } from '../engine/steps'
+import { withPortfolio } from '../engine/withPortfolio'
+import {
+  beginRetake,
+  retakeQuestionnairePart,
+  showProjections,
+  withoutAnswers,
+} from '../parts/retakeQuestionnairePart'
 
 /** The risk questionnaire of one portfolio, at the client's wish. */
 export const retakeQuestionnaireFlow = createFlow({

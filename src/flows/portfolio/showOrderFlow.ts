@@ -1,5 +1,7 @@
-import { createFlow, open, withPortfolio } from '../engine'
-import { pendingOrderPart } from '../parts'
+import { createFlow } from '../engine/createFlow'
+import { open } from '../engine/steps'
+import { withPortfolio } from '../engine/withPortfolio'
+import { pendingOrderPart } from '../parts/pendingOrderPart'
 
 /** The placed orders of a portfolio, or of one ETF in it. */
 export const showOrderFlow = createFlow({

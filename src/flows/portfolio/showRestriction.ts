@@ -1,5 +1,5 @@
-import type { Journey } from '../engine'
-import { open } from '../engine'
+import type { Journey } from '../engine/createFlow'
+import { open } from '../engine/steps'
 
 /** Why the order can't go ahead. */
 export const showRestriction = ({ parameters: { restrictionType = 'PORTFOLIO' } }: Journey) =>

@@ -2,10 +2,9 @@ import type { Client, Portfolio } from '@/api'
 import { dashboard } from '@/services'
 import { ClientActions, ContactActions, PortfolioActions, stateAfter } from '@/store'
 import { aClient, aContact, aPortfolio } from '@/testing'
-import type { Step } from '../engine'
+import { answerReport, answerStart } from '../engine/createFlow'
+import type { Step } from '../engine/steps'
 import {
-  answerReport,
-  answerStart,
   back,
   end,
   inOrder,
@@ -15,7 +14,7 @@ import {
   showAboveDashboard,
   start,
   stay,
-} from '../engine'
+} from '../engine/steps'
 import { transferISADashboardFlow, transferISAFlow, transferISAPrefilledFlow } from './transferISAFlows'
 import { transferSIPPDashboardFlow, transferSIPPFlow } from './transferSIPPFlows'
 

@@ -3,9 +3,11 @@ import type { FlowName } from '@/services'
 import { dashboard } from '@/services'
 import type { FlowRequest } from '@/store'
 import { getClient, isClientApproved } from '@/store'
-import type { Journey } from '../engine'
-import { createFlow, open, resetTo, showAboveDashboard, start, withPortfolio } from '../engine'
-import { isOpenAccount, leaveTransfer, transferISAPart } from '../parts'
+import type { Journey } from '../engine/createFlow'
+import { createFlow } from '../engine/createFlow'
+import { open, resetTo, showAboveDashboard, start } from '../engine/steps'
+import { withPortfolio } from '../engine/withPortfolio'
+import { isOpenAccount, leaveTransfer, transferISAPart } from '../parts/transferParts'
 
 const registerBefore = (nextFlow: FlowRequest) =>
   start({ flowName: 'client-registration', parameters: { nextFlow } })

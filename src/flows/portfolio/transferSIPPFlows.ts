@@ -1,8 +1,10 @@
 import { isAllowedSIPP } from '@/hooks'
 import { getActiveSIPPTransfers, getClient, isClientApproved, mustSignSIPP } from '@/store'
-import type { Journey } from '../engine'
-import { createFlow, open, showAboveDashboard, start } from '../engine'
-import { isOpenAccount, leaveTransfer, supportPart, transferSIPPPart } from '../parts'
+import type { Journey } from '../engine/createFlow'
+import { createFlow } from '../engine/createFlow'
+import { open, showAboveDashboard, start } from '../engine/steps'
+import { supportPart } from '../parts/supportPart'
+import { isOpenAccount, leaveTransfer, transferSIPPPart } from '../parts/transferParts'
 
 /** Who has transfers in progress sees those first. */
 const getFirstScreen = ({ state }: Journey) =>

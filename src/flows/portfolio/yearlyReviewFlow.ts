@@ -1,6 +1,8 @@
 import { getClient, isClientNotCompleted } from '@/store'
-import { back, createFlow, open, withPortfolio } from '../engine'
-import { retakeQuestionnairePart, showProjections, withoutAnswers } from '../parts'
+import { createFlow } from '../engine/createFlow'
+import { back, open } from '../engine/steps'
+import { withPortfolio } from '../engine/withPortfolio'
+import { retakeQuestionnairePart, showProjections, withoutAnswers } from '../parts/retakeQuestionnairePart'
 
 const showAnswers = withPortfolio((portfolioId) => open('PortfolioAnswersScreen', { portfolioId }))
 

@@ -1,7 +1,7 @@
 import type { ApiResponse, PushStatus } from '@/api'
 import { Auth2FAApi, AuthApi, getResponseError, isPlatformRefusal } from '@/api'
 import { NotificationService, session } from '@/services'
-import type { Attempt } from '../polling'
+import type { Attempt } from '../polling/createPolling'
 
 /** A 401 may only mean that the token has run out, and the line failed when it was to be renewed. */
 const isTokenStale = async ({ status }: ApiResponse<unknown>) => status === 401 && !(await AuthApi.ping()).ok

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
-import type { Attempt } from '../polling'
-import { useRetryAction } from '../polling'
+import type { Attempt } from '../polling/createPolling'
+import { useRetryAction } from '../polling/useRetryAction'
 
 export type CheckState = 'unknown' | 'checking' | 'success' | 'fail'
 

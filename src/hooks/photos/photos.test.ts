@@ -3,7 +3,7 @@ import { AppSyncService, NotificationService } from '@/services'
 import { AppActions, AuthActions, isLockDue } from '@/store'
 import type { StartedApp } from '@/testing'
 import { startApp } from '@/testing'
-import { logout } from '../auth'
+import { logout } from '../auth/useAuthIO'
 import { pickFile } from './pickFile'
 import { uploadPhoto } from './uploadPhoto'
 

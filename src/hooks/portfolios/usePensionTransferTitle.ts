@@ -1,4 +1,4 @@
-import { useFeatureToggle } from '../features'
+import { useFeatureToggle } from '../features/useFeatureToggle'
 
 /** Until pensions are taken from several providers, every way in names the one. */
 export const usePensionTransferTitle = () =>

@@ -4,7 +4,11 @@ import { goBack, NotificationService, push, StoreService } from '@/services'
 import type { AppStore } from '@/store'
 import { createStore, getIOBatchStatus, getLastFetchedAt, NetworkActions } from '@/store'
 import { withScreen } from '@/testing'
-import { getSecurityKey, useFocusFetch, useIsDataFetched, useRefreshFetch, useRequestFetch } from './index'
+import { getSecurityKey } from './keys'
+import { useFocusFetch } from './useFocusFetch'
+import { useIsDataFetched } from './useIsDataFetched'
+import { useRefreshFetch } from './useRefreshFetch'
+import { useRequestFetch } from './useRequestFetch'
 
 const key = 'portfolio-12'
 const minute = 60_000

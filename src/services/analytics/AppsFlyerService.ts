@@ -1,6 +1,6 @@
 import type { AttributionLink } from '@/device'
 import { Alert, deviceInfo, sdks } from '@/device'
-import { getEndpoints } from '../settings'
+import { getEndpoints } from '../settings/getEndpoints'
 import { guarded } from './guarded'
 
 /** Attribution: which advertisement led to an installation. */

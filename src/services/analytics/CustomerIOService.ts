@@ -1,5 +1,5 @@
 import { sdks } from '@/device'
-import { getEndpoints } from '../settings'
+import { getEndpoints } from '../settings/getEndpoints'
 import { guarded } from './guarded'
 
 /** Messages to clients, in the app and as pushes. */

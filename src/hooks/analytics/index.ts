@@ -1,3 +1,0 @@
-export { getAnalyticsKey } from './getAnalyticsKey'
-export { useAnalytics } from './useAnalytics'
-export { useAnalyticsIO } from './useAnalyticsIO'

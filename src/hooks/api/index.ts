@@ -1,1 +1,0 @@
-export { useBaseURL } from './useBaseURL'

@@ -1,1 +1,0 @@
-export { useBonusIO } from './useBonusIO'

@@ -1,7 +1,0 @@
-export { initClientAnalytics } from './initClientAnalytics'
-export { isSigningUp } from './signUpGate'
-export { useClient } from './useClient'
-export { useClientIO } from './useClientIO'
-export type { NewPassword } from './usePasswordChange'
-export { useSetup2FA } from './useSetup2FA'
-export { useSmsSend } from './useSmsSend'

@@ -1,2 +1,0 @@
-export { isAllowedISA, isAllowedSIPP } from './rights'
-export { useClient } from './useClient'

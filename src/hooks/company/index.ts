@@ -1,1 +1,0 @@
-export { useCompanyIO } from './useCompanyIO'

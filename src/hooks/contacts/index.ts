@@ -1,5 +1,0 @@
-export { useConfirmPhoneIO } from './useConfirmPhoneIO'
-export { useContactIO } from './useContactIO'
-export { useContactOperations } from './useContactOperations'
-export { useContactOperationsIO } from './useContactOperationsIO'
-export { useOnFidoIO } from './useOnFidoIO'

@@ -1,2 +1,0 @@
-export { useDevFeatureToggle } from './useDevFeatureToggle'
-export { useFeatureToggle } from './useFeatureToggle'

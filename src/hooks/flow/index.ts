@@ -1,4 +1,0 @@
-export { startUnasked } from './startUnasked'
-export { useBackBlocker } from './useBackBlocker'
-export { useFlowReport } from './useFlowReport'
-export { useOnFocus } from './useOnFocus'

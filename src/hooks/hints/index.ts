@@ -1,3 +1,0 @@
-export { getDashboardTour } from './dashboardTour'
-export { useHint } from './useHint'
-export { useHintIO } from './useHintIO'

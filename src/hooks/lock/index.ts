@@ -1,3 +1,0 @@
-export { getChangedAgreements } from './agreements'
-export type { AppLock } from './useAppLock'
-export { useAppLock } from './useAppLock'

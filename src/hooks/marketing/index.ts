@@ -1,2 +1,0 @@
-export { hasReferralLink, isInvitedToRefer } from './referralRules'
-export { useMarketingIO } from './useMarketingIO'

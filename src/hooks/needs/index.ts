@@ -1,1 +1,0 @@
-export { useKnown } from './useKnown'

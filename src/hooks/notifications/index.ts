@@ -1,3 +1,0 @@
-export { useNotificationIO } from './useNotificationIO'
-export type { PanelScope, PanelView } from './useNotificationPanels'
-export { useNotificationPanels } from './useNotificationPanels'

@@ -1,3 +1,0 @@
-export { askSystem } from './askSystem'
-export { pickFile } from './pickFile'
-export { uploadPhoto } from './uploadPhoto'

@@ -1,2 +1,0 @@
-export type { Attempt } from './createPolling'
-export { useRetryAction } from './useRetryAction'

@@ -1,5 +1,0 @@
-export type { Plan } from './plan'
-export { defaultTerm } from './plan'
-export { usePlanProjection } from './usePlanProjection'
-export { useProjections } from './useProjections'
-export { useRecommendationIO } from './useRecommendationIO'

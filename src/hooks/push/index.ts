@@ -1,2 +1,0 @@
-export { PushNotificationService } from './PushNotificationService'
-export { getLoginRequest, getNotificationData, getPresentation } from './pushData'

@@ -1,6 +1,0 @@
-export type { Pass } from './askedQuestions'
-export { ageCode, isAsked, turnoverCode } from './askedQuestions'
-export { checkQuestionnaireUpdated } from './checkQuestionnaireUpdated'
-export { getQuestionnaireType, useQuestionnaire } from './useQuestionnaire'
-export { useQuestionnaireAnswers } from './useQuestionnaireAnswers'
-export { useQuestionnaireIO } from './useQuestionnaireIO'

@@ -1,1 +1,0 @@
-export { useReportIO } from './useReportIO'

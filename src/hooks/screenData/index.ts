@@ -1,8 +1,0 @@
-export { getAnswersKey, getPortfolioKey, getPresetKey, getSecurityKey } from './keys'
-export { useFocusFetch } from './useFocusFetch'
-export { useIsDataFetched } from './useIsDataFetched'
-export type { Loaded } from './useKeyedLoad'
-export { useLoadEnd } from './useLoadEnd'
-export { useRefreshFetch } from './useRefreshFetch'
-export { useRefreshing } from './useRefreshing'
-export { useRequestFetch } from './useRequestFetch'

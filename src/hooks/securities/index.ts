@@ -1,2 +1,0 @@
-export { useFoundSecurities } from './useFoundSecurities'
-export { useSecurityIO } from './useSecurityIO'

@@ -1,1 +1,0 @@
-export { useSignificantControlIO } from './useSignificantControlIO'

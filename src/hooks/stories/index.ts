@@ -1,2 +1,0 @@
-export { useStory } from './useStory'
-export { useStoryIO } from './useStoryIO'

@@ -1,3 +1,0 @@
-export { usePhoneCodeIO } from './usePhoneCodeIO'
-export { useSetupEmailIO } from './useSetupEmailIO'
-export { useSetupLinkIO } from './useSetupLinkIO'

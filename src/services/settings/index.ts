@@ -1,2 +1,0 @@
-export { getEndpoints } from './getEndpoints'
-export type { BuildSettings, Endpoints, Environment } from './types'
