@@ -10,7 +10,7 @@ export interface ApiError {
     /** No answer came: what was asked may have been carried out all the same. */
     isUnanswered?: boolean
     /** Nor could a look tell: the change stays noted, and the next try looks first. */
-    isOpen?: boolean
+    isUnsettled?: boolean
     /** With "earlier_change": what that one had asked for. */
     earlier?: unknown
   }

@@ -18,9 +18,9 @@ import {
   getDraftPortfolio,
   getDraftQuickStart,
   getParameters,
-  OpenChangeActions,
   PortfolioActions,
   SecurityActions,
+  UnsettledChangeActions,
 } from '@/store'
 import { aPendingOrder, aPortfolio, aPortfolioSecurity, aSecurity, withStore } from '@/testing'
 import { BottomSheetsContainer } from './BottomSheetsContainer'
@@ -93,7 +93,7 @@ test('weights aren’t adjusted under an order that a lost cancellation has left
   const answer = { ok: true, status: 200, data: [order], headers: {}, config: { headers: {} } }
   fetchOrders.mockResolvedValue(answer)
   const note = { kind: 'order-cancellation', subject: 13, asked: null, sentAt: Date.now() }
-  store.dispatch(OpenChangeActions.openChange(note))
+  store.dispatch(UnsettledChangeActions.noteChange(note))
   act(() => SystemSheetService.present('HoldingsChangedSheet', { portfolioId: 13 }))
   fireEvent.press(await screen.findByText('Adjust portfolio weights'))
   await waitFor(() => expect(store.getState().navigation.flow.event).toBe('FAILED'))

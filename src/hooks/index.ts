@@ -34,7 +34,7 @@ export { useSetup2FA } from './client/useSetup2FA'
 export { useSmsSend } from './client/useSmsSend'
 /** The account's own `useClient` stands above. */
 export { isAllowedISA, isAllowedSIPP } from './clientRights/rights'
-export { useClient as useClientRights } from './clientRights/useClient'
+export { useClient as useClientRights } from './clientRights/useClientRights'
 export { useCompanyIO } from './company/useCompanyIO'
 export { useConfirmPhoneIO } from './contacts/useConfirmPhoneIO'
 export { useContactIO } from './contacts/useContactIO'

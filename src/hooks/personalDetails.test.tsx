@@ -65,7 +65,7 @@ test('a claim that is refused because the one before got through is no failure',
   await app.addRule({ path: '/bonuses/claim/', status: 0, carryOut: true })
   await app.addRule({ path: '/bonuses/', status: 0 })
   const io = draw(useBonusIO)
-  expect((await act(() => io.current.claimBonusIO())).error?.meta?.isOpen).toBe(true)
+  expect((await act(() => io.current.claimBonusIO())).error?.meta?.isUnsettled).toBe(true)
   expect(await act(() => io.current.claimBonusIO())).toEqual({ result: { isFoundClaimed: true } })
 })
 

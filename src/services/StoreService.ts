@@ -1,11 +1,11 @@
 import { Alert, browser, caches, crash, keptPhotos } from '@/device'
-import type { AppStore, StoreLinks } from '@/store'
+import type { AppStore, StoreBridge } from '@/store'
 import { session } from './session'
 
 /** Lends the store to code outside the screen tree. */
 export class StoreService {
   private static store: AppStore | undefined
-  private static handedOver: StoreLinks | undefined
+  private static handedOver: StoreBridge | undefined
 
   static setStore(store: AppStore) {
     StoreService.store = store
@@ -16,12 +16,12 @@ export class StoreService {
   }
 
   /** The store hands over what the rooms above it read and tell. */
-  static link(links: StoreLinks) {
-    StoreService.handedOver = links
+  static link(bridge: StoreBridge) {
+    StoreService.handedOver = bridge
   }
 
   /** Selectors and actions for code above the store; absent until the store has been made. */
-  static get links() {
+  static get bridge() {
     return StoreService.handedOver
   }
 
@@ -31,9 +31,9 @@ export class StoreService {
     Alert.withdrawAll()
     browser.close()
     for (const files of [keptPhotos, caches]) files.clear().catch(crash.captureException)
-    const { store, links } = StoreService
-    if (!store || !links) return
-    store.dispatch(links.signOut())
-    links.flush()
+    const { store, bridge } = StoreService
+    if (!store || !bridge) return
+    store.dispatch(bridge.signOut())
+    bridge.flush()
   }
 }

@@ -3,8 +3,8 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import type { KeyValueStorage } from '@/device'
 import { crash, storage as deviceStorage } from '@/device'
 import { StoreService } from '@/services'
+import { bridge } from './bridge'
 import { forgetting } from './forgetting'
-import { links } from './links'
 import { persist } from './persistence'
 import { restore } from './persistenceRestore'
 import { reducers } from './reducers'
@@ -43,6 +43,6 @@ export const createStore = async (storage: KeyValueStorage = deviceStorage) => {
   const { state, disk } = restore(initial, texts ?? {})
   const store = initStore(rootReducer, state)
   const { flush } = persist(store, storage, texts && disk)
-  StoreService.link({ ...links, flush })
+  StoreService.link({ ...bridge, flush })
   return { store, flush }
 }

@@ -37,7 +37,7 @@ const pageAnswers: Fields = {
   transaction: ['transactions', 'transfers'],
 }
 
-/** What the refresh of all data brings back. Never what only this phone knows: drafts, choices, open changes. */
+/** What the refresh of all data brings back. Never what only this phone knows: drafts, choices, unsettled changes. */
 const appAnswers: Fields = {
   bankAccount: ['items', 'trueLayerAccountIds'],
   client: ['content', 'stats', 'allowances'],

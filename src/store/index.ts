@@ -63,6 +63,7 @@ export {
   getTrueLayerAccounts,
 } from './bankAccount/selectors'
 export { BankAccountActions } from './bankAccount/slice'
+export type { StoreBridge } from './bridge'
 export { loadAllowances, loadClient, loadClientStats } from './client/loaders'
 export type { AnyClient } from './client/predicates'
 export {
@@ -125,7 +126,6 @@ export { forgetAllAnswers, forgetPageAnswers, signOut } from './forgetting'
 export { loadHints } from './hints/loaders'
 export { isHintDue, isShownHint } from './hints/selectors'
 export { HintActions } from './hints/slice'
-export type { StoreLinks } from './links'
 export type { Loader } from './loader'
 export {
   getReferralCode,
@@ -162,9 +162,6 @@ export { NetworkActions } from './network/slice'
 export { loadNotifications } from './notification/loaders'
 export { getNotifications, getPromoNotificationsAgreedAtLogin } from './notification/selectors'
 export { NotificationActions } from './notification/slice'
-export { getOpenChange } from './openChanges/selectors'
-export type { ChangeName, OpenChange } from './openChanges/slice'
-export { getChangeKey, OpenChangeActions } from './openChanges/slice'
 export { getClientPanels, getPortfolioPanels } from './panel/selectors'
 export { PanelActions } from './panel/slice'
 export { loadPendingOrders } from './pendingOrders/loaders'
@@ -342,3 +339,6 @@ export {
 } from './transaction/selectors'
 export { TransactionActions } from './transaction/slice'
 export type { AppDispatch, AppStore, RootState } from './types'
+export { getUnsettledChange } from './unsettledChanges/selectors'
+export type { ChangeName, UnsettledChange } from './unsettledChanges/slice'
+export { getChangeKey, UnsettledChangeActions } from './unsettledChanges/slice'

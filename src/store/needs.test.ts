@@ -53,7 +53,7 @@ test('everything is unknown until it has loaded, then known also after a restart
   expect(await app.store.dispatch(learn(all, ofPortfolio))).toBe(true)
   expect(known()).toEqual(all)
 
-  await StoreService.links?.flush()
+  await StoreService.bridge?.flush()
   const restarted = (await createStore()).store.getState()
   expect(all.filter((name) => !isKnown(restarted, [name], ofPortfolio))).toEqual([])
 

@@ -12,7 +12,6 @@ import { reducer as marketing } from './marketing/slice'
 import { reducer as navigation } from './navigation/slice'
 import { reducer as network } from './network/slice'
 import { reducer as notification } from './notification/slice'
-import { reducer as openChanges } from './openChanges/slice'
 import { reducer as panel } from './panel/slice'
 import { reducer as pendingOrders } from './pendingOrders/slice'
 import { reducer as portfolio } from './portfolio/slice'
@@ -24,6 +23,7 @@ import { reducer as securities } from './securities/slice'
 import { reducer as significantControl } from './significantControl/slice'
 import { reducer as story } from './story/slice'
 import { reducer as transaction } from './transaction/slice'
+import { reducer as unsettledChanges } from './unsettledChanges/slice'
 
 /** Every slice under the key where it sits in the state. */
 export const reducers = {
@@ -47,7 +47,7 @@ export const reducers = {
   securities,
   significantControl,
   pendingOrders,
-  openChanges,
+  unsettledChanges,
   features,
   hints,
   story,

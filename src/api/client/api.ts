@@ -2,12 +2,12 @@ import { crash } from '@/device'
 import { getEndpoints, SecurityService, session } from '@/services'
 import type { ApiResponse } from '../ApiResponse'
 import { TokenService } from '../tokens/TokenService'
+import { askForLatest } from './askForLatest'
 import type { Request, Send } from './createClient'
 import { createTransport, createVerbs } from './createClient'
 import { etagRequest, etagResponse, etagResponseTransform } from './etag'
 import { getAuthorization, insertAccessToken, trackClient, withHeaders } from './headers'
 import { errorLogging, handle410 } from './monitors'
-import { askInOrder } from './order'
 
 const transport = createTransport(() => getEndpoints().brimvale.baseURL)
 
@@ -49,7 +49,7 @@ const ask = async <T>(request: Request): Promise<ApiResponse<T>> => {
   return answer
 }
 
-const send: Send = <T>(request: Request) => askInOrder<T>(request, ask)
+const send: Send = <T>(request: Request) => askForLatest<T>(request, ask)
 
 /** The platform, in the name of the signed-in client. */
 export const api = {

@@ -13,17 +13,17 @@ const usesCache = ({ method, skipsCache }: Request) => method === 'get' && !skip
 export const etagRequest = (request: Request): Request => {
   const store = StoreService.getStore()
   if (!usesCache(request) || !store) return request
-  const cached = StoreService.links?.getCache(store.getState(), request.url)
+  const cached = StoreService.bridge?.getCache(store.getState(), request.url)
   if (!cached || cached.query !== getQuery(request)) return request
   return { ...withHeaders(request, { 'If-None-Match': cached.etag }), cached }
 }
 
 /** Keeps a new answer. */
 export const etagResponse = (request: Request, { status, headers, data }: ApiResponse<unknown>) => {
-  const { links } = StoreService
-  if (!usesCache(request) || status !== 200 || !headers.etag || !links) return
+  const { bridge } = StoreService
+  if (!usesCache(request) || status !== 200 || !headers.etag || !bridge) return
   const cache = { data, etag: headers.etag, query: getQuery(request) }
-  StoreService.getStore()?.dispatch(links.setCache({ url: request.url, cache }))
+  StoreService.getStore()?.dispatch(bridge.setCache({ url: request.url, cache }))
 }
 
 /** Fills a 304 with the very answer that the request asked about, whatever the cache holds by now. */

@@ -15,10 +15,10 @@ export const insertAccessToken = (request: Request) =>
 /** Tells the platform's support which client, build and installation asks. */
 export const trackClient = (request: Request) => {
   const store = StoreService.getStore()
-  const { links } = StoreService
-  if (!store || !links) return request
+  const { bridge } = StoreService
+  if (!store || !bridge) return request
   const parts = {
-    ClientID: links.getClient(store.getState()).id ?? null,
+    ClientID: bridge.getClient(store.getState()).id ?? null,
     BuildNumber: deviceInfo.build.versionCode,
     Version: deviceInfo.build.version,
     DeviceID: SecurityService.getDeviceId() ?? null,

@@ -4,9 +4,9 @@ import type { ApiResponse } from '../ApiResponse'
 
 /** The platform no longer speaks this version: the lock asks for an upgrade. */
 export const handle410 = ({ status }: ApiResponse<unknown>) => {
-  const { links } = StoreService
-  if (status !== 410 || !links) return
-  StoreService.getStore()?.dispatch(links.setAPIVersionDeprecated({ deprecated: true }))
+  const { bridge } = StoreService
+  if (status !== 410 || !bridge) return
+  StoreService.getStore()?.dispatch(bridge.setAPIVersionDeprecated({ deprecated: true }))
 }
 
 /** Never with the request's body or headers: they hold passwords and tokens. */

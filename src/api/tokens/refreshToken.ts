@@ -21,8 +21,8 @@ const endSession = ({ status, problem }: ApiResponse<unknown>) => {
     bv_message: 'Unable to refresh token',
     bv_data: { status, problem },
   })
-  const { links } = StoreService
-  if (links) StoreService.getStore()?.dispatch(links.logout())
+  const { bridge } = StoreService
+  if (bridge) StoreService.getStore()?.dispatch(bridge.logout())
   return ''
 }
 

@@ -18,7 +18,7 @@ export const storeTokens = async (answer: Claimed<Partial<TokenAnswer>> | undefi
   if (!getCurrentScope()) await writing
   if (isOver()) return ''
   crash.addBreadcrumb({ category: 'auth', message: 'GetToken/success' })
-  const { links } = StoreService
-  if (links) StoreService.getStore()?.dispatch(links.loginSuccess({ scope }))
+  const { bridge } = StoreService
+  if (bridge) StoreService.getStore()?.dispatch(bridge.loginSuccess({ scope }))
   return scope
 }

@@ -24,7 +24,7 @@ export const useScreenSecurity = () => {
     if (SecurityService.getPin()) dispatch(AppActions.lock())
     else if (isSignedIn) dispatch(AppActions.setPinSetup(true))
     // Should the app end in the next moment, nobody has to sign in again.
-    StoreService.links?.flush()
+    StoreService.bridge?.flush()
   })
 
   const endLeftSetup = useEffectEvent(() => {

@@ -42,7 +42,7 @@ test.each([
 ])('corrected numbers are the only account when the first try %s unseen', async (_, carryOut) => {
   await loseAnswer(carryOut)
   await failLoads(1)
-  expect((await nominate(mistyped)).error?.meta?.isOpen).toBe(true)
+  expect((await nominate(mistyped)).error?.meta?.isUnsettled).toBe(true)
   expect((await nominate(corrected)).error).toBeUndefined()
   expect(await getHeld()).toMatchObject([{ ...corrected, is_nominated: true }])
 })

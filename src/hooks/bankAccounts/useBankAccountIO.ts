@@ -5,7 +5,7 @@ import {
   BankAccountActions,
   getFeature,
   getNominatedAccount,
-  getOpenChange,
+  getUnsettledChange,
   loadBankAccounts,
   loadTrueLayerAccounts,
 } from '@/store'
@@ -24,10 +24,10 @@ const hasNumbers = (account: BankAccountFields, { sort_code, account_number }: B
   account.sort_code === sort_code && account.account_number === account_number
 
 /** Numbers were sent and never answered: the platform may hold others than the store. */
-export const isNominationOpen = (state: RootState) => Boolean(getOpenChange(state, nomination))
+export const isNominationOpen = (state: RootState) => Boolean(getUnsettledChange(state, nomination))
 
 /** When another account was chosen for withdrawals, if it isn't known yet how that has ended. */
-export const getOpenChoiceTime = (state: RootState) => getOpenChange(state, choice)?.sentAt
+export const getOpenChoiceTime = (state: RootState) => getUnsettledChange(state, choice)?.sentAt
 
 export const useBankAccountIO = () => {
   const { getState } = useAppStore()

@@ -1,6 +1,6 @@
 import type { Decimal } from '@/api'
 import { BonusApi } from '@/api'
-import { openError } from '../io/openError'
+import { unsettledError } from '../io/unsettledError'
 import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
 
@@ -16,10 +16,10 @@ export const useBonusIO = () => {
   /** Those not claimed yet. */
   const fetchNewBonusesIO = ({ showError }: Load = {}) => runIO(BonusApi.fetchNewBonuses, { showError })
 
-  /** An error with `meta.isOpen` is no refusal: the bonus may be claimed again. */
+  /** An error with `meta.isUnsettled` is no refusal: the bonus may be claimed again. */
   const claimBonusIO = () =>
     runIO<Claim, Claim>(BonusApi.claimBonus, {
-      getError: openError,
+      getError: unsettledError,
       lookAgain: async () => {
         const { result: left } = await fetchNewBonusesIO({ showError: false })
         return left?.length === 0 ? { isFoundClaimed: true } : undefined

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import type { ApiResponse, IOResult } from '@/api'
 import { NotificationService, StoreService } from '@/services'
 import type { AppStore } from '@/store'
-import { createStore, getOpenChange } from '@/store'
+import { createStore, getUnsettledChange } from '@/store'
 import { withStore } from '@/testing'
 import type { Change } from './changeNote'
 import { useIO } from './useIO'
@@ -82,12 +82,12 @@ const settle = () => {
   const io = draw()
   return act(() => io.settleIO(payment))
 }
-const isNoted = () => getOpenChange(store.getState(), payment) !== null
+const isNoted = () => getUnsettledChange(store.getState(), payment) !== null
 
 /** It was carried out, and nothing tells. */
 const payInTheDark = async () => {
   canLook = false
-  expect((await pay({ status: 0, carryOut: true })).error?.meta?.isOpen).toBe(true)
+  expect((await pay({ status: 0, carryOut: true })).error?.meta?.isUnsettled).toBe(true)
 }
 
 test.each<[string, Try, { isMade: boolean; looks: number; staysNoted: boolean }]>([
@@ -109,7 +109,7 @@ test.each<[string, Try, { isMade: boolean; looks: number; staysNoted: boolean }]
 ])('a change that is %s', async (_, fields, { isMade, looks, staysNoted }) => {
   const { result, error } = await pay(fields)
   expect(result).toBe(isMade ? '50' : undefined)
-  expect(error?.meta?.isOpen).toBeUndefined()
+  expect(error?.meta?.isUnsettled).toBeUndefined()
   expect(onMade.mock.calls).toEqual(isMade ? [[{ amount: '50' }, '50']] : [])
   expect(showError).toHaveBeenCalledTimes(isMade ? 0 : 1)
   expect(look).toHaveBeenCalledTimes(looks)
@@ -123,13 +123,13 @@ test('the note is on the disk before the change leaves', async () => {
       restarted = (await createStore()).store
     },
   })
-  expect(getOpenChange(restarted!.getState(), payment)).toMatchObject({ asked: { amount: '50' } })
+  expect(getUnsettledChange(restarted!.getState(), payment)).toMatchObject({ asked: { amount: '50' } })
 })
 
 test('nothing is sent while nobody can tell, also after a restart; then it is told once', async () => {
   await payInTheDark()
   await start()
-  expect((await pay()).error?.meta?.isOpen).toBe(true)
+  expect((await pay()).error?.meta?.isUnsettled).toBe(true)
   expect(showError).toHaveBeenCalledTimes(2)
   canLook = true
   expect(await pay()).toEqual({ result: '50' })
@@ -140,7 +140,7 @@ test('nothing is sent while nobody can tell, also after a restart; then it is to
 
 test('a look that throws tells nothing', async () => {
   look.mockRejectedValueOnce(new TypeError('Not a list'))
-  expect((await pay({ status: 0, carryOut: true })).error?.meta?.isOpen).toBe(true)
+  expect((await pay({ status: 0, carryOut: true })).error?.meta?.isUnsettled).toBe(true)
   expect(await settle()).toEqual({ result: { asked: { amount: '50' }, result: '50' } })
 })
 
@@ -158,7 +158,7 @@ test.each([
 test.each<[string, Try]>([
   ['of another subject', { subject: 14 }],
   ['that does no harm twice', { earlier: 'isSettled' }],
-])('an open change doesn’t hold up one %s', async (_, fields) => {
+])('an unsettled change doesn’t hold up one %s', async (_, fields) => {
   await payInTheDark()
   expect(await pay(fields)).toEqual({ result: '50' })
   expect(made).toHaveLength(2)

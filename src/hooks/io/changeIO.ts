@@ -64,7 +64,7 @@ const settle = async <Asked, Result, Before>(
   for (const sent of note.isSignedOut() ? [] : note.read()) {
     const { asked, sentAt } = sent
     const { result, error } = await note.check(sent)
-    if (error?.meta?.isOpen && showError) NotificationService.showError(defaultErrorMessage)
+    if (error?.meta?.isUnsettled && showError) NotificationService.showError(defaultErrorMessage)
     if (error) return { asked, outcome: { error } }
     if (result !== undefined)
       return { asked, outcome: { result }, isLongAgo: Date.now() - sentAt > retryTime }
@@ -110,7 +110,7 @@ export const createChangeIO = ({ appStore, runIO, whileBusy }: Tools) => {
    * As `runIO`, with a note on the disk from before the change leaves until it is known how it ended. Without a
    * clear answer it looks; while a note is open it looks before it sends.
    * - A result: it was made, now or by an earlier try that asked for the same.
-   * - An error with `meta.isOpen`: nobody can tell yet. A toast has said so, and the next press looks first.
+   * - An error with `meta.isUnsettled`: nobody can tell yet. A toast has said so, and the next press looks first.
    * - The error "earlier_change": one that asked for something else, or for the same over an hour ago, turned out
    *   to be made, and its `onMade` has run, perhaps for another screen's press: tell it by `meta.earlier`. Nothing
    *   was sent; the next press sends.
@@ -144,7 +144,7 @@ export const createChangeIO = ({ appStore, runIO, whileBusy }: Tools) => {
   }
 
   /**
-   * For whoever must know how an open change has ended before going on; without a note nothing is loaded. The result
+   * For whoever must know how an unsettled change has ended before going on; without a note nothing is loaded. The result
    * is the change if it turns out to be made, else undefined. An error: nobody can tell yet, and a toast has said so.
    */
   const settleIO = async <Asked, Result, Before = undefined>(

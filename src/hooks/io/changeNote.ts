@@ -1,8 +1,8 @@
 import type { IOResult } from '@/api'
 import { attempt, forgotten, unusable } from '@/api'
 import { StoreService, session } from '@/services'
-import type { AppStore, ChangeName, OpenChange } from '@/store'
-import { getOpenChange, OpenChangeActions } from '@/store'
+import type { AppStore, ChangeName, UnsettledChange } from '@/store'
+import { getUnsettledChange, UnsettledChangeActions } from '@/store'
 
 /** A kind of change that must not be made twice. */
 export interface Change<Asked, Result, Before = undefined> extends ChangeName {
@@ -10,7 +10,7 @@ export interface Change<Asked, Result, Before = undefined> extends ChangeName {
    * Loads what the platform holds. The result is that of the noted change if it was made, else undefined; an error
    * means that nobody can tell. It may run after a restart: it goes by the note, not by the screen.
    */
-  look: (note: OpenChange<Asked, Before>) => Promise<IOResult<Result | undefined>>
+  look: (note: UnsettledChange<Asked, Before>) => Promise<IOResult<Result | undefined>>
   /** Runs once, whether an answer or a look tells that it was made, and wherever the client is by then. */
   onMade?: (asked: Asked, result: Result) => void
 }
@@ -18,7 +18,7 @@ export interface Change<Asked, Result, Before = undefined> extends ChangeName {
 /** Milliseconds after which a change that the platform doesn't hold is no longer expected to get through. */
 const patience = 5 * 60_000
 
-const isOverdue = ({ sentAt }: OpenChange) => Date.now() - sentAt > patience
+const isOverdue = ({ sentAt }: UnsettledChange) => Date.now() - sentAt > patience
 
 export const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
 
@@ -29,24 +29,24 @@ export const getChangeNote = <Asked, Result, Before>(
 ) => {
   const isSignedOut = session.watch()
 
-  /** The tries that are open, the newest first. */
-  const read = (): OpenChange<Asked, Before>[] => {
-    const note = getOpenChange(getState(), { kind, subject }) as OpenChange<Asked, Before> | null
+  /** The unsettled tries, the newest first. */
+  const read = (): UnsettledChange<Asked, Before>[] => {
+    const note = getUnsettledChange(getState(), { kind, subject }) as UnsettledChange<Asked, Before> | null
     if (!note) return []
     const { earlier = [], ...newest } = note
     return [newest, ...earlier]
   }
 
-  const write = ([newest, ...earlier]: OpenChange<Asked, Before>[]) => {
-    if (!newest) dispatch(OpenChangeActions.endChange({ kind, subject }))
-    else dispatch(OpenChangeActions.openChange(earlier.length > 0 ? { ...newest, earlier } : newest))
-    return StoreService.links?.flush()
+  const write = ([newest, ...earlier]: UnsettledChange<Asked, Before>[]) => {
+    if (!newest) dispatch(UnsettledChangeActions.endChange({ kind, subject }))
+    else dispatch(UnsettledChangeActions.noteChange(earlier.length > 0 ? { ...newest, earlier } : newest))
+    return StoreService.bridge?.flush()
   }
 
   const without = (asked: Asked) => read().filter((each) => !isSame(each.asked, asked))
 
   /** Settles when the note is on the disk: the app may be closed while the change waits for its answer. */
-  const open = async (sent: OpenChange<Asked, Before>) => {
+  const open = async (sent: UnsettledChange<Asked, Before>) => {
     await write([sent, ...without(sent.asked)])
   }
 
@@ -55,7 +55,7 @@ export const getChangeNote = <Asked, Result, Before>(
   }
 
   /** After a refusal, which says nothing about the tries before it. */
-  const restore = (tries: OpenChange<Asked, Before>[]) => {
+  const restore = (tries: UnsettledChange<Asked, Before>[]) => {
     write(tries.filter((each) => !isOverdue(each)))
   }
 
@@ -68,11 +68,11 @@ export const getChangeNote = <Asked, Result, Before>(
   }
 
   /** Asks the platform. Shortly after it left, a try that isn't there stays open: it may be slow. */
-  const check = async (sent: OpenChange<Asked, Before>): Promise<IOResult<Result | undefined>> => {
+  const check = async (sent: UnsettledChange<Asked, Before>): Promise<IOResult<Result | undefined>> => {
     const isLastLook = isOverdue(sent)
     const { result, error } = (await attempt(() => look(sent))) ?? { error: unusable }
     if (isSignedOut()) return { error: forgotten }
-    if (error) return { error: { code: error.code, meta: { isUnanswered: true, isOpen: true } } }
+    if (error) return { error: { code: error.code, meta: { isUnanswered: true, isUnsettled: true } } }
     if (result !== undefined) endAsMade(sent.asked, result)
     else if (isLastLook) write(without(sent.asked))
     return { result }

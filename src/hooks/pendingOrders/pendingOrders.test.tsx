@@ -3,7 +3,7 @@ import type { IOResult, PendingOrder } from '@/api'
 import { api, forgotten } from '@/api'
 import { AnalyticService, NotificationService, StoreService, wait } from '@/services'
 import type { AppStore } from '@/store'
-import { createStore, getOpenChange, getPortfolioPendingOrders } from '@/store'
+import { createStore, getPortfolioPendingOrders, getUnsettledChange } from '@/store'
 import type { StartedApp } from '@/testing'
 import { startApp, watchRequests, withStore } from '@/testing'
 import { usePendingOrderIO } from './usePendingOrderIO'
@@ -65,7 +65,7 @@ const createOrder = async () => {
 const describeOutcome = ({ error }: IOResult<unknown>) => {
   if (!error) return 'placed'
   if (error.code === 'orders_exist') return 'restricted'
-  return error.meta?.isOpen ? 'unknown' : 'refused'
+  return error.meta?.isUnsettled ? 'unknown' : 'refused'
 }
 const submit = async (order: PendingOrder) =>
   describeOutcome(await call((io) => io.submitPendingOrderIO(order)))
@@ -75,7 +75,7 @@ const until = async (holds: () => Promise<boolean>) => {
 }
 
 const getListed = () => getPortfolioPendingOrders(store.getState(), portfolioId).map(({ id }) => id)
-const isOpen = () => getOpenChange(store.getState(), { kind: 'order', subject: portfolioId }) !== null
+const isOpen = () => getUnsettledChange(store.getState(), { kind: 'order', subject: portfolioId }) !== null
 const expectToldOnce = () => {
   expect(showSuccess.mock.calls).toEqual([['Order submitted successfully']])
   expect(trackEvent.mock.calls).toEqual([['pending_orders_submitted']])

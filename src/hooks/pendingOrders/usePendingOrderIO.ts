@@ -14,7 +14,7 @@ const ordersExist = { error: { code: 'orders_exist' } }
  * Orders are drawn up for a review, then submitted; the portfolio's can be cancelled until they are traded.
  *
  * Besides the platform's refusals, such as "withdrawal_exists", drawing up and submitting can end with the code
- * "orders_exist", when others must be carried out first, and with `meta.isOpen`, when nobody can tell yet.
+ * "orders_exist", when others must be carried out first, and with `meta.isUnsettled`, when nobody can tell yet.
  */
 export const usePendingOrderIO = () => {
   const { isIO, runIO, runLoad, runOnceIO, settleIO } = useIO(messageError)
@@ -33,7 +33,7 @@ export const usePendingOrderIO = () => {
       if (error) return { error }
     }
     const loaded = await runLoad(loadPendingOrders, undefined)
-    return loaded.error ? { error: { ...loaded.error, meta: { isOpen: true } } } : loaded
+    return loaded.error ? { error: { ...loaded.error, meta: { isUnsettled: true } } } : loaded
   }
 
   const createPendingOrderIO = async (fields: NewOrder): Promise<IOResult<PendingOrder>> => {

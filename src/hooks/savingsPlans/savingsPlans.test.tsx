@@ -81,7 +81,7 @@ test.each<[string, Call, boolean, Call, unknown, string[]]>([
 ])('after a plan of which nobody could tell: %s', async (_, first, carryOut, second, result, sent) => {
   await app.addRule({ method: 'POST', path: '**', status: 0, carryOut })
   await failListLater(2)
-  for (const _ of [1, 2]) expect(await call(first)).toMatchObject({ error: { meta: { isOpen: true } } })
+  for (const _ of [1, 2]) expect(await call(first)).toMatchObject({ error: { meta: { isUnsettled: true } } })
   expect(await takeChanges()).toEqual(['POST'])
 
   expect(await call(second)).toMatchObject({ result })
@@ -92,9 +92,9 @@ test.each([
   [0, true],
   [500, true],
   [400, false],
-])('a mandate answered with %d, and not listed, may yet get through: %s', async (status, isOpen) => {
+])('a mandate answered with %d, and not listed, may yet get through: %s', async (status, isUnsettled) => {
   await app.addRule({ path: '/open-banking/recurring/', status })
-  expect(await call(createMandate())).toMatchObject({ error: { meta: { isOpen } } })
+  expect(await call(createMandate())).toMatchObject({ error: { meta: { isUnsettled } } })
 })
 
 test('a mandate that is accepted but not yet listed here is not made again', async () => {
@@ -155,7 +155,7 @@ test('whoever stops a direct debit also stops the one that was set up elsewhere 
 
 test('nothing is sent while nobody can tell which plans there are', async () => {
   await failList(1)
-  expect(await call(saveDebit())).toMatchObject({ error: { meta: { isOpen: true } } })
+  expect(await call(saveDebit())).toMatchObject({ error: { meta: { isUnsettled: true } } })
   expect(await takeChanges()).toEqual([])
 })
 

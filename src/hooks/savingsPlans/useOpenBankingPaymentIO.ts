@@ -2,7 +2,7 @@ import type { IOResult, NewMandate, OpenBankingFields } from '@/api'
 import { RecurringPaymentApi } from '@/api'
 import { RecurringPaymentActions } from '@/store'
 import { messageError } from '../io/messageError'
-import { openError } from '../io/openError'
+import { unsettledError } from '../io/unsettledError'
 import { useIO } from '../io/useIO'
 import { usePlanChanges } from './usePlanChanges'
 import { useSavingsPlanIO } from './useSavingsPlanIO'
@@ -22,7 +22,7 @@ export const useOpenBankingPaymentIO = () => {
       earlier: 'isSettled',
       // The answer holds no plan, and most often the bank has yet to agree: only the list ends the note.
       staysOpen: true,
-      getError: openError,
+      getError: unsettledError,
       pick: (answer): NewMandate | true => answer,
     })
     if (error) return { error }

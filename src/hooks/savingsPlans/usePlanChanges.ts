@@ -83,7 +83,7 @@ export const usePlanChanges = () => {
     const earlier = await settleIO(setUp(portfolioId))
     if (earlier.error) return earlier
     const { error } = await fetchSavingsPlanIO()
-    return error ? { error: { ...error, meta: { isOpen: true } } } : earlier
+    return error ? { error: { ...error, meta: { isUnsettled: true } } } : earlier
   }
 
   return { setUp, stop, stopAll, settlePlans }

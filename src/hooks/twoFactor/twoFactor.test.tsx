@@ -97,7 +97,7 @@ describe('a code without an answer', () => {
     await lose(path)
     await failLook()
     expect(await enter('123456')).toBe(false)
-    expect(JSON.stringify(app.store.getState().openChanges)).not.toContain('123456')
+    expect(JSON.stringify(app.store.getState().unsettledChanges)).not.toContain('123456')
     expect(await enter('123456')).toBe(true)
     expect(await countSent(path)).toBe(1)
   })

@@ -48,7 +48,7 @@ export const usePhoneCodeIO = (asked: Confirmation) => {
       showError: false,
       pick: () => true as const,
     })
-    if (error) return error.meta?.isOpen ? noAnswer : answer
+    if (error) return error.meta?.isUnsettled ? noAnswer : answer
     return answer.ok ? answer : foundAnswer({})
   }
 

@@ -11,15 +11,15 @@ import { closeAllSheets } from './createSheetControl'
 
 jest.useFakeTimers()
 
-type PlatformSheet = Omit<BottomSheetModalProps, 'ref'> & { ref?: Ref<BottomSheetHandle> }
+type PackageSheet = Omit<BottomSheetModalProps, 'ref'> & { ref?: Ref<BottomSheetHandle> }
 
-/** What the platform's sheets were asked, and how to let each go on. */
+/** What the package's sheets were asked, and how to let each go on. */
 const asked: string[] = []
-const platform: Record<string, PlatformSheet> = {}
+const sheets: Record<string, PackageSheet> = {}
 
-const mockModal = ({ ref, ...props }: PlatformSheet) => {
+const mockModal = ({ ref, ...props }: PackageSheet) => {
   const name = String(props.name)
-  platform[name] = props
+  sheets[name] = props
   useImperativeHandle(ref, () => ({
     present: () => asked.push(`present ${name}`),
     dismiss: () => asked.push(`dismiss ${name}`),
@@ -28,11 +28,11 @@ const mockModal = ({ ref, ...props }: PlatformSheet) => {
 }
 jest.mock('@gorhom/bottom-sheet', () => ({
   ...jest.requireActual('@gorhom/bottom-sheet/mock'),
-  BottomSheetModal: (props: PlatformSheet) => mockModal(props),
+  BottomSheetModal: (props: PackageSheet) => mockModal(props),
 }))
 
-const opens = (name: string) => act(() => platform[name]?.onAnimate?.(-1, 0, 0, 0))
-const closes = (name: string) => act(() => platform[name]?.onDismiss?.())
+const opens = (name: string) => act(() => sheets[name]?.onAnimate?.(-1, 0, 0, 0))
+const closes = (name: string) => act(() => sheets[name]?.onDismiss?.())
 
 const draw = (...sheets: BottomSheetProps[]) => {
   const refs = sheets.map(() => createRef<BottomSheetHandle>())
@@ -59,7 +59,7 @@ test('"back" closes only the sheet opened last, also when its owner listens too'
   opens('lower')
   upper?.present()
   opens('upper')
-  act(() => platform.upper?.onChange?.(0, 0, 0))
+  act(() => sheets.upper?.onChange?.(0, 0, 0))
   expect(onChange).toHaveBeenCalledTimes(1)
 
   act(() => testSwitches.pressBack())
@@ -69,7 +69,7 @@ test('"back" closes only the sheet opened last, also when its owner listens too'
   expect(asked.at(-1)).toBe('dismiss lower')
 })
 
-test('a call that comes too early for the platform waits for its turn', () => {
+test('a call that comes too early for the package waits for its turn', () => {
   const [sheet] = draw({ name: 'sheet' })
   sheet?.dismiss()
   expect(asked).toEqual([])
@@ -84,10 +84,10 @@ test('a call that comes too early for the platform waits for its turn', () => {
   expect(asked).toEqual(['present sheet', 'dismiss sheet', 'present sheet'])
 })
 
-const leaves = (name: string) => act(() => platform[name]?.onAnimate?.(0, -1, 0, 0))
+const leaves = (name: string) => act(() => sheets[name]?.onAnimate?.(0, -1, 0, 0))
 const movesTo = (name: string, index: number) =>
   act(() => {
-    platform[name]?.animatedIndex?.set(index)
+    sheets[name]?.animatedIndex?.set(index)
     jest.advanceTimersByTime(100)
   })
 
@@ -123,7 +123,7 @@ test('a sheet that a finger catches on its way out takes "back" again', () => {
 test('a sheet whose movements were never told opens, stays closed, and leaves "back" alone', () => {
   const [sheet] = draw({ name: 'sheet' })
   sheet?.present()
-  act(() => platform.sheet?.onChange?.(0, 0, 0))
+  act(() => sheets.sheet?.onChange?.(0, 0, 0))
   closes('sheet')
   expect([asked, testSwitches.pressBack()]).toEqual([['present sheet'], false])
   sheet?.present()

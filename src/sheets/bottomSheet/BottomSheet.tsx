@@ -50,7 +50,7 @@ const announce = (title?: string) =>
     ? { accessibilityRole: 'dialog' as AccessibilityRole, accessibilityLabel: title || 'Sheet' }
     : { accessibilityRole: null, accessibilityLabel: null }
 
-/** The modal sheet that every sheet of the app stands on; further props go to the platform's sheet. */
+/** The modal sheet that every sheet of the app stands on; further props go to the package's sheet. */
 export const BottomSheet = ({
   ref,
   height = '100%',

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet, View } from 'react-native'
 import { Metrics } from '@/theme'
 
-// The platform's own background and handle each tell screen readers that they are a slider, and its handle
+// The package's own background and handle each tell screen readers that they are a slider, and its handle
 // goes by the width of a browser's window.
 
 const { grid, window } = Metrics

@@ -47,7 +47,7 @@ test('"back" before a sheet has begun to move is the sheet’s, and closes it on
   expect(dismiss).toHaveBeenCalledTimes(1)
 })
 
-test('a sheet that is dismissed just as it comes to stand is told again only when the platform knows it open', () => {
+test('a sheet that is dismissed just as it comes to stand is told again only when the package knows it open', () => {
   const { modal, handle, handleOpening, handleStanding, handleArrival } = createSheetControl()
   const dismiss = jest.fn()
   modal.current = { present: jest.fn(), dismiss } as unknown as BottomSheetModal

@@ -20,10 +20,10 @@ export const closeAllSheets = () => {
 type Phase = 'closed' | 'asked' | 'open' | 'leaving' | 'closing'
 
 /**
- * The platform's sheet loses a call that comes at the wrong moment: dismissed before it is drawn it never
+ * The package's sheet loses a call that comes at the wrong moment: dismissed before it is drawn it never
  * opens again, presented while it closes it stays closed. Here such a call waits.
  *
- * "Back" belongs to a sheet for as long as it is wanted. The platform's reports can't decide that: they come
+ * "Back" belongs to a sheet for as long as it is wanted. The package's reports can't decide that: they come
  * after the sheet is seen, and some never come.
  */
 export const createSheetControl = () => {
@@ -67,7 +67,7 @@ export const createSheetControl = () => {
       modal.current?.dismiss()
     },
   }
-  /** The platform has begun to show it. */
+  /** The package has begun to show it. */
   const handleOpening = () => {
     if (phase !== 'asked') return
     phase = 'open'
@@ -81,7 +81,7 @@ export const createSheetControl = () => {
     /** For what stands in it: on its way out it takes no press. */
     hasFocus: () => phase === 'closed' || (isWanted && (phase === 'asked' || phase === 'open')),
     handleOpening,
-    /** The platform has noted that it is open. A busy phone hears of no start of a movement that is over by then. */
+    /** The package has noted that it is open. A busy phone hears of no start of a movement that is over by then. */
     handleArrival: () => {
       hasArrived = true
       if (phase === 'closing') modal.current?.dismiss()
@@ -103,13 +103,13 @@ export const createSheetControl = () => {
       phase = 'leaving'
       setWanted(false)
     },
-    /** The platform has taken it down. */
+    /** The package has taken it down. */
     handleClosed: () => {
       const isAskedAgain = isWanted && (phase === 'leaving' || phase === 'closing')
       reset()
       if (isAskedAgain) handle.present()
     },
-    /** Its owner goes. The platform would leave one behind that is drawn but hasn't begun to move. */
+    /** Its owner goes. The package would leave one behind that is drawn but hasn't begun to move. */
     abandon: () => {
       if (phase === 'asked') modal.current?.dismiss()
       reset()

@@ -16,17 +16,17 @@ type Settings = Pick<
 const open = 0
 const closed = -1
 
-/** Follows the platform's sheet: what opens and closes it, and its movements. */
+/** Follows the sheet of the `@gorhom/bottom-sheet` package: what opens and closes it, and its movements. */
 export const useSheetControl = (ref: Ref<BottomSheetHandle> | undefined, settings: Settings) => {
   const [{ modal, handle, isClosed, hasFocus, abandon, ...reports }] = useState(createSheetControl)
   const { handleOpening, handleArrival, handleStanding, handleLeaving, handleClosed } = reports
   const { name, removeSheet } = useSheetRemoval(isClosed, settings.name)
   const endMovement = useRef(() => {})
   useImperativeHandle(ref, () => handle, [handle])
-  // While the platform's sheet can still be reached.
+  // While the package's sheet can still be reached.
   useLayoutEffect(() => abandon, [])
 
-  // The platform calls nobody when a sheet returns to where it last stood; only its position tells.
+  // The package calls nobody when a sheet returns to where it last stood; only its position tells.
   const animatedIndex = useSharedValue(closed)
   useAnimatedReaction(
     () => animatedIndex.get() === open,

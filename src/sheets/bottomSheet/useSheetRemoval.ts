@@ -3,7 +3,7 @@ import { usePortal } from '@gorhom/portal'
 import { useEffect, useId, useState } from 'react'
 
 /**
- * The platform puts a sheet back into its host when the sheet's owner is drawn just as it is taken down, as happens
+ * The package puts a sheet back into its host when the sheet's owner is drawn just as it is taken down, as happens
  * on a busy phone. It would lie there unseen and never open again, so it is taken out once more after that drawing.
  */
 export const useSheetRemoval = (isClosed: () => boolean, givenName?: string) => {

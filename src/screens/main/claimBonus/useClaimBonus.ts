@@ -40,7 +40,7 @@ export const useClaimBonus = () => {
     box.current = 'open'
     setState('CLAIMING')
     const { result, error } = await claimBonusIO()
-    if (error?.meta?.isOpen) {
+    if (error?.meta?.isUnsettled) {
       box.current = 'closedAgain'
       return setState('NEW')
     }

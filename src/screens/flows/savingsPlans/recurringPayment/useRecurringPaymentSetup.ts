@@ -67,7 +67,7 @@ export const useRecurringPaymentSetup = ({
       enable_autoinvest: enablesAutoInvest,
     })
     // While nobody can tell, "has not been set up" could be untrue.
-    if (isSignedOut() || error?.meta?.isOpen) return
+    if (isSignedOut() || error?.meta?.isUnsettled) return
     if (result?.status === 'other_plan') return report('details')
     if (result?.status === 'need_authorise' && result.authorise_url) return openBank(result.authorise_url)
     if (result?.status !== 'successful') return report('next', { portfolioId, status: 'FAILED' })

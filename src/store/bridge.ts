@@ -7,10 +7,10 @@ import { getCache } from './network/selectors'
 import { NetworkActions } from './network/slice'
 
 /**
- * What the rooms above the store read from it and tell it, by way of `StoreService.links`:
- * `store.dispatch(links.setCache({ ... }))`, `links.getClient(store.getState())`.
+ * What the rooms above the store read from it and tell it, by way of `StoreService.bridge`:
+ * `store.dispatch(bridge.setCache({ ... }))`, `bridge.getClient(store.getState())`.
  */
-export const links = {
+export const bridge = {
   getClient,
   getScope,
   getCache,
@@ -21,7 +21,7 @@ export const links = {
   signOut,
 }
 
-export type StoreLinks = typeof links & {
+export type StoreBridge = typeof bridge & {
   /** Writes to the disk at once what else waits for a moment. */
   flush: () => Promise<void>
 }

@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 
-/** Of each kind and subject one change can be open. */
+/** Of each kind and subject one change can be unsettled. */
 export interface ChangeName {
   /** Such as "order". Notes outlive an update of the app: a kind keeps its name and the shape of what it notes. */
   kind: string
@@ -10,28 +10,28 @@ export interface ChangeName {
 }
 
 /** A change that has left for the platform, and of which nobody knows yet how it ended. It lies on the disk. */
-export interface OpenChange<Asked = unknown, Before = unknown> extends ChangeName {
+export interface UnsettledChange<Asked = unknown, Before = unknown> extends ChangeName {
   asked: Asked
   before?: Before
   /** Milliseconds, by the phone's clock. */
   sentAt: number
   /** Tries before it that asked for something else, and may still get through. The newest first. */
-  earlier?: OpenChange<Asked, Before>[]
+  earlier?: UnsettledChange<Asked, Before>[]
 }
 
-interface OpenChangeState {
-  items: Record<string, OpenChange | undefined>
+interface UnsettledChangeState {
+  items: Record<string, UnsettledChange | undefined>
 }
 
-const initialState: OpenChangeState = { items: {} }
+const initialState: UnsettledChangeState = { items: {} }
 
 export const getChangeKey = ({ kind, subject }: ChangeName) => `${kind}/${subject ?? ''}`
 
-export const { reducer, actions: OpenChangeActions } = createSlice({
-  name: 'openChanges',
+export const { reducer, actions: UnsettledChangeActions } = createSlice({
+  name: 'unsettledChanges',
   initialState,
   reducers: {
-    openChange: (state, { payload }: PayloadAction<OpenChange>) => {
+    noteChange: (state, { payload }: PayloadAction<UnsettledChange>) => {
       state.items[getChangeKey(payload)] = payload
     },
     endChange: (state, { payload }: PayloadAction<ChangeName>) => {

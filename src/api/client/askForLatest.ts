@@ -111,5 +111,5 @@ const change = async <T>(request: Request, ask: Ask) => {
 }
 
 /** Sends a request by way of `ask`, as often as it takes. */
-export const askInOrder = <T>(request: Request, ask: Ask) =>
+export const askForLatest = <T>(request: Request, ask: Ask) =>
   request.method === 'get' ? load<T>(request, ask) : change<T>(request, ask)
