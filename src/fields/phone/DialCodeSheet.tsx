@@ -4,7 +4,7 @@ import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
 import type { BottomSheetHandle } from '../../sheets/bottomSheet/createSheetControl'
 import { SearchSheet } from '../../sheets/search/SearchSheet'
-import type { Country } from './countries'
+import type { DialCountry } from './countries'
 import { searchCountries } from './countrySearch'
 import { Flag } from './Flag'
 
@@ -25,7 +25,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
     dialCode: { minWidth: grid * 12, marginHorizontal: margin, color: colors.contentOnBackgroundMinor },
   })
 
-const CountryRow = ({ iso2, name, dialCode }: Country) => {
+const CountryRow = ({ iso2, name, dialCode }: DialCountry) => {
   const styles = useStyleSheet(styleSheetCreator)
   return (
     <View style={styles.row} testID={`country-${iso2}`}>
@@ -44,11 +44,11 @@ export const DialCodeSheet = ({ ref, onSelectCountryCode }: DialCodeSheetProps) 
   <SearchSheet
     ref={ref}
     filter={searchCountries}
-    onSelect={({ iso2 }: Country) => onSelectCountryCode(iso2)}
+    onSelect={({ iso2 }: DialCountry) => onSelectCountryCode(iso2)}
     searchResultsListProps={{
       rowHeight,
-      keyExtractor: ({ iso2 }: Country) => `country-${iso2}`,
-      renderItem: ({ item }: { item: Country }) => <CountryRow {...item} />,
+      keyExtractor: ({ iso2 }: DialCountry) => `country-${iso2}`,
+      renderItem: ({ item }: { item: DialCountry }) => <CountryRow {...item} />,
     }}
   />
 )

@@ -2,9 +2,9 @@ import { allCountries } from 'country-telephone-data'
 import parsePhone from 'libphonenumber-js/min'
 import { Locale } from '../../ui/input/locale'
 
-export type Country = (typeof allCountries)[number]
+export type DialCountry = (typeof allCountries)[number]
 
-export const findCountry = (iso2: string) => allCountries.find((country) => country.iso2 === iso2)
+export const findDialCountry = (iso2: string) => allCountries.find((country) => country.iso2 === iso2)
 
 /** Whose numbers a dial code shared by several countries means when the number itself doesn't tell. */
 const mainCountries: Record<string, string> = {
@@ -26,13 +26,14 @@ const mainCountries: Record<string, string> = {
 }
 
 const findByDialCode = (dialCode: string) =>
-  findCountry(mainCountries[dialCode] ?? '') ?? allCountries.find((country) => country.dialCode === dialCode)
+  findDialCountry(mainCountries[dialCode] ?? '') ??
+  allCountries.find((country) => country.dialCode === dialCode)
 
 /** The country and the rest of an international number; one that can't be read is left whole. */
 export const readPhone = (value = '') => {
   const phone = parsePhone(value)
   const country =
-    phone && (findCountry(phone.country?.toLowerCase() ?? '') ?? findByDialCode(phone.countryCallingCode))
+    phone && (findDialCountry(phone.country?.toLowerCase() ?? '') ?? findByDialCode(phone.countryCallingCode))
   const start = `+${country?.dialCode}`
   if (!country || !phone?.number.startsWith(start)) return { iso2: Locale.countryCode, number: value }
   return { iso2: country.iso2, number: phone.number.slice(start.length) }

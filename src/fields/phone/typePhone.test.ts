@@ -1,6 +1,6 @@
 import examples from 'libphonenumber-js/examples.mobile.json'
 import { getCountries, getExampleNumber } from 'libphonenumber-js/min'
-import { findCountry, toInternational } from './countries'
+import { findDialCountry, toInternational } from './countries'
 import { readTypedPhone, toDigits, typePhone } from './typePhone'
 
 const type = (keys: string, iso2: string) =>
@@ -8,7 +8,7 @@ const type = (keys: string, iso2: string) =>
 const paste = (text: string, iso2: string) => typePhone('', text, iso2)
 
 it('keeps the example number of every country, however it is written and entered', () => {
-  const countries = getCountries().filter((iso) => findCountry(iso.toLowerCase()))
+  const countries = getCountries().filter((iso) => findDialCountry(iso.toLowerCase()))
   expect(countries.length).toBeGreaterThan(230)
   const changed = countries.flatMap((iso) => {
     const iso2 = iso.toLowerCase()
@@ -22,7 +22,10 @@ it('keeps the example number of every country, however it is written and entered
     ]
     return ways.flatMap((written) =>
       [type, paste].flatMap((enter) => {
-        const held = toInternational(readTypedPhone(enter(written, iso2), iso2), findCountry(iso2)!.dialCode)
+        const held = toInternational(
+          readTypedPhone(enter(written, iso2), iso2),
+          findDialCountry(iso2)!.dialCode,
+        )
         return held === example.number ? [] : [`${iso}, ${enter.name} ${written}: ${held}`]
       }),
     )

@@ -1,10 +1,10 @@
 import { isSupportedCountry, validatePhoneNumberLength } from 'libphonenumber-js/min'
-import { findCountry } from './countries'
+import { findDialCountry } from './countries'
 import { layOutPhone } from './phoneMasks'
 
 export const toDigits = (text: string) => text.replace(/\D/g, '')
 
-const getDialCode = (iso2: string) => findCountry(iso2)?.dialCode ?? ''
+const getDialCode = (iso2: string) => findDialCountry(iso2)?.dialCode ?? ''
 
 /** In the United Kingdom and on its islands the first 0 is for calls within the country. */
 export const toNational = (text: string, iso2: string) =>

@@ -1,6 +1,6 @@
 import type { TransactionQuery } from '@/api'
 import type { RootState } from '../types'
-import type { TransactionList } from './slice'
+import type { TransactionListName } from './slice'
 
 export const getTransactions = (state: RootState) => state.transaction.transactions.items
 export const getTransfers = (state: RootState) => state.transaction.transfers.items
@@ -13,11 +13,11 @@ export const getTransaction = (state: RootState, id: number) =>
 export const getEventId = (state: RootState, event: string) => state.transaction.events[event]
 
 /** The filters that the client has last asked that list for; the stored rows may still be those of others. */
-export const getLatestQuery = (state: RootState, list: TransactionList) =>
+export const getLatestQuery = (state: RootState, list: TransactionListName) =>
   state.transaction.latestQueries[list]
 
 /** What is stored of that list, if it answers this query. */
-export const getAnsweredPages = (state: RootState, list: TransactionList, query: TransactionQuery) => {
+export const getAnsweredPages = (state: RootState, list: TransactionListName, query: TransactionQuery) => {
   const pages = state.transaction[list]
   return pages.query && isSameQuery(pages.query, query) ? pages : undefined
 }

@@ -2,7 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { Security, Transaction, TransactionQuery } from '@/api'
 
-export type TransactionList = 'transactions' | 'transfers'
+export type TransactionListName = 'transactions' | 'transfers'
 
 /** What has been loaded of a list that comes page by page. */
 interface Pages {
@@ -23,7 +23,7 @@ interface TransactionState {
   transactions: Pages
   /** Transfers of ETFs. */
   transfers: Pages
-  latestQueries: Partial<Record<TransactionList, TransactionQuery>>
+  latestQueries: Partial<Record<TransactionListName, TransactionQuery>>
   /** The ETFs that occur in the client's transactions. */
   securities: Security[]
   hasTransfers: boolean
@@ -66,7 +66,7 @@ export const { reducer, actions: TransactionActions } = createSlice({
     },
     setLatestQuery: (
       state,
-      { payload }: PayloadAction<{ list: TransactionList; query: TransactionQuery }>,
+      { payload }: PayloadAction<{ list: TransactionListName; query: TransactionQuery }>,
     ) => {
       state.latestQueries[payload.list] = payload.query
     },

@@ -4,7 +4,7 @@ import { VariantsSheet } from '@/sheets'
 import { Content, EmptyText, Layout, RefreshControl } from '@/ui'
 import { AnalyticsPage } from './AnalyticsPage'
 import { PortfolioSwitcher } from './PortfolioSwitcher'
-import { useAnalytics } from './useAnalytics'
+import { useAnalyticsChoice } from './useAnalyticsChoice'
 
 const styles = StyleSheet.create({ empty: { flexGrow: 1, justifyContent: 'center' } })
 
@@ -18,7 +18,7 @@ export const AnalyticsScreen = ({ route }: ScreenProps<'AnalyticsScreen'>) => {
     isRefreshFetching,
     handleRefresh,
     ...analytics
-  } = useAnalytics({ routePortfolioId: route.params?.portfolioId })
+  } = useAnalyticsChoice({ routePortfolioId: route.params?.portfolioId })
   return (
     <Layout safeBottom keyboard testID="analytics-screen">
       <Content

@@ -4,7 +4,7 @@ import { getPortfolioTitle } from '@/store'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
 import { Heading, Icon, Placeholder, PlaceholderBlock, Touchable } from '@/ui'
-import { allPortfolios } from './useAnalytics'
+import { allPortfolios } from './useAnalyticsChoice'
 
 interface PortfolioSwitcherProps {
   /** Null for all portfolios. */

@@ -1,6 +1,6 @@
 import type { SectionProps } from '../Statements'
 import { Statement, Statements } from '../Statements'
-import { Explanation } from './Explanation'
+import { PensionExplanation } from './PensionExplanation'
 
 export const ContributionSection = ({ style }: SectionProps) => (
   <Statements title="Contribution Declarations" style={style}>
@@ -10,21 +10,21 @@ export const ContributionSection = ({ style }: SectionProps) => (
     </Statement>
     <Statement level={1}>
       I am a relevant UK individual
-      <Explanation of="individual" />
+      <PensionExplanation of="individual" />
     </Statement>
     <Statement level={1}>
       The total of the contributions
-      <Explanation of="contributions" /> paid to this and any other registered pension scheme, on which I am
-      entitled to relief under section 188 of the Finance Act 2004, will not exceed, in any tax year, the
+      <PensionExplanation of="contributions" /> paid to this and any other registered pension scheme, on which
+      I am entitled to relief under section 188 of the Finance Act 2004, will not exceed, in any tax year, the
       higher of:
     </Statement>
     <Statement level={2} isNumbered>
       1. The basic amount in that tax year
-      <Explanation of="basicAmount" />, or
+      <PensionExplanation of="basicAmount" />, or
     </Statement>
     <Statement level={2} isNumbered>
       2. My relevant UK earnings in that tax year
-      <Explanation of="earnings" />
+      <PensionExplanation of="earnings" />
     </Statement>
     <Statement level={1}>This declaration is correct to the best of my knowledge and belief.</Statement>
     <Statement level={1}>

@@ -1,5 +1,7 @@
 import type { Slice } from '@/api'
+import { ReviewedSlices } from './ReviewedSlices'
 import type { ReviewTab } from './ReviewTab'
-import { Slices } from './Slices'
 
-export const Regions = (props: ReviewTab<Slice>) => <Slices title="Regions" type="REGION" {...props} />
+export const Regions = (props: ReviewTab<Slice>) => (
+  <ReviewedSlices title="Regions" type="REGION" {...props} />
+)

@@ -1,5 +1,7 @@
 import type { Slice } from '@/api'
+import { ReviewedSlices } from './ReviewedSlices'
 import type { ReviewTab } from './ReviewTab'
-import { Slices } from './Slices'
 
-export const Sectors = (props: ReviewTab<Slice>) => <Slices title="Sectors" type="SECTOR" {...props} />
+export const Sectors = (props: ReviewTab<Slice>) => (
+  <ReviewedSlices title="Sectors" type="SECTOR" {...props} />
+)

@@ -33,7 +33,7 @@ export const toFiltersState = (given: TransactionFilters = {}): FiltersState => 
   }
 }
 
-export const toQuery = (filters: FiltersState): TransactionQuery => {
+export const toTransactionQuery = (filters: FiltersState): TransactionQuery => {
   const period = filters.date_range ?? transformDate(filters.date[0])
   return {
     portfolio_id: filters.portfolio,

@@ -1,6 +1,6 @@
 import { getIncomeFilters, getTradeFilters } from '@/services'
 import { aTradeEvent, aTransaction } from '@/testing'
-import { toFiltersState, toQuery } from './filtersState'
+import { toFiltersState, toTransactionQuery } from './filtersState'
 import { formatAmount } from './formatAmount'
 
 afterEach(() => jest.useRealTimers())
@@ -24,7 +24,7 @@ test.each([
 ])('%j asks for the types %j from %s to %s', (filters, types, from, to) => {
   // In London it is still the day before by UTC.
   jest.useFakeTimers({ now: new Date(2026, 6, 20, 0, 30) })
-  const query = toQuery(toFiltersState(filters))
+  const query = toTransactionQuery(toFiltersState(filters))
   expect([query.types, query.date_from, query.date_to]).toEqual([types, from, to])
 })
 

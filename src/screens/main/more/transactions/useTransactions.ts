@@ -9,14 +9,14 @@ import {
 } from '@/hooks'
 import { getPendingOrders } from '@/store'
 import type { FiltersState } from './filtersState'
-import { toQuery } from './filtersState'
+import { toTransactionQuery } from './filtersState'
 import { usePagedList } from './usePagedList'
 
 export const useTransactions = (filtersState: FiltersState, selectedTab: TransactionTypes) => {
   const { fetchTransactionSecuritiesIO } = useTransactionIO()
   const { fetchPendingOrdersIO } = usePendingOrderIO()
   const { fetchPortfoliosIO } = usePortfolioIO()
-  const { loadFirstPage, totalAmount, ...list } = usePagedList(selectedTab, toQuery(filtersState))
+  const { loadFirstPage, totalAmount, ...list } = usePagedList(selectedTab, toTransactionQuery(filtersState))
   const orders = useAppSelector(getPendingOrders)
   const hasTransfers = useAppSelector((state) => state.transaction.hasTransfers)
 

@@ -7,7 +7,7 @@ import { PortfolioCashSheet, SheetOnDemand } from '@/sheets'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
 import { EnabledTypography } from '@/ui'
-import { FactCard } from './FactCard'
+import { FactChip } from './FactChip'
 import { FactText } from './FactText'
 
 const styleSheetCreator = ({ colors }: Theme) =>
@@ -24,14 +24,14 @@ export const CashFact = ({ portfolio }: { portfolio: Portfolio }) => {
   const cash = formatMoney(portfolio.available_to_invest_cash, { isFloat: true, requiredPence: true })
   return (
     <>
-      <FactCard onPress={handlePress}>
+      <FactChip onPress={handlePress}>
         <FactText figure={cash} label="Cash" />
         <View style={styles.divider} />
         <Typography size={14} lineHeight="small">
           AutoInvest
         </Typography>
         <EnabledTypography enabled={portfolio.is_autoinvest_enabled} size={14} />
-      </FactCard>
+      </FactChip>
       <SheetOnDemand ref={sheetRef} sheet={PortfolioCashSheet} portfolioId={portfolio.id} />
     </>
   )

@@ -9,7 +9,7 @@ import { Icon, Picture } from '@/ui'
 import { CashFact } from './CashFact'
 import { ExplainedFact } from './ExplainedFact'
 import { yieldExplanation } from './explanations'
-import { FactCard } from './FactCard'
+import { FactChip } from './FactChip'
 import { FactRow } from './FactRow'
 import { FactText } from './FactText'
 
@@ -58,18 +58,18 @@ export const DIYCards = ({ portfolio }: { portfolio: Portfolio }) => {
         </ExplainedFact>
       )}
       {isExpanded && (
-        <FactCard onPress={openAnalytics}>
+        <FactChip onPress={openAnalytics}>
           <Icon size={16} source="pieChart" tintColor={secondary} />
           <Typography size={14} lineHeight="small">
             Analytics
           </Typography>
-        </FactCard>
+        </FactChip>
       )}
-      <FactCard isExpanded={isExpanded} onPress={() => setExpanded(!isExpanded)}>
+      <FactChip isExpanded={isExpanded} onPress={() => setExpanded(!isExpanded)}>
         <Typography size={14} lineHeight="small" style={styles.toggle}>
           {isExpanded ? 'Less' : 'More'}
         </Typography>
-      </FactCard>
+      </FactChip>
     </FactRow>
   )
 }

@@ -6,7 +6,7 @@ import { HelperSheet } from '@/sheets'
 import type { PicturePath } from '@/theme'
 import { Metrics, Typography } from '@/theme'
 import { Heading, Picture } from '@/ui'
-import { FactCard } from './FactCard'
+import { FactChip } from './FactChip'
 
 interface ExplainedFactProps {
   children: ReactNode
@@ -35,7 +35,7 @@ export const ExplainedFact = ({ children, heading, picture, explanation, onOpen 
   }
   return (
     <>
-      <FactCard onPress={handlePress}>{children}</FactCard>
+      <FactChip onPress={handlePress}>{children}</FactChip>
       <HelperSheet
         ref={sheetRef}
         content={() => (

@@ -6,7 +6,7 @@ import { HelperSheet, hmrcHelp } from '@/sheets'
 import { isSIPP } from '@/store'
 import { useTheme } from '@/theme'
 import { Icon } from '@/ui'
-import { FactCard } from './FactCard'
+import { FactChip } from './FactChip'
 import { FactText } from './FactText'
 
 /** The tax relief that a pension is waiting for, also when that is nothing. */
@@ -17,10 +17,10 @@ export const HMRCFact = ({ portfolio }: { portfolio: Portfolio }) => {
   const pending = formatMoney(portfolio.pending_hmrc_cash ?? 0, { isFloat: true, requiredPence: true })
   return (
     <>
-      <FactCard onPress={() => sheetRef.current?.present()}>
+      <FactChip onPress={() => sheetRef.current?.present()}>
         <FactText figure={pending} label="HMRC pending" />
         <Icon size={16} source="info" tintColor={contentOnBackgroundAdditional} />
-      </FactCard>
+      </FactChip>
       <HelperSheet ref={sheetRef} {...hmrcHelp} />
     </>
   )

@@ -5,7 +5,7 @@ import { AnalyticService, trackPlanInterest } from '@/services'
 import { getPortfolio, getPortfolioQuickStart, isQuickStartActive } from '@/store'
 import { Typography, useTheme } from '@/theme'
 import { Icon } from '@/ui'
-import { FactCard } from '../facts/FactCard'
+import { FactChip } from '../facts/FactChip'
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row' } })
 
@@ -25,7 +25,7 @@ const PlanCard = ({ portfolioId }: { portfolioId: number }) => {
   }
   return (
     <View style={styles.row}>
-      <FactCard onPress={handlePress}>
+      <FactChip onPress={handlePress}>
         {plan ? (
           <Icon size={16} source="successPrimary" />
         ) : (
@@ -39,7 +39,7 @@ const PlanCard = ({ portfolioId }: { portfolioId: number }) => {
           {plan ?? 'Set up a Savings Plan'}
         </Typography>
         {!plan && <Icon size={16} source="info" tintColor={primary} />}
-      </FactCard>
+      </FactChip>
     </View>
   )
 }

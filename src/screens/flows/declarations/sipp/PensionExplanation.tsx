@@ -65,4 +65,6 @@ const terms = {
 const styles = StyleSheet.create({ icon: { transform: [{ translateY: 3 }] } })
 
 /** The icon behind a term of the tax law. */
-export const Explanation = ({ of }: { of: keyof typeof terms }) => <Help {...terms[of]} style={styles.icon} />
+export const PensionExplanation = ({ of }: { of: keyof typeof terms }) => (
+  <Help {...terms[of]} style={styles.icon} />
+)

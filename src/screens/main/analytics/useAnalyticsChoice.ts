@@ -7,7 +7,7 @@ import { useBreakdown } from './useBreakdown'
 
 export const allPortfolios = { id: '', name: 'All portfolios' }
 
-export const useAnalytics = ({ routePortfolioId }: { routePortfolioId?: number }) => {
+export const useAnalyticsChoice = ({ routePortfolioId }: { routePortfolioId?: number }) => {
   const portfolioFilterSheetRef = useRef<BottomSheetHandle>(null)
   const portfolios = getSortedPortfolioList(useAppSelector(getETFPortfolios))
   const titles = useAppSelector(

@@ -20,10 +20,10 @@ const styleSheetCreator = ({ colors }: Theme) =>
     },
   })
 
-type FactCardProps = { children: ReactNode; onPress: () => void; isExpanded?: boolean }
+type FactChipProps = { children: ReactNode; onPress: () => void; isExpanded?: boolean }
 
 /** One fact about the portfolio, as small as a thumb allows. */
-export const FactCard = ({ children, onPress, isExpanded }: FactCardProps) => {
+export const FactChip = ({ children, onPress, isExpanded }: FactChipProps) => {
   const styles = useStyleSheet(styleSheetCreator)
   return (
     <Touchable

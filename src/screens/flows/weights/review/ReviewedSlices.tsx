@@ -7,21 +7,21 @@ import { EmptyPortfolio } from './EmptyPortfolio'
 import { ReviewLabels } from './ReviewLabels'
 import type { ReviewTab } from './ReviewTab'
 
-type SlicesProps = ReviewTab<Slice> & { title: string; type: 'REGION' | 'SECTOR' }
+type ReviewedSlicesProps = ReviewTab<Slice> & { title: string; type: 'REGION' | 'SECTOR' }
 
 const { grid } = Metrics
 
 const styles = StyleSheet.create({ list: { gap: grid * 3 }, chart: { marginBottom: grid * 3 } })
 
 /** Parts of the whole, in a ring and one by one. */
-export const Slices = ({
+export const ReviewedSlices = ({
   title,
   type,
   items = [],
   portfolioId,
   isNewPortfolio,
   handleOpenDraftHolding,
-}: SlicesProps) => {
+}: ReviewedSlicesProps) => {
   if (items.length === 0) return <EmptyPortfolio />
   const shares = items.map(({ name, color, target_weight }) => ({
     name,
