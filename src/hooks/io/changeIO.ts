@@ -17,7 +17,7 @@ interface OnceIO<Body, Result, Asked, Before>
   /**
    * What an earlier change means to this one when it turns out to be made. By default one that asked for the same
    * counts as this one for an hour, and any other ends this one with the error "earlier_change".
-   * - "counts": the same, however long ago it left. Nobody means it a second time.
+   * - "counts": the same, however long ago it left: for what nobody would want twice.
    * - "isAmended": there is one such record. This change is sent all the same, unless the earlier one asked for the
    *   same; its call runs after the look, and chooses between POST and PATCH by the store.
    * - "isSettled": nothing. It is sent without a look first, since making it twice does no harm, or the caller has

@@ -1,30 +1,21 @@
 import { getPriceCaption, getSecurityProperties } from '@/components'
 import {
   getSecurityKey,
-  useAnalyticsIO,
   useAppSelector,
   useFocusFetch,
   useIsDataFetched,
   useRefreshFetch,
   useSecurityIO,
+  useSecurityLoad,
 } from '@/hooks'
 import { getPortfoliosBySecurity, getSecurity, getSecurityDetails } from '@/store'
 
 export const useSecurityData = ({ securityId, isReview }: { securityId: number; isReview: boolean }) => {
   const security = useAppSelector((state) => getSecurity(state, securityId))
   const detailedSecurity = useAppSelector((state) => getSecurityDetails(state, securityId))
-  const io = useSecurityIO()
-  const { fetchSecurityAnalyticsDataIO } = useAnalyticsIO()
-
-  const load = () =>
-    Promise.all([
-      security?.properties?.dividends_type === 'DISTRIBUTING' &&
-        io.fetchSecurityTotalReturnsIO({ securityId }),
-      io.fetchSecurityDetailsIO({ securityId }),
-      io.fetchSecurityHistoryIO({ securityId }),
-      fetchSecurityAnalyticsDataIO({ security_id: securityId }),
-      io.setSecurityAsViewedIO({ securityId }),
-    ])
+  const { setSecurityAsViewedIO } = useSecurityIO()
+  const loadSecurity = useSecurityLoad(securityId)
+  const load = () => Promise.all([loadSecurity(), setSecurityAsViewedIO({ securityId })])
 
   const key = getSecurityKey(securityId)
   useFocusFetch(load, key)

@@ -3,7 +3,7 @@ import { useWatch } from 'react-hook-form'
 import type { Portfolio } from '@/api'
 import type { AmountForm } from '@/fields'
 import { finishAmount, useAmountForm } from '@/fields'
-import { getWithdrawal, useAppSelector, useFlowReport, useNominatedAccount, useWithdrawFunds } from '@/hooks'
+import { useAppSelector, useFlowReport, useNominatedAccount, useWithdrawFunds } from '@/hooks'
 import { getDictionaryValue, isISA } from '@/store'
 import { judgeWithdrawal } from './withdrawalRules'
 
@@ -14,7 +14,8 @@ export const useWithdrawFundsScreen = (portfolio: Portfolio) => {
   const minInitialDeposit = useAppSelector((state) => getDictionaryValue(state, 'initial_deposit_min'))
   const { control, handleSubmit, setAmount } = useAmountForm('0')
   const typed = finishAmount(useWatch({ control, name: 'amount' }))
-  const { hasPreset, isWhole, amount } = getWithdrawal(portfolio, typed)
+  const withdrawal = judgeWithdrawal(portfolio, typed, minInitialDeposit)
+  const { isWhole, amount } = withdrawal
 
   // The field says what will be sent.
   useEffect(() => {
@@ -29,16 +30,13 @@ export const useWithdrawFundsScreen = (portfolio: Portfolio) => {
   }
 
   return {
-    ...judgeWithdrawal(portfolio, typed, minInitialDeposit),
+    ...withdrawal,
     isIO,
     isBlocked: !doubt && nominatedAccount?.state !== 'APPROVED',
     nominatedAccount,
     doubt,
     minInitialDeposit,
     control,
-    isPortfolioWithPreset: hasPreset,
-    isWhole,
-    amount,
     handleWithdraw: () => handleSubmit(onSubmit)(),
   }
 }

@@ -42,7 +42,7 @@ test.each<[Portfolio, string, string, boolean, boolean]>([
   [own('40.00', '140.00'), '39.99', '40.00', false, false],
   [own('40.00', '40.00'), '40', '40.00', false, false],
 ])('balance and warnings, case %#', (portfolio, typed, availableBalance, sellsAll, isAtMaximum) =>
-  expect(judgeWithdrawal(portfolio, typed, 100)).toEqual({
+  expect(judgeWithdrawal(portfolio, typed, 100)).toMatchObject({
     availableBalance,
     balanceWillBeLessMinimal: sellsAll,
     isSafeWithdrawalDIYMaximum: isAtMaximum,

@@ -8,13 +8,16 @@ export const getAmountError = (amount: Decimal, availableBalance: Decimal) => {
   return compare(amount, availableBalance) > 0 ? 'Cannot exceed available balance' : undefined
 }
 
-/** The balance to show, and what the client should know before this amount leaves it. */
+/** What leaves the portfolio, the balance to show, and what the client should know before. */
 export const judgeWithdrawal = (portfolio: Portfolio, debit: Decimal, minInitialDeposit?: number) => {
-  const { hasPreset, cash, available, amount } = getWithdrawal(portfolio, debit)
+  const { hasPreset, cash, available, isWhole, amount } = getWithdrawal(portfolio, debit)
   // Cash that is owed shows as it is.
   const availableBalance = hasPreset ? available : cash
   const rest = subtract(availableBalance, amount)
   return {
+    isPortfolioWithPreset: hasPreset,
+    isWhole,
+    amount,
     availableBalance,
     balanceWillBeLessMinimal:
       hasPreset &&

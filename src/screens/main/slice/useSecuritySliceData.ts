@@ -1,14 +1,13 @@
 import { getPriceCaption, getSecurityProperties } from '@/components'
 import {
   getSecurityKey,
-  useAnalyticsIO,
   useAppSelector,
   useFocusFetch,
   useIsDataFetched,
   usePortfolioEventsIO,
   usePortfolioSecuritiesIO,
   useRefreshFetch,
-  useSecurityIO,
+  useSecurityLoad,
 } from '@/hooks'
 import type { EntitiesRoutes } from '@/services'
 import {
@@ -23,23 +22,16 @@ type Slice = EntitiesRoutes['SecuritySliceScreen']
 
 /** Loads everything that the page shows of the ETF and of the portfolio's share in it. */
 const useSliceLoad = ({ securityId, portfolioId }: Slice) => {
-  const isDistributing = useAppSelector(
-    (state) => getSecurity(state, securityId)?.properties?.dividends_type === 'DISTRIBUTING',
-  )
-  const { fetchSecurityDetailsIO, fetchSecurityHistoryIO, fetchSecurityTotalReturnsIO } = useSecurityIO()
+  const loadSecurity = useSecurityLoad(securityId)
   const { fetchPortfolioSecuritiesIO, fetchPortfolioSecurityDividendsIO } = usePortfolioSecuritiesIO()
   const { fetchPortfolioSecurityEventsIO } = usePortfolioEventsIO()
-  const { fetchSecurityAnalyticsDataIO } = useAnalyticsIO()
 
   return () =>
     Promise.all([
-      fetchSecurityDetailsIO({ securityId }),
-      fetchSecurityHistoryIO({ securityId }),
+      loadSecurity(),
       fetchPortfolioSecuritiesIO({ portfolioId }),
       fetchPortfolioSecurityEventsIO(portfolioId, securityId),
       fetchPortfolioSecurityDividendsIO({ portfolioId, securityId }),
-      fetchSecurityAnalyticsDataIO({ security_id: securityId }),
-      isDistributing && fetchSecurityTotalReturnsIO({ securityId }),
     ])
 }
 

@@ -8,7 +8,7 @@ export const needsPhotos = (state: RootState) => !getIdentityVerified(state) && 
 export const needsPhotoOf = (documentType: string) => (state: RootState) =>
   needsPhotos(state) && getOnFido(state)?.documentType === documentType
 
-/** For our own team. */
+/** Where no identity service is in use: our own team looks at these documents. */
 export const needsProofs = (state: RootState) => !getIdentityVerified(state) && !getFeature(state, 'onfido')
 
 export const isApproved = (account: ClientBankAccount | null) => account?.state === 'APPROVED'

@@ -1,0 +1,20 @@
+import { getSecurity } from '@/store'
+import { useAnalyticsIO } from '../analytics/useAnalyticsIO'
+import { useAppSelector } from '../io/useAppSelector'
+import { useSecurityIO } from './useSecurityIO'
+
+/** Loads what every page of an ETF shows of it. */
+export const useSecurityLoad = (securityId: number) => {
+  const isDistributing = useAppSelector(
+    (state) => getSecurity(state, securityId)?.properties?.dividends_type === 'DISTRIBUTING',
+  )
+  const { fetchSecurityDetailsIO, fetchSecurityHistoryIO, fetchSecurityTotalReturnsIO } = useSecurityIO()
+  const { fetchSecurityAnalyticsDataIO } = useAnalyticsIO()
+  return () =>
+    Promise.all([
+      fetchSecurityDetailsIO({ securityId }),
+      fetchSecurityHistoryIO({ securityId }),
+      fetchSecurityAnalyticsDataIO({ security_id: securityId }),
+      isDistributing && fetchSecurityTotalReturnsIO({ securityId }),
+    ])
+}
