@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
 import { Text } from 'react-native'
 import { Card } from './Card'
@@ -28,10 +28,10 @@ test.each<[string, () => ReactElement, number]>([
   const press = () => fireEvent.press(screen.getByText('Save'))
   press()
   press()
-  expect(save).toHaveBeenCalledTimes(count)
+  await waitFor(() => expect(save).toHaveBeenCalledTimes(count))
   await act(async () => {
     for (const end of settle.splice(0)) end()
   })
   press()
-  expect(save).toHaveBeenCalledTimes(count + 1)
+  await waitFor(() => expect(save).toHaveBeenCalledTimes(count + 1))
 })

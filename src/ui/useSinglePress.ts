@@ -3,6 +3,9 @@ import { useContext, useLayoutEffect, useRef, useState } from 'react'
 import { doubleTapTime, scenes } from '@/device'
 import { SheetFocusContext } from './SheetFocusContext'
 
+/** Within this time the presses on a button or a card count as one, in milliseconds. */
+export const burst = 50
+
 const isPromise = (outcome: unknown) =>
   typeof (outcome as PromiseLike<unknown> | undefined)?.then === 'function'
 
@@ -23,25 +26,25 @@ const createGate = () => {
       isRunning = false
     }
   }
-  return (action: () => unknown, burst: number) => {
+  return (action: () => unknown, within: number) => {
     if (isRunning) return undefined
     clearTimeout(timer)
-    if (!burst) return run(action)
+    if (!within) return run(action)
     const scene = scenes.count()
     const isHurried = performance.now() - lastRun < doubleTapTime
     timer = setTimeout(() => {
       // A busy app shows only now what the last press has brought: this one can't be an answer to it.
       if (!isHurried || scenes.count() === scene) run(action)
-    }, burst)
+    }, within)
     return undefined
   }
 }
 
 /**
  * A press handler that ignores further presses until its action has settled. A screen that has lost the focus answers
- * none, nor does a sheet that closes. Presses closer together than `burst` milliseconds count as the last of them.
+ * none, nor does a sheet that closes. Presses `within` so many milliseconds count as the last of them.
  */
-export const useSinglePress = (action: (() => unknown) | null | undefined, burst = 0) => {
+export const useSinglePress = (action: (() => unknown) | null | undefined, within = 0) => {
   const navigation = useContext(NavigationContext)
   const hasSheetFocus = useContext(SheetFocusContext)
   const [press] = useState(createGate)
@@ -53,5 +56,5 @@ export const useSinglePress = (action: (() => unknown) | null | undefined, burst
     press(() => {
       if (!hasSheetFocus() || (navigation && !navigation.isFocused())) return undefined
       return latest.current?.()
-    }, burst)
+    }, within)
 }
