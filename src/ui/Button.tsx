@@ -7,10 +7,9 @@ import { Icon } from './Icon'
 import type { TouchableProps } from './Touchable'
 import { Touchable } from './Touchable'
 import { useButtonStyles } from './useButtonStyles'
+import { burst } from './useSinglePress'
 
 export type ButtonType = 'primary' | 'secondary' | 'outline' | 'outlineOnColor' | 'text'
-
-const burst = 50 // ms
 
 type ButtonProps = Omit<TouchableProps, 'children' | 'onPress' | 'style' | 'disabled'> & {
   title?: string

@@ -4,6 +4,7 @@ import { Text } from 'react-native'
 import { Card } from './Card'
 import { TextLink } from './TextLink'
 import { Touchable } from './Touchable'
+import { burst } from './useSinglePress'
 
 const label = <Text>Save</Text>
 const settle: (() => void)[] = []
@@ -23,15 +24,19 @@ test.each<[string, () => ReactElement, number]>([
     2,
   ],
 ])('while the first press is being saved, %s', async (_, draw, count) => {
+  jest.useFakeTimers()
   save.mockClear()
   render(draw())
-  const press = () => fireEvent.press(screen.getByText('Save'))
-  press()
-  press()
+  const press = async () => {
+    fireEvent.press(screen.getByText('Save'))
+    await act(() => jest.advanceTimersByTimeAsync(burst))
+  }
+  await press()
+  await press()
   expect(save).toHaveBeenCalledTimes(count)
   await act(async () => {
     for (const end of settle.splice(0)) end()
   })
-  press()
+  await press()
   expect(save).toHaveBeenCalledTimes(count + 1)
 })

@@ -3,6 +3,9 @@ import { useContext, useLayoutEffect, useRef, useState } from 'react'
 import { doubleTapTime, scenes } from '@/device'
 import { SheetFocusContext } from './SheetFocusContext'
 
+/** Within this time the presses on a button or a card count as one, in milliseconds. */
+export const burst = 50
+
 const isPromise = (outcome: unknown) =>
   typeof (outcome as PromiseLike<unknown> | undefined)?.then === 'function'
 

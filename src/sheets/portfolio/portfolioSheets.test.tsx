@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { AnalyticsActions, createStore, PortfolioActions } from '@/store'
 import { aBreakdown, anEquity, aPortfolio, withStore } from '@/testing'
 import { HoldingListSheet } from './HoldingListSheet'
@@ -15,13 +15,13 @@ test.each([
   expect(screen.queryByText(absent)).toBeNull()
 })
 
-test('a review compares the saved weight of a holding with the new one, and opens it', () => {
+test('a review compares the saved weight of a holding with the new one, and opens it', async () => {
   const onHoldingPress = jest.fn()
   const holding = anEquity({ id: 7, name: 'Apple', current_target_weight: '3', target_weight: '4' })
   render(<HoldingListSheet values={[holding]} review onHoldingPress={onHoldingPress} />)
   for (const text of ['1 holding', '3% → 4%']) expect(screen.getByText(text)).toBeTruthy()
   fireEvent.press(screen.getByText('Apple'))
-  expect(onHoldingPress).toHaveBeenCalledWith(7, 'HOLDING')
+  await waitFor(() => expect(onHoldingPress).toHaveBeenCalledWith(7, 'HOLDING'))
 })
 
 test('in search mode the holdings follow the text that the sheet is given, and then its own', async () => {
