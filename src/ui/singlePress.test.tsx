@@ -1,9 +1,10 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
 import { Text } from 'react-native'
 import { Card } from './Card'
 import { TextLink } from './TextLink'
 import { Touchable } from './Touchable'
+import { burst } from './useSinglePress'
 
 const label = <Text>Save</Text>
 const settle: (() => void)[] = []
@@ -23,15 +24,19 @@ test.each<[string, () => ReactElement, number]>([
     2,
   ],
 ])('while the first press is being saved, %s', async (_, draw, count) => {
+  jest.useFakeTimers()
   save.mockClear()
   render(draw())
-  const press = () => fireEvent.press(screen.getByText('Save'))
-  press()
-  press()
-  await waitFor(() => expect(save).toHaveBeenCalledTimes(count))
+  const press = async () => {
+    fireEvent.press(screen.getByText('Save'))
+    await act(() => jest.advanceTimersByTimeAsync(burst))
+  }
+  await press()
+  await press()
+  expect(save).toHaveBeenCalledTimes(count)
   await act(async () => {
     for (const end of settle.splice(0)) end()
   })
-  press()
-  await waitFor(() => expect(save).toHaveBeenCalledTimes(count + 1))
+  await press()
+  expect(save).toHaveBeenCalledTimes(count + 1)
 })
