@@ -149,6 +149,7 @@ test('ETFs that have failed to load are not counted as none', async () => {
   store.dispatch(NetworkActions.setDataLoaded(true))
   fetchSecurities.mockResolvedValue({ ok: false, config: {} } as ApiResponse<Security[]>)
   show(<ETFRangeScreen />)
+  // The ready-made portfolios may have failed by then too.
   expect(await screen.findAllByText('Try again')).not.toHaveLength(0)
   expect(screen.queryByText(/\b0 ETFs|No ETFs/)).toBeNull()
 })
