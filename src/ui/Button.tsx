@@ -7,7 +7,6 @@ import { Icon } from './Icon'
 import type { TouchableProps } from './Touchable'
 import { Touchable } from './Touchable'
 import { useButtonStyles } from './useButtonStyles'
-import { burst } from './useSinglePress'
 
 export type ButtonType = 'primary' | 'secondary' | 'outline' | 'outlineOnColor' | 'text'
 
@@ -84,7 +83,7 @@ export const Button = ({
           hitSlop={isBig ? undefined : 2}
           {...rest}
           disabled={disabled}
-          burst={burst}
+          burst="last"
           onPress={press}
           style={container}
         >

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import type { GestureResponderEvent, PressableProps, StyleProp, ViewStyle } from 'react-native'
 import { Animated, Platform, Pressable, View } from 'react-native'
 import { outerButtonRole } from './outerButtonRole'
-import { burst, useSinglePress } from './useSinglePress'
+import { useSinglePress } from './useSinglePress'
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable)
 
@@ -16,7 +16,7 @@ type PressableScaleProps = Omit<PressableProps, 'children' | 'onPress' | 'style'
 /** Shrinks a little while it is pressed, and acts once. With nothing to do it lets presses through to what is around it. */
 export const PressableScale = (props: PressableScaleProps) => {
   const { children, style, onPress, onPressIn, onPressOut, ...rest } = props
-  const pressOnce = useSinglePress(onPress, burst)
+  const pressOnce = useSinglePress(onPress, 'first')
   const [scale] = useState(() => new Animated.Value(1))
   const scaleTo = (toValue: number) =>
     Animated.timing(scale, { toValue, duration: 100, useNativeDriver: Platform.OS !== 'web' }).start()

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import type { Insets, PressableProps, StyleProp, ViewStyle } from 'react-native'
 import { Platform, Pressable, StyleSheet, View } from 'react-native'
 import { activity } from '@/device'
+import type { Burst } from './useSinglePress'
 import { useSinglePress } from './useSinglePress'
 
 export type TouchableProps = Omit<PressableProps, 'children' | 'hitSlop' | 'onPress' | 'style'> & {
@@ -9,8 +10,7 @@ export type TouchableProps = Omit<PressableProps, 'children' | 'hitSlop' | 'onPr
   /** How far beyond its edges it can be hit; 44 points in all are the least a thumb needs. */
   hitSlop?: number | Insets
   onPress?: (() => unknown) | null
-  /** Presses closer together count as one, in milliseconds. */
-  burst?: number
+  burst?: Burst
   style?: StyleProp<ViewStyle>
 }
 

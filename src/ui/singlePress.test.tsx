@@ -4,7 +4,6 @@ import { Text } from 'react-native'
 import { Card } from './Card'
 import { TextLink } from './TextLink'
 import { Touchable } from './Touchable'
-import { burst } from './useSinglePress'
 
 const label = <Text>Save</Text>
 const settle: (() => void)[] = []
@@ -29,7 +28,7 @@ test.each<[string, () => ReactElement, number]>([
   render(draw())
   const press = async () => {
     fireEvent.press(screen.getByText('Save'))
-    await act(() => jest.advanceTimersByTimeAsync(burst))
+    await act(() => jest.advanceTimersByTimeAsync(100))
   }
   await press()
   await press()

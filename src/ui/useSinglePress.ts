@@ -3,8 +3,10 @@ import { useContext, useLayoutEffect, useRef, useState } from 'react'
 import { doubleTapTime, scenes } from '@/device'
 import { SheetFocusContext } from './SheetFocusContext'
 
-/** Within this time the presses on a button or a card count as one, in milliseconds. */
-export const burst = 50
+/** Which press counts of those that come within 50 ms: the first, at once, or the last. Without it each does. */
+export type Burst = 'first' | 'last'
+
+const burstTime = 50
 
 const isPromise = (outcome: unknown) =>
   typeof (outcome as PromiseLike<unknown> | undefined)?.then === 'function'
@@ -26,25 +28,27 @@ const createGate = () => {
       isRunning = false
     }
   }
-  return (action: () => unknown, within: number) => {
+  return (action: () => unknown, burst?: Burst) => {
     if (isRunning) return undefined
-    clearTimeout(timer)
-    if (!within) return run(action)
+    if (!burst) return run(action)
+    const isFirst = timer === undefined
     const scene = scenes.count()
     const isHurried = performance.now() - lastRun < doubleTapTime
+    clearTimeout(timer)
     timer = setTimeout(() => {
+      timer = undefined
       // A busy app shows only now what the last press has brought: this one can't be an answer to it.
-      if (!isHurried || scenes.count() === scene) run(action)
-    }, within)
-    return undefined
+      if (burst === 'last' && (!isHurried || scenes.count() === scene)) run(action)
+    }, burstTime)
+    return isFirst && burst === 'first' ? run(action) : undefined
   }
 }
 
 /**
  * A press handler that ignores further presses until its action has settled. A screen that has lost the focus answers
- * none, nor does a sheet that closes. Presses `within` so many milliseconds count as the last of them.
+ * none, nor does a sheet that closes.
  */
-export const useSinglePress = (action: (() => unknown) | null | undefined, within = 0) => {
+export const useSinglePress = (action: (() => unknown) | null | undefined, burst?: Burst) => {
   const navigation = useContext(NavigationContext)
   const hasSheetFocus = useContext(SheetFocusContext)
   const [press] = useState(createGate)
@@ -56,5 +60,5 @@ export const useSinglePress = (action: (() => unknown) | null | undefined, withi
     press(() => {
       if (!hasSheetFocus() || (navigation && !navigation.isFocused())) return undefined
       return latest.current?.()
-    }, within)
+    }, burst)
 }
