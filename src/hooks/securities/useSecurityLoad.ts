@@ -12,9 +12,9 @@ export const useSecurityLoad = (securityId: number) => {
   const { fetchSecurityAnalyticsDataIO } = useAnalyticsIO()
   return () =>
     Promise.all([
+      isDistributing && fetchSecurityTotalReturnsIO({ securityId }),
       fetchSecurityDetailsIO({ securityId }),
       fetchSecurityHistoryIO({ securityId }),
       fetchSecurityAnalyticsDataIO({ security_id: securityId }),
-      isDistributing && fetchSecurityTotalReturnsIO({ securityId }),
     ])
 }
