@@ -130,8 +130,9 @@ test('an ETF joins a portfolio that the client has', async ({ app, platform }) =
 test('a choice that still loads ends with "Cancel", and another can be made', async ({ app }) => {
   await signIn(app)
   await openETF(app, 'US Technology', 4)
-  const release = await holdBack(app, '**/portfolios/12/securities/')
-  await addTo(app, 'Global growth')
+  const list = '**/portfolios/12/securities/'
+  const release = await holdBack(app, list)
+  await Promise.all([app.waitForRequest(list), addTo(app, 'Global growth')])
   await button(app, 'Cancel').click()
   await expect(sheet(app)).toHaveCount(0)
   await release()
