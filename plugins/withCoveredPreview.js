@@ -1,4 +1,5 @@
 const { withAppDelegate, withMainActivity } = require('expo/config-plugins')
+const addLines = require('./addLines')
 
 const delegate = /class AppDelegate\b.*\{\n/
 
@@ -33,16 +34,9 @@ const noPicture = `    if (android.os.Build.VERSION.SDK_INT >= android.os.Build.
     }
 `
 
-const addAfter = (place, text) => (mod) => {
-  const { contents } = mod.modResults
-  if (!place.test(contents)) throw new Error(`Nothing in the native project matches ${place}`)
-  if (!contents.includes(text)) mod.modResults.contents = contents.replace(place, (found) => found + text)
-  return mod
-}
-
 /**
- * The phone's list of open apps shows a picture of each, taken as the client leaves. The cover that the app draws itself
- * can come too late for it. Before Android 13 there is only that one.
+ * The phone's list of open apps shows a picture of each, taken as the client leaves. The cover that the app draws
+ * itself can come too late for it. Before Android 13 there is only that one.
  */
 module.exports = (config) =>
-  withMainActivity(withAppDelegate(config, addAfter(delegate, cover)), addAfter(creation, noPicture))
+  withMainActivity(withAppDelegate(config, addLines(delegate, cover)), addLines(creation, noPicture))

@@ -1,9 +1,9 @@
 const { withMainActivity } = require('expo/config-plugins')
+const addLines = require('./addLines')
 
-const imports = [
-  'android.content.Intent',
-  'expo.modules.notifications.service.delegates.ExpoNotificationLifecycleListener',
-]
+const imports = `import android.content.Intent
+import expo.modules.notifications.service.delegates.ExpoNotificationLifecycleListener
+`
 
 const forgetting = `    // From the list of open apps, or after Android had ended the app: what this intent asks for was done long ago.
     if (savedInstanceState != null || (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0) {
@@ -22,9 +22,9 @@ const keeping = `  override fun onNewIntent(intent: Intent) {
 `
 
 const additions = [
-  [/^package .*\n/m, (line) => line + imports.map((name) => `import ${name}\n`).join('')],
-  [/^ *super\.onCreate\(/m, (line) => forgetting + line],
-  [/^class MainActivity\b.*\{\n/m, (line) => line + keeping],
+  [/^package .*\n/m, imports],
+  [/^(?= *super\.onCreate\()/m, forgetting],
+  [/^class MainActivity\b.*\{\n/m, keeping],
 ]
 
 /**
@@ -33,12 +33,4 @@ const additions = [
  * days later, and the way back from a bank lost if Android has ended the app. With this each is followed once.
  */
 module.exports = (config) =>
-  withMainActivity(config, (mod) => {
-    const { contents } = mod.modResults
-    if (contents.includes(keeping)) return mod
-    mod.modResults.contents = additions.reduce((text, [place, add]) => {
-      if (!place.test(text)) throw new Error(`The main activity has no place like ${place}`)
-      return text.replace(place, add)
-    }, contents)
-    return mod
-  })
+  additions.reduce((made, addition) => withMainActivity(made, addLines(...addition)), config)

@@ -1,4 +1,5 @@
 const { withAppDelegate } = require('expo/config-plugins')
+const addLines = require('./addLines')
 
 const launch = /didFinishLaunchingWithOptions[^{]*\{\n/
 
@@ -16,10 +17,4 @@ const exclusion = `    if let documents = FileManager.default.urls(for: .documen
  * expo-sqlite keeps the stored state among the documents, which iOS copies into backups, and no package here can
  * mark a folder. So the app does it at each launch; the mark holds for all that the folder gets later.
  */
-module.exports = (config) =>
-  withAppDelegate(config, (mod) => {
-    const { contents } = mod.modResults
-    if (!launch.test(contents)) throw new Error('The app delegate has no launch method to add to')
-    if (!contents.includes(exclusion)) mod.modResults.contents = contents.replace(launch, `$&${exclusion}`)
-    return mod
-  })
+module.exports = (config) => withAppDelegate(config, addLines(launch, exclusion))

@@ -10,6 +10,9 @@ const { Manifest, Paths } = AndroidConfig
 const readManifest = ({ folder }: Project) =>
   Manifest.readAndroidManifestAsync(join(folder, 'app/src/main/AndroidManifest.xml'))
 
+const readMainActivity = async ({ folder }: Project) =>
+  (await Paths.getMainActivityAsync(join(folder, '..'))).contents
+
 const readApplication = async (project: Project) =>
   Manifest.getMainApplicationOrThrow(await readManifest(project))
 
@@ -60,10 +63,9 @@ export const androidChecks: Checks = {
     }
   },
 
-  'from Android 13 on, the list of open apps shows no picture of the app': async ({ folder }) => {
-    const { contents } = await AndroidConfig.Paths.getMainActivityAsync(join(folder, '..'))
+  'from Android 13 on, the list of open apps shows no picture of the app': async (project) => {
     assert.match(
-      contents,
+      await readMainActivity(project),
       /super\.onCreate\(.*\bif \(\S+SDK_INT >= \S+TIRAMISU\) \{\s+setRecentsScreenshotEnabled\(false\)/s,
     )
   },
@@ -92,8 +94,8 @@ export const androidChecks: Checks = {
     for (const link of wanted) assert.ok(links.includes(link), `${link} is not among ${links.join(' ')}`)
   },
 
-  'each link and push is followed once, also when Android has ended the app': async ({ folder }) => {
-    const { contents } = await Paths.getMainActivityAsync(join(folder, '..'))
+  'each link and push is followed once, also when Android has ended the app': async (project) => {
+    const contents = await readMainActivity(project)
     for (const once of [
       /^import android\.content\.Intent$/gm,
       /^import expo\.modules\.notifications\.service\.delegates\.ExpoNotificationLifecycleListener$/gm,

@@ -43,6 +43,7 @@ export const startApp = async () => {
   await SecurityService.initialize()
 
   const http = create({ baseURL: platform.url })
+  const readRequests = async () => (await http.get<Received[]>('/__control/requests')).data ?? []
   const signOut = async () => {
     StoreService.reset()
     await SecurityService.reset()
@@ -73,20 +74,19 @@ export const startApp = async () => {
     release: () => http.post('/__control/release'),
     /** Until the platform has received so many requests since the last look. */
     untilAsked: async (path: string, times = 1) => {
-      const isIt = (request: Received) => request.path === path
-      while (((await http.get<Received[]>('/__control/requests')).data ?? []).filter(isIt).length < times);
+      while ((await readRequests()).filter((request) => request.path === path).length < times);
     },
     /** Merged into what the platform holds of that client. */
     setClient: (email: string, state: object) => http.patch(`/__control/clients/${email}`, state),
     /** The access tokens end now, and the refresh tokens if so wished. */
     expire: (refresh = false) => http.post('/__control/expire', { refresh }),
     /** Those that the next `takeRequests` will give, while more may come. */
-    readRequests: async () => (await http.get<Received[]>('/__control/requests')).data ?? [],
+    readRequests,
     /** Requests since the last look, oldest first. */
     takeRequests: async () => {
-      const { data = [] } = await http.get<Received[]>('/__control/requests')
+      const requests = await readRequests()
       await http.delete('/__control/requests')
-      return data
+      return requests
     },
   }
 }

@@ -106,10 +106,6 @@ test('a login ends the refresh of before, a refresh during a login begins with i
   expect(await takeCalls()).toEqual([`${login} 200`, `${ping} 200`])
 })
 
-const untilSent = async (path: string) => {
-  while (!(await app.readRequests()).some((request) => request.path === path));
-}
-
 test.each([
   ['refresh', '/oauth/token/', () => app.expire().then(TokenService.refresh)],
   ['login', '/oauth/token/', () => TokenService.login('tara@example.com', password)],
@@ -120,7 +116,7 @@ test.each([
     await signIn()
     await app.addRule({ path, delay: 100 })
     const answer = ask()
-    await untilSent(path)
+    await app.untilAsked(path)
     await app.signOut()
     expect(await answer).toBe('')
     expect([getScope(), SecurityService.hasAccessToken(), SecurityService.getRefreshToken()]).toEqual([
@@ -128,7 +124,7 @@ test.each([
       false,
       null,
     ])
-    await untilSent('/oauth/revoke-token/')
+    await app.untilAsked('/oauth/revoke-token/')
   },
 )
 

@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { log } from '@/device'
-import { AnalyticService, NotificationService, SecurityService, wait } from '@/services'
+import { AnalyticService, NotificationService, SecurityService } from '@/services'
 import { AppActions, NotificationActions } from '@/store'
 import { setUpApp, withStore } from '@/testing'
 import { isSigningUp } from '../client/signUpGate'
@@ -126,9 +126,6 @@ describe('a try to get in that is answered after the next one has begun', () => 
   }
   type Forms = ReturnType<typeof drawForms>
 
-  const untilSent = async (path: string) => {
-    while (!(await app.readRequests()).some((request) => request.path === path)) await wait(10)
-  }
   test.each<[string, Parameters<typeof app.addRule>[0][], (forms: Forms) => Promise<void>, boolean]>([
     ['a sign-up', [{ ...creation, delay }], ({ signUp }) => signUp('zoe'), true],
     ['a refused sign-up', [{ ...creation, delay }], ({ signUp }) => signUp('ben'), false],
@@ -165,14 +162,14 @@ describe('a try to get in that is answered after the next one has begun', () => 
     const forms = drawForms()
     await act(async () => {
       const earlier = enter(forms)
-      await untilSent(rules.at(-1)!.path)
+      await app.untilAsked(rules.at(-1)!.path)
       await forms.logIn('anna')
       const [token, before] = [SecurityService.getRefreshToken(), app.store.getState()]
       await app.takeRequests()
       expect([before.auth.scope, isSigningUp()]).toEqual(['fully_authorised', false])
 
       await earlier
-      if (revoked) await untilSent(revocation)
+      if (revoked) await app.untilAsked(revocation)
       expect(SecurityService.getRefreshToken()).toBe(token)
       const { auth, navigation } = app.store.getState()
       expect([auth, navigation]).toEqual([before.auth, before.navigation])
@@ -189,12 +186,12 @@ describe('a try to get in that is answered after the next one has begun', () => 
     const forms = drawForms()
     await act(async () => {
       const earlier = forms.signUp('zo')
-      await untilSent(creation.path)
+      await app.untilAsked(creation.path)
       await forms.signUp('zoe')
       const token = SecurityService.getRefreshToken()
       await earlier
       expect([SecurityService.getRefreshToken(), getFlow().name]).toEqual([token, 'client-new'])
-      await untilSent(revocation)
+      await app.untilAsked(revocation)
     })
     const told = log.entries.filter(({ kind, name }) => kind === 'appsFlyer' && name === 'sign_up')
     expect(told).toHaveLength(1)

@@ -144,8 +144,9 @@ export const createChangeIO = ({ appStore, runIO, whileBusy }: Tools) => {
   }
 
   /**
-   * For whoever must know how an unsettled change has ended before going on; without a note nothing is loaded. The result
-   * is the change if it turns out to be made, else undefined. An error: nobody can tell yet, and a toast has said so.
+   * For whoever must know how an unsettled change has ended before going on; without a note nothing is loaded. The
+   * result is the change if it turns out to be made, else undefined. An error: nobody can tell yet, and a toast has said
+   * so.
    */
   const settleIO = async <Asked, Result, Before = undefined>(
     change: Change<Asked, Result, Before>,

@@ -145,5 +145,5 @@ export const useIO = (getHookError: (response: ApiResponse<unknown>) => ApiError
     return outcome
   }
 
-  return { isIO: running > 0, runIO, runLoad, ...createChangeIO({ appStore, runIO, whileBusy }) }
+  return { isIO: running > 0, whileBusy, runIO, runLoad, ...createChangeIO({ appStore, runIO, whileBusy }) }
 }

@@ -23,7 +23,7 @@ const isSameChoice = (one: Choice, other: Choice) =>
 const holdsAnswers = (held: Choice[], sent: Choice[]) =>
   held.length === sent.length && sent.every((answer) => held.some((other) => isSameChoice(answer, other)))
 
-/** Whether a portfolio shows all that follows when its answers are accepted. The same answers may be older than that. */
+/** Whether a portfolio shows all that follows when its answers are accepted: the same ones may be older than that. */
 const followsAnswers = (portfolio: Portfolio) =>
   Boolean(portfolio.data_confirmed) &&
   !isYearlyReviewTime(portfolio) &&

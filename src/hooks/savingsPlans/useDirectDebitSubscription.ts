@@ -1,8 +1,8 @@
-import { useState } from 'react'
 import type { DirectDebitFields, DirectDebitSubscription, IOResult } from '@/api'
 import { compare } from '@/services'
 import { getPortfolioDirectDebitSubscriptions } from '@/store'
 import { useAppStore } from '../io/useAppStore'
+import { useIO } from '../io/useIO'
 import { hasOpenBankingPayment } from '../money/fundingRules'
 import { useAutoInvestReload } from './useAutoInvestReload'
 import { useDirectDebitSubscriptionIO } from './useDirectDebitSubscriptionIO'
@@ -16,7 +16,7 @@ export const useDirectDebitSubscription = () => {
   const { saveSubscriptionIO } = useDirectDebitSubscriptionIO()
   const { settlePlans } = usePlanChanges()
   const reloadAutoInvest = useAutoInvestReload()
-  const [isIO, setIsIO] = useState(false)
+  const { isIO, whileBusy } = useIO()
 
   const save = async (fields: DirectDebitFields): Promise<Saved> => {
     const { goal, amount, day_of_month } = fields
@@ -37,11 +37,6 @@ export const useDirectDebitSubscription = () => {
     // One that was made earlier has told nobody yet what it has changed.
     if (isDone || fields.enable_autoinvest) await reloadAutoInvest(goal)
     return { result: 'saved' }
-  }
-
-  const whileBusy = <End>(task: Promise<End>) => {
-    setIsIO(true)
-    return task.finally(() => setIsIO(false))
   }
 
   /** The plan that the portfolio has by now, if any. An error: nobody can tell, and a toast has said so. */

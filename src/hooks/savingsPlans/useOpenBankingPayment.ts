@@ -1,9 +1,9 @@
-import { useState } from 'react'
 import type { IOResult, NewMandate, OpenBankingFields, OpenBankingPayment } from '@/api'
 import { compare } from '@/services'
 import { getPortfolioOpenBankingPayments } from '@/store'
 import { getChangeNote } from '../io/changeNote'
 import { useAppStore } from '../io/useAppStore'
+import { useIO } from '../io/useIO'
 import { hasDirectDebit } from '../money/fundingRules'
 import { useAutoInvestReload } from './useAutoInvestReload'
 import { inForce, useOpenBankingPaymentIO } from './useOpenBankingPaymentIO'
@@ -28,7 +28,7 @@ export const useOpenBankingPayment = () => {
   const { fetchSavingsPlanIO } = useSavingsPlanIO()
   const { setUp, settlePlans } = usePlanChanges()
   const reloadAutoInvest = useAutoInvestReload()
-  const [isIO, setIsIO] = useState(false)
+  const { isIO, whileBusy } = useIO()
 
   const getPlan = (portfolioId: number) =>
     getPortfolioOpenBankingPayments(appStore.getState(), portfolioId)[0]
@@ -57,10 +57,8 @@ export const useOpenBankingPayment = () => {
   }
 
   /** Never adds a second plan, also when the client has agreed at the bank and returns to the form. */
-  const createPayment = (fields: OpenBankingFields) => {
-    setIsIO(true)
-    return takePlanTurn(fields.portfolio_id, () => create(fields)).finally(() => setIsIO(false))
-  }
+  const createPayment = (fields: OpenBankingFields) =>
+    whileBusy(takePlanTurn(fields.portfolio_id, () => create(fields)))
 
   return { isIO, createPayment, findPayment }
 }
