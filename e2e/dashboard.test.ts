@@ -48,7 +48,7 @@ test('a client reads what they have, in all and in each portfolio', async ({ app
   await app.keyboard.press('Escape')
   await expect(app.getByText('£53,500.00')).toBeHidden()
   await expect(app.getByText('Total balance')).not.toBeInViewport()
-  // It has gone with the page, and leaves no band that cuts it.
+  // The header has gone with the page, and leaves no band that cuts it.
   await expect(app.getByTestId('refresh')).not.toBeInViewport()
   await app.getByTestId('dashboard').click()
   await expect(app.getByText('Total balance')).toBeInViewport()

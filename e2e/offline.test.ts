@@ -27,7 +27,7 @@ test('without a connection a page says what it could not load, and loads it at t
   await expect(app.getByTestId('sharing-screen')).toBeHidden()
 
   await app.unrouteAll()
-  // It may have been loaded by itself meanwhile.
+  // The page may have loaded by itself meanwhile.
   await app.getByTestId('portfolio-screen').getByTestId('refresh').click()
   await expect(app.getByText('Dividends received')).toBeVisible()
 

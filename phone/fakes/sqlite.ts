@@ -60,7 +60,7 @@ export const fakeSQLite = () => {
     NativeDatabase,
     NativeStatement,
   })
-  // It would look for a development server.
+  // This client would look for a development server.
   jest.doMock('../../node_modules/expo-sqlite/build/SQLiteDevToolsClient', () => ({
     registerDatabaseForDevToolsAsync: () => {},
   }))

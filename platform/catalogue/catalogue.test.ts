@@ -43,7 +43,7 @@ test('a company weighs as much as the funds that hold it', async () => {
   })
   expect(Object.keys(body.portfolios)).toEqual(['12'])
   expect(body.portfolios[12].map(({ id }: { id: number }) => id)).toEqual([1, 2])
-  // It is the thirteenth of the first fund and the sixth of the second.
+  // This security is the thirteenth of the first fund and the sixth of the second.
   expect(Number(body.actual_weight)).toBeCloseTo(0.036 * shares[0] + 0.06 * shares[1], 2)
 
   const { body: everywhere } = await anna.get('/analytics/by_type/HOLDING/20/')

@@ -46,7 +46,7 @@ export const targetsOf = (world: World, portfolio: PortfolioState): Map<Id, numb
   return new Map(holdings.map(({ securityId, target }) => [securityId, (target ?? 0) / ONE]))
 }
 
-/** Its funds with their shares of `whole`. */
+/** The portfolio's funds with their shares of `whole`. */
 const partsOf = (world: World, portfolio: PortfolioState, whole: Units): Part[] => {
   const { holdings } = portfolio
   return [...targetsOf(world, portfolio)].map(([securityId, target]) => {

@@ -99,7 +99,7 @@ const CALLS: ContractCall[] = [
   ['anna', 'GET /nominees-transfers/providers/'],
 ]
 
-// They need a record that the client has just made: see below and bank.test.ts.
+// These need a record that the client has just made: see below and bank.test.ts.
 const IN_STEPS = [
   '/pending_orders/:id/submit/',
   '/transactions/:id/',

@@ -62,7 +62,7 @@ const TAX_DETAILS = [
   'passport_number',
 ]
 
-/** It is what the client signs in with, too. */
+/** The owner's address is also what the client signs in with. */
 const changeEmail = (world: World, account: Account, contact: Contact, email: string) => {
   if (contact.role === 'OWNER') {
     checkEmailFree(world, email, account)

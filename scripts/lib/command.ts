@@ -48,7 +48,7 @@ export const exportApp = async ({ platform, folder, env, cwd = '.' }: Export): P
     ['npx', 'expo', 'export', '--platform', platform, '--output-dir', folder, ...maps],
     { env: { ...quietEnvironment, ...env }, cwd },
   )
-  // It has ended before it had bundled anything, and called that a success.
+  // The export has been seen to end before it had bundled anything, and to call that a success.
   if (outcome.code !== 0 || existsSync(resolve(cwd, folder, 'metadata.json'))) return outcome
   return { code: 1, output: `${outcome.output}\nNothing was bundled.\n` }
 }

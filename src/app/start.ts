@@ -16,7 +16,7 @@ const prepareLock = ({ dispatch, getState }: AppStore) => {
   if (isFullyAuthorized(getState()) || hasPasscode) dispatch(AppActions.lock())
   // The app ended before it could note that the passcode stands; nobody may choose another one now.
   if (hasPasscode) dispatch(AppActions.setPinSetup(false))
-  // It was stored as the app went to the background.
+  // The store was saved as the app went to the background, and says so.
   dispatch(AppActions.setBackground(false))
 }
 

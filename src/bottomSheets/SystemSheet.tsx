@@ -14,7 +14,7 @@ export type GetSheet<Name extends SystemSheetName> = () => ComponentType<{
 
 export interface SheetEntry<Name extends SystemSheetName> {
   getSheet: GetSheet<Name>
-  /** It opens once all of this is known. */
+  /** The sheet opens once all of this is known. */
   needs?: readonly NeedOf<SystemSheets[Name]>[]
 }
 

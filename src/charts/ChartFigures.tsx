@@ -14,7 +14,7 @@ interface ChartFiguresProps {
   children: ReactNode
 }
 
-// It keeps its height, so that the chart stays where the finger is.
+// The figures keep their height, so that the chart stays where the finger is.
 const styles = StyleSheet.create({ figures: { height: 64, justifyContent: 'center' } })
 
 /** What stands above a line of prices. */

@@ -3,7 +3,7 @@ import { isWebAddress } from './addresses'
 
 interface PageOptions {
   readerMode?: boolean
-  /** It leaves Android's list of open apps with the client: there it could be read without the passcode. */
+  /** The page leaves Android's list of open apps with the client: there it could be read without the passcode. */
   isPrivate?: boolean
 }
 

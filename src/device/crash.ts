@@ -35,7 +35,7 @@ export type CrashReports = {
     context?: { level?: 'error' | 'warning' | 'info'; fingerprint?: string[]; extra?: Data },
   ) => void
   addBreadcrumb: (breadcrumb: { category: string; message: string; data?: Data }) => void
-  /** They hold amounts and answers, and would go with the next client's reports. */
+  /** Breadcrumbs hold amounts and answers, and would go with the next client's reports. */
   clearBreadcrumbs: () => void
   setUser: (user: { id: string; reference: string } | null) => void
   setTag: (name: string, value: string) => void

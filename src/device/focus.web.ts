@@ -3,7 +3,7 @@ import type { focus as phone } from './focus'
 const moveTo = (view: unknown) => {
   if (!globalThis.document || !(view instanceof HTMLElement)) return
   if (view.tabIndex < 0) {
-    // It can't be operated, so it shows no ring.
+    // Nothing to operate, so no ring is shown.
     view.tabIndex = -1
     view.style.outline = 'none'
   }

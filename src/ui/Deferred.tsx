@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { useDeferredValue, useEffect, useState } from 'react'
 
 type DeferredProps = {
-  /** It is in sight after all, and can't wait. */
+  /** The content is in sight after all, and can't wait. */
   isNeeded?: boolean
   children?: ReactNode
 }

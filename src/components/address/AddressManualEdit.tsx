@@ -15,7 +15,7 @@ import { useTextField } from '../../fields/useTextField'
 type Lines = Pick<AddressFields, 'street' | 'street2' | 'city' | 'postcode'>
 
 interface AddressManualEditProps {
-  /** Its texts are read once. */
+  /** The fields take their first texts from here, and follow no later change. */
   address: AddressFields
   /** Gets each change that the client makes, right or wrong: the owner judges the whole. */
   onSelectAddress: (change: Partial<AddressFields>) => void

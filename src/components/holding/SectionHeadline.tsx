@@ -14,7 +14,7 @@ interface SectionHeadlineProps {
   /** The weight that it is meant to have. */
   target?: Figure
   showTarget?: boolean
-  /** Its value in pounds. */
+  /** What the section is worth, in pounds. */
   amount?: Figure
   style?: StyleProp<ViewStyle>
 }

@@ -18,7 +18,7 @@ export const useSmsConfirmationForm = ({ codeError, resendStatus, state, onResen
 
   const isBlocked = resendStatus === ResendStatus.BLOCKED
   const [notice, setNotice] = useState({ isBlocked, state, isShown: isBlocked })
-  // It comes with the block, and makes room for what the next check has to say.
+  // The notice comes with the block, and makes room for what the next check has to say.
   if (notice.isBlocked !== isBlocked || notice.state !== state)
     setNotice({ isBlocked, state, isShown: isBlocked && !notice.isBlocked })
 

@@ -11,7 +11,7 @@ type InputLabelProps = {
   isBesideIcon?: boolean
   disabled?: boolean
   onColorBackground?: boolean
-  /** Its two places from the top of the field. */
+  /** The label's two places, from the top of the field. */
   places: { inside: number; outside: number }
 }
 

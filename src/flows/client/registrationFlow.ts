@@ -26,7 +26,7 @@ const askForConsents: Answer = ({ state }) =>
     ? askPushPermission({ needed: showAboveDashboard('PushNotificationsScreen'), otherwise: complete })
     : showAboveDashboard('MarketingNotificationsScreen')
 
-/** They may still choose otherwise in the journey that has asked for an approved client, and lose nothing of it. */
+/** The journey that has asked for an approved client is still there: the client goes back to it and may choose otherwise. */
 const leaveNotice: Answer = ({ state }) => (isWithinFlow(state) ? back : giveUp)
 
 /** The gate before all that needs an approved client. What they came for waits in `nextFlow`. */

@@ -11,7 +11,7 @@ type Decide = (journey: Journey) => Step
 export interface AccountSteps {
   /** The account is chosen, and needs no declaration. */
   onChosen: Decide
-  /** Its declaration has just been signed. By default the same. */
+  /** The account's declaration has just been signed. By default the same. */
   onSigned?: Decide
   /** The client may not hold that account. */
   cancel: Step | Decide

@@ -15,7 +15,7 @@ export const useSetup2FA = () => {
   const { getState } = useAppStore()
   const { isIO, runOnceIO } = useIO()
   const { lookFor } = useTwoFactorLook()
-  // It doesn't follow the store: after a lost answer a second try would switch back.
+  // Read once: if it followed the store, a second try after a lost answer would switch back.
   const [is2FAClientEnabled] = useState(() => is2FAEnabled(getClient(getState())))
   const action: Action = is2FAClientEnabled ? 'disable' : 'enable'
 

@@ -43,7 +43,7 @@ export const useSignUp = ({ createClientIO }: ReturnType<typeof useClientIO>) =>
     reportSignUp()
 
     const isPromoAgreed = fields.agreed_with_promo_notifications
-    // It tells of its own failure: a newcomer who has gone on by its end must not be interrupted.
+    // Nobody waits for this change, and it tells of its own failure: a newcomer who has gone on isn't interrupted.
     if (isPromoAgreed) updateNotificationIO({ type: 'PROMO', enabled: true })
     await wait(navigationRenderDelay)
     if (!isSignedOut()) dispatch(startUnasked({ flowName: 'client-new', parameters: { isPromoAgreed } }))

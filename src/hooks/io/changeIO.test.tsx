@@ -84,7 +84,7 @@ const settle = () => {
 }
 const isNoted = () => getUnsettledChange(store.getState(), payment) !== null
 
-/** It was carried out, and nothing tells. */
+/** The payment was carried out, and nothing tells. */
 const payInTheDark = async () => {
   canLook = false
   expect((await pay({ status: 0, carryOut: true })).error?.meta?.isUnsettled).toBe(true)

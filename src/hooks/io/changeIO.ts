@@ -40,7 +40,7 @@ interface Tools {
 interface Ended<Asked, Result> {
   asked: Asked
   outcome: IOResult<Result>
-  /** It left so long ago that a press which asks for the same may well mean another one. */
+  /** The request left so long ago that a press which asks for the same may well mean another one. */
   isLongAgo?: boolean
 }
 

@@ -16,9 +16,9 @@ export interface OptionButton {
   disabled?: boolean
   /** When given, the row tells "On" or "Off". */
   enabled?: boolean
-  /** The options stay open under the question that it asks. */
+  /** The press asks a question, and the options stay open under it. */
   staysOpen?: boolean
-  /** Its press is not recorded as a click on the page. */
+  /** The press is not recorded as a click on the page. */
   isUntracked?: boolean
   onPress: () => unknown
 }
@@ -66,7 +66,7 @@ export const useFundingButtons = (portfolio: Portfolio | null) => {
     title: 'AutoInvest available cash',
     visible: isDIY(portfolio),
     enabled: portfolio?.is_autoinvest_enabled,
-    // It goes by the weights.
+    // The cash is invested by the holdings' weights, so those come first.
     onPress: () =>
       portfolio?.weights_setup_needed
         ? SystemSheetService.present('HoldingsChangedSheet', { portfolioId: portfolio.id })

@@ -4,7 +4,7 @@ import { hasPreset, isManaged } from '@/store'
 
 /** What leaves the portfolio when the client asks for this sum: the screens show it, and the request carries it. */
 export const getWithdrawal = (portfolio: Portfolio, debit: Decimal) => {
-  // Its investments are sold as needed.
+  // A managed portfolio sells investments as needed.
   const cash = hasPreset(portfolio) ? portfolio.withdrawable_cash : portfolio.safe_withdrawable_cash
   const available = compare(cash, 0) > 0 ? cash : '0'
   // Only a real null says so, not a missing key.

@@ -85,7 +85,7 @@ export const usePortfolioCreate = () => {
     const findUnfinished = () => findNewPortfolio(getPortfolios(getState()), kind)
     const [canBegin, reload] = await Promise.all([
       !isManaged || loadQuestions(kind.portfolioType),
-      // It may have been completed on another device, and must not be filled anew then.
+      // The unfinished one may have been completed on another device, and must not be filled anew then.
       findUnfinished() && fetchPortfoliosIO(),
     ])
     if (!canBegin || reload?.error || isSignedOut()) return null

@@ -30,7 +30,7 @@ interface KnownISAs {
 }
 
 export interface MadeISATransfer extends ISATransferResult {
-  /** It was found afterwards, so whether there is a form to sign isn't known. */
+  /** The transfer was found afterwards, so whether there is a form to sign isn't known. */
   isAnswerLost?: boolean
 }
 

@@ -16,7 +16,7 @@ type AddressListSheetProps = {
   ref?: Ref<BottomSheetHandle>
   postcode?: string
   onSelectAddress: (address: AddressFields) => void
-  /** It has closed, with or without a choice. */
+  /** Called once the sheet has closed, with or without a choice. */
   onDismiss?: () => void
 }
 

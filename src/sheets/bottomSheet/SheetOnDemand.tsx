@@ -6,7 +6,7 @@ type SheetRef = { ref: RefObject<BottomSheetHandle | null> }
 
 type SheetOnDemandProps<Props> = Props & {
   ref: Ref<BottomSheetHandle>
-  /** It gets all further props. */
+  /** The sheet itself, which gets all further props. */
   sheet: ComponentType<NoInfer<Omit<Props, 'ref' | 'sheet'>> & SheetRef>
 }
 

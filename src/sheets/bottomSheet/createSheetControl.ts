@@ -87,7 +87,7 @@ export const createSheetControl = () => {
       if (phase === 'closing') modal.current?.dismiss()
       else handleOpening()
     },
-    /** It stands open: at last, or again, because a finger has caught it on its way out. */
+    /** The sheet stands open: at last, or again, because a finger has caught it on its way out. */
     handleStanding: () => {
       if (phase === 'closing') {
         // Dismissed twice before its arrival is noted, it would never open again.
@@ -97,7 +97,7 @@ export const createSheetControl = () => {
         setWanted(true)
       } else handleOpening()
     },
-    /** It has begun to go: the next "back" is for what lies under it. */
+    /** The sheet has begun to go: the next "back" is for what lies under it. */
     handleLeaving: () => {
       if (phase !== 'open') return
       phase = 'leaving'
@@ -109,7 +109,7 @@ export const createSheetControl = () => {
       reset()
       if (isAskedAgain) handle.present()
     },
-    /** Its owner goes. The package would leave one behind that is drawn but hasn't begun to move. */
+    /** The sheet's owner goes. The package would leave a sheet behind that is drawn but hasn't begun to move. */
     abandon: () => {
       if (phase === 'asked') modal.current?.dismiss()
       reset()

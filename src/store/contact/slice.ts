@@ -30,7 +30,7 @@ const slice = createSlice({
       const contact = state.items.find(({ id }) => id === payload.contactId)
       if (contact) contact.addresses = payload.addresses
     },
-    /** It becomes the current one. */
+    /** The new address becomes the current one. */
     addAddress: (state, { payload }: PayloadAction<{ contactId: number; address: ClientAddress }>) => {
       const contact = state.items.find(({ id }) => id === payload.contactId)
       if (!contact) return

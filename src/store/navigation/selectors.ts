@@ -16,5 +16,5 @@ export const getBegunFlows = ({ navigation }: RootState) => navigation.begun
 /** The running journey was begun from within another, whose screens still lie below. */
 export const isWithinFlow = ({ navigation }: RootState) => navigation.interrupted.length > 0
 
-/** It has a screen of its own by now. */
+/** The running journey has opened a screen by now. */
 export const hasFlowScreen = ({ navigation }: RootState) => navigation.stacks.length > 0

@@ -85,7 +85,7 @@ export interface PortfolioState {
   onboarding: ById<{ state: OnboardingState }>
   /** Null until they have loaded. */
   active_sipp_transfers: SIPPTransfer[] | null
-  /** Its old provider wants a form signed that the client hasn't opened yet. Only this answer knows where it is. */
+  /** The old provider of this ISA wants a form signed that the client hasn't opened yet. Only this answer knows where the form is. */
   isa_transfer_to_sign: ISATransferResult | null
 }
 

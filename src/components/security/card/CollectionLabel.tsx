@@ -7,7 +7,7 @@ import { getContentColors } from '../../banner/contentStyles'
 
 interface CollectionLabelProps {
   collection: NonNullable<Security['collections']>[number]
-  /** Its place among `length` chips, in rows that wrap. */
+  /** The chip's place among `length` chips, in rows that wrap. */
   index: number
   length: number
   /** Without it the chip takes no press. */

@@ -28,7 +28,7 @@ export const Statements = ({ title, titleSize = 24, style, children }: Statement
 interface StatementProps {
   /** How deep it stands below another statement. */
   level?: number
-  /** Its text brings a number, in place of the bullet. */
+  /** The statement's text brings a number, in place of the bullet. */
   isNumbered?: boolean
   children: ReactNode
 }

@@ -17,7 +17,7 @@ export const trackPlanSubmitted = (state: RootState, portfolioId: number, method
 
 export const trackPlanSetUp = (state: RootState, portfolioId: number, method: PlanMethod) => {
   if (!track('sp_setup_success_popup', state, portfolioId, method)) return false
-  // It is missing when the list couldn't be loaded.
+  // The plan is missing when the list couldn't be loaded.
   const [plan] = getPlans(state, portfolioId, method)
   AppsFlyerService.logEvent('sp_setup_success_popup', {
     af_revenue: plan?.amount,

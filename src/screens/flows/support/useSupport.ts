@@ -26,7 +26,7 @@ export const useSupport = () => {
       message: '',
     },
     {
-      // It would bring the keyboard back, which hides what is wrong.
+      // Moving to the field would bring the keyboard back, which hides what is wrong.
       shouldFocusError: false,
     },
   )

@@ -54,7 +54,7 @@ export const useRefreshPortfolio = ({ id: portfolioId, manage_type: kind }: Port
       ...loadsOfKind[kind](),
     ])
 
-  // It moves on with what the client does elsewhere, so it is never fresh.
+  // The progress moves on with what the client does elsewhere, so it is never fresh.
   const loadProgress = () => kind !== 'CASH' && fetchPortfolioOnboardingProgressIO({ portfolioId })
   useOnFocus(loadProgress, portfolioId)
 

@@ -7,7 +7,7 @@ import type { Inks } from '../scenery'
 import { Coin, Sketch } from '../scenery'
 
 export const savingsPlanBanner = ({ colors }: Theme) => {
-  // They stand on the brand's blue, on violet and on a card: white paper, dark outlines.
+  // The banner stands on the brand's blue, on violet and on a card: white paper, dark outlines.
   const inks: Inks = {
     line: colors.primaryBlue,
     paper: colors.contentOnColorWhite,

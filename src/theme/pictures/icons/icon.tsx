@@ -5,7 +5,7 @@ import { picture } from '../PictureSource'
 export type IconPaths = {
   /** The body of the thing, in a faint shade of the icon's colour. */
   soft?: string
-  /** Its outline, drawn with the pen of the icon's size. */
+  /** The outline, drawn with the pen of the icon's size. */
   line?: string
   solid?: string
 }

@@ -22,7 +22,7 @@ export const useRegulatoryType = (portfolioId?: number) => {
     AnalyticService.trackEvent('portfolio_regulatory_type_selected', { regulatory_type: regulatoryType })
     const client = getClient(getState())
     if (regulatoryType !== 'SIPP' || !mustSignSIPP(client)) choose(regulatoryType)
-    // It tells them that their registration is still being looked at.
+    // The registration's journey tells them that it is still being looked at.
     else if (isClientCompleted(client))
       dispatch(NavigationActions.setFlow({ flowName: 'client-registration' }))
     else sippSheetRef.current?.present()

@@ -65,7 +65,7 @@ test('no swipe leads past a page that was changed since it was sent, and the pag
   wizard.pass('tax', 'bank')
   wizard.turnTo('bank')
   wizard.edit('bank')
-  // Its "Continue" was pressed, but the platform refused.
+  // "Continue" was pressed on the bank's page, but the platform refused.
   wizard.report('bank', true)
   wizard.turnTo('finances')
   expect(wizard.look()).toBe('tax [bank] finances')

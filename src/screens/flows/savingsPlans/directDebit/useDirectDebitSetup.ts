@@ -45,7 +45,7 @@ export const useDirectDebitSetup = ({ portfolioId, amount }: TunnelsRoutes['Dire
     const { result: held, error } = await findSubscription(portfolioId)
     if (error) return
     if (!held) trackPlanSubmitted(getState(), portfolioId, 'DD')
-    // It may have come to light while the form was open: its day is the one shown next, and can't change.
+    // A plan may have come to light while the form was open: its day is the one shown next, and can't change.
     const day_of_month = held ? String(held.day_of_month) : values.day_of_month
     report('next', { subscription: { id: held?.id, goal: portfolioId, amount: values.amount, day_of_month } })
   }

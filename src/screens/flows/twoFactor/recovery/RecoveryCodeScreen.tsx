@@ -13,7 +13,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
     page: { flexGrow: 1, paddingHorizontal: margin, gap: grid * 4 },
     picture: { width: 180, height: 180, alignSelf: 'center' },
-    // It keeps its height under the spinner, and grows rather than cut a word off.
+    // The box keeps its height under the spinner, and grows rather than cut a word off.
     box: {
       minHeight: grid * 36,
       alignItems: 'center',

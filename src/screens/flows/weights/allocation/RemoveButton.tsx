@@ -5,7 +5,7 @@ import { Icon, Touchable } from '@/ui'
 interface RemoveButtonProps {
   /** Of the ETF. */
   title: string
-  /** Its place stays free otherwise, so that the rows stand in line. */
+  /** Without it the button's place stays free, so that the rows stand in line. */
   canRemove: boolean
   onPress: () => void
 }

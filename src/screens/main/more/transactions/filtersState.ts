@@ -21,7 +21,7 @@ const toList = (id?: number) => (id === undefined ? [] : [id])
 const toOffered = (given: string | undefined, options: { value: string }[]) =>
   options.map(({ value }) => value).filter((value) => value === given)
 
-/** They may come from a link, where anything can stand for a date. */
+/** The filters may come from a link, where anything can stand for a date. */
 export const toFiltersState = (given: TransactionFilters = {}): FiltersState => {
   const [from, to] = [parseDate(given.dateRange?.from), parseDate(given.dateRange?.to)]
   return {

@@ -33,7 +33,7 @@ export const useCounterpart = (
     chooserRef.current?.dismiss()
   }
 
-  // It also closes when another screen comes to the front, and then opens again with this one.
+  // The sheet also closes when another screen comes to the front, and then opens again with this one.
   const handleDismiss = () => {
     if (!hasChosen.current && navigation.isFocused()) goBack()
   }

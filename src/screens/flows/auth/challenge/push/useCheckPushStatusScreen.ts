@@ -22,7 +22,7 @@ export const useCheckPushStatusScreen = () => {
   const { checkPushIO, resendPushIO } = usePushApprovalIO()
   const [waitingResend, setWaitingResend] = useState(false)
 
-  // It calls nothing back after a sign-out, so a cancelled login can't be let in.
+  // The tries call nothing back after a sign-out, so a cancelled login can't be let in.
   const { start, stop } = useRetryAction({
     action: checkPushIO,
     onComplete: ({ state, scope }) => {

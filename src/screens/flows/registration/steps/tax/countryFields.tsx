@@ -37,7 +37,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
     addTitle: { color: colors.contentOnBackgroundPrimary },
   })
 
-/** It has no message: the warning stands in its place. */
+/** The rule has no message: the warning stands in its place. */
 const isTaxResidenceNotFromUSA = (countryId?: number) => !hasTaxResidenceFromUSA(countryId)
 
 const USAWarning = () => {

@@ -22,7 +22,7 @@ export const useApplyChanges = ({ portfolio, form, isProjected }: Options) => {
     // Too little has been paid in for a savings plan, so the new amount has led to none.
     if (isActive(portfolio) && !reachesMinimum(getState(), portfolio.contributions?.total))
       resetRegularAmount()
-    // It is announced: the next change must not ask for it again.
+    // The single payment is announced: the next change must not ask for it again.
     if (!isZero(plan.one_off_payment)) setValue('one_off_payment', '')
   }
   const { isSaving, onSubmit } = useProjections({ portfolio, formValue, afterUpdate, isProjected })

@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
 
 export const DisableThirdPartyNotificationScreen = () => {
   const { getState } = useAppStore()
-  // It stays in sight while the screen slides away.
+  // Read once, so that the address stays in sight while the screen slides away.
   const [email] = useState(() => getClient(getState()).third_party_notification_email)
   const { isIO, saveEmail } = useThirdPartyEmail()
   return (

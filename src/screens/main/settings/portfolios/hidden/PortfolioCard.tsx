@@ -3,7 +3,7 @@ import { Toggle } from '@/ui'
 import { FlatPortfolioCard } from '../../FlatPortfolioCard'
 import { usePortfolioCard } from './usePortfolioCard'
 
-/** Its switch is on while the dashboard shows the portfolio. */
+/** A portfolio with a switch, which is on while the dashboard shows it. */
 export const PortfolioCard = ({ portfolioId }: { portfolioId: number }) => {
   const { portfolio, portfolioTitle, handleVisibilityToggle } = usePortfolioCard(portfolioId)
   if (!portfolio) return null
