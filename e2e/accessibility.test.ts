@@ -9,7 +9,7 @@ declare const axe: typeof import('axe-core')
 
 /** Runs in the page. */
 const findFaults = async () => {
-  // Both judge the palette, which is given: text against its ground, a link against its sentence.
+  // Both rules judge the palette, which is given: text against its ground, a link against its sentence.
   const rules = { 'color-contrast': { enabled: false }, 'link-in-text-block': { enabled: false } }
   const { violations } = await axe.run({ rules, resultTypes: ['violations'] })
   return violations
@@ -17,7 +17,7 @@ const findFaults = async () => {
     .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`))
 }
 
-/** Once that text shows: what a screen has loaded is looked at too. */
+/** Waits for the text first, so that what the screen loads is checked too. */
 const check = async (app: Page, text: string | RegExp) => {
   await expect(app.getByText(text).filter({ visible: true }).first()).toBeVisible()
   expect.soft(await app.evaluate(findFaults), String(text)).toEqual([])

@@ -50,7 +50,7 @@ test('a login elsewhere is allowed once, and another one refused', async ({ app,
   await expect(title(app)).toBeHidden()
   expect(await answers(platform)).toEqual([{ key: 'first', action: 'allow', remember: true }])
 
-  // The platform still lists it: it isn't asked again, and nothing covers the app.
+  // The platform still lists the request, but the client isn't asked again, and nothing covers the app.
   await setTara(platform, { login_request: fromBrowser })
   await leave(app)
   await comeBack(app)

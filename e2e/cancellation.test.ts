@@ -4,7 +4,7 @@ import { goBack } from './find'
 import { expect, test } from './journey'
 import { getPlacedOrders, openPortfolio } from './portfolio'
 
-/** Anna's orders wait in this one. */
+/** The portfolio with Anna's placed orders. */
 const portfolioId = 14
 
 const cancellation = { method: 'POST', path: '/pending_orders/portfolio/*/cancel/' }

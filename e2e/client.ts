@@ -53,7 +53,7 @@ export const tourButtons = (app: Page) =>
     app.getByTestId(`hint-${row}`).getByRole('button', { name: 'Continue' }),
   )
 
-/** Whoever has just signed up arrives at the dashboard under its first tip. */
+/** Reads the tips of the tour, which covers the dashboard of whoever has just signed up. */
 export const passTour = async (app: Page) => {
   for (const button of tourButtons(app)) await button.click()
 }

@@ -79,7 +79,7 @@ test('while the managed service is closed, DIY is offered in its place', async (
   await expectInSight(text(app, 'New Managed portfolios are temporarily unavailable'))
   await press(app, 'Continue to DIY')
   await expect(searchField(app)).toBeVisible()
-  // She has left one unfinished.
+  // None is created: the app takes up one that Anna has left unfinished.
   expect(await getCreations(platform)).toEqual([])
 })
 

@@ -149,7 +149,7 @@ test('a refresh brings new figures; one that fails says so and leaves the old on
   await signIn(app)
   await expect(card(app, 12)).toContainText('£1,484.57')
 
-  // What the dashboard offers goes by these.
+  // What the dashboard offers depends on these two.
   const countAsked = () =>
     Promise.all(['/client/', '/features/'].map(async (path) => (await platform.requests({ path })).length))
   const asked = await countAsked()

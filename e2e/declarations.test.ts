@@ -13,7 +13,7 @@ const openISA = async (app: Page) => {
   await expectInSight(tick(app))
 }
 
-/** Up to its second step. It leads back to the first, and begins there each time. */
+/** Reads up to the second step, which leads back to the first. The sheet begins there each time it opens. */
 const readPensionSheet = async (app: Page) => {
   const sheet = app.getByRole('dialog')
   const first = sheet.getByRole('heading', { name: 'Brimvale Personal Pension' })

@@ -23,7 +23,7 @@ test('a direct debit is set up, changed and stopped, though the list of plans ca
   await field(app, 'Monthly investment').fill('20')
   await field(app, 'Monthly payment day').fill('29')
   await press(app, 'Continue')
-  // Only the press marks the tick: it must not find the form corrected.
+  // Waits for the press to take effect, which only the tick shows: it must not find the form corrected already.
   await expect(app.getByRole('checkbox')).toHaveAttribute('aria-invalid', 'true')
   await expectInSight(app.getByText('Must be at least £50'))
   await expectInSight(app.getByText('Must be 1 to 28'))

@@ -253,7 +253,7 @@ test.describe('a first portfolio', () => {
     const purchases = await countEvents(app, 'purchase')
     expect(purchases).toBeGreaterThan(0)
 
-    // Both get through now, but neither answer comes back.
+    // Both changes get through now, but neither answer comes back.
     await platform.control('rules', { method: 'PATCH', path, status: 0, carryOut: true, times: 99 })
     await button(app, 'Continue').click()
     await expectInSight(text(app, ready))

@@ -71,7 +71,7 @@ test('a search belongs to the tab until its "Cancel", and leaves the stored rang
   await expect
     .poll(() => readEvents(app, /^select_item|_etf_clicked$/))
     .toEqual(['select_item', 'etfrange_all_etfs_etf_clicked'])
-  // The return asks again.
+  // The search is sent again when the client comes back.
   await expect
     .poll(async () => (await getSearches(platform)).filter((query) => query.asset_class))
     .toHaveLength(2)
@@ -114,7 +114,7 @@ test('the answer to an older text is dropped', async ({ app }) => {
   const late = app.waitForResponse(/search=bond/)
   release()
   await (await late).finished()
-  // Takes longer than the drawing of an answer would.
+  // Opening a sheet takes longer than drawing the late answer would.
   await button(app, 'Sort').click()
   await expectInSight(app.getByRole('radio', { name: 'Relevance' }))
   await app.keyboard.press('Escape')

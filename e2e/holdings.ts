@@ -8,7 +8,7 @@ interface Account {
   portfolios: Record<string, Portfolio>
 }
 
-/** Not by the app's own formatting, which is under test. */
+/** Formats an amount without the app's own functions, which are under test. */
 const withPence = (amount: string | number) =>
   Number(amount).toLocaleString('en-GB', { style: 'currency', currency: 'GBP' })
 

@@ -221,9 +221,9 @@ test('a nominated account is kept untouched, or typed anew', async ({ app, platf
   await field(app, 'Sort code').blur()
   await expectInSight(app.getByText('Sort code should be 6 digits'))
   await field(app, 'Sort code').fill('040004')
-  // No swipe leaves the new numbers unsent.
+  // A swipe can't leave the page while the new numbers are unsent.
   await expect.poll(() => countPagesAhead(app)).toBe(0)
-  // The passed check alone spares him the statement.
+  // The accounts can't be loaded: the passed check alone must spare Milo the statement.
   await platform.control('rules', { method: 'GET', path: '/bank-accounts/', status: 500, body: {}, times: 9 })
   await continueButton(app).click()
   await expect(app.getByText('Your bank account details have been verified')).toBeVisible()

@@ -14,7 +14,7 @@ interface Fixtures {
   app: Page
 }
 
-/** Always allowed; it shows a moving pattern. */
+/** A fake camera, which is always allowed and shows a moving pattern. */
 const testCamera = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream']
 
 /**

@@ -67,7 +67,7 @@ test('"back" closes a sheet that was opened again while it left', async ({ page,
   const sheet = page.getByRole('dialog', { name: 'Content height' })
   const opener = await page.getByRole('button', { name: 'Content height' }).elementHandle()
   await press(page, 'Content height')
-  // A trial waits until it stands still.
+  // A trial click presses nothing, but waits until the sheet stands still.
   await sheet.getByRole('button', { name: 'Cancel' }).click({ trial: true })
   const openedAgain = sheet.evaluate(async (element, button) => {
     const { top } = element.getBoundingClientRect()
@@ -188,7 +188,7 @@ test('a pager shows one page, keeps the others out of reach, and follows a swipe
   await field('Name').fill('Anna')
   await press(page, 'Continue')
   await expectInSight(field('Address'))
-  // A wheel doesn't interrupt a glide.
+  // Waits until the pager stands still, as a wheel can't interrupt its movement.
   await expect
     .poll(() => page.getByTestId('pager').evaluate((pager) => pager.clientWidth - pager.scrollLeft))
     .toBe(0)

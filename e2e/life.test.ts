@@ -28,7 +28,7 @@ const approveAtBank = async (app: Page, { control }: Platform, act: () => Promis
   await openLink(app, return_uri)
 }
 
-/** Once the portfolio's page is back. By the key: the toast that tells of the change slides over the arrow. */
+/** Waits for the portfolio's page, then leaves it by key: the toast about the change slides over the arrow. */
 const leavePage = async (app: Page) => {
   await button(app, 'Options').click({ trial: true })
   await app.keyboard.press('Escape')
@@ -39,7 +39,7 @@ test('one life, from the sign-up to the second login', async ({ app, platform })
   const read = () => readHoldings(platform, email)
   const openPage = async (kind: string) => openPortfolio(app, (await read()).getId(kind))
 
-  /** On the dashboard, where it ends too. Nothing is pulled down, and the app isn't started anew. */
+  /** Begins and ends on the dashboard. The figures must be new without a refresh or a restart. */
   const expectFigures = async () => {
     const { total, allowance, portfolios } = await read()
     await expect(app.getByRole('img', { name: total, exact: true })).toBeVisible()

@@ -31,7 +31,7 @@ const openPlan = async (app: Page, label = 'Performance') => {
 const expectYears = (app: Page, term: number) =>
   expect(years(app)).toHaveAttribute('aria-valuetext', `${term} years`)
 
-/** From the ten that "Growth 5" has. */
+/** Starts from ten years, the term of the portfolio "Growth 5". */
 const chooseTwentyYears = async (app: Page) => {
   for (let term = 11; term <= 20; term++) {
     await years(app).press('ArrowRight')
@@ -222,7 +222,7 @@ test('the managed ISA asks for its review and nothing else, and never twice', as
   await expect(app.getByText('Portfolio balance')).toHaveCount(0)
   await press(app, 'Review now', 'Confirm information', 'Answers are still correct')
   await app.getByText('Thank you for completing your Brimvale MOT').waitFor()
-  // What the platform says of the review then is still unknown when the page opens.
+  // The portfolio can't be loaded again, so the page opens without the platform's word on the review.
   await platform.control('rules', { method: 'GET', path: '/portfolios/18/', status: 500, body: {} })
   await press(app, 'Continue')
   await expect(tab(app, 'Performance')).toHaveAttribute('aria-selected', 'true')

@@ -25,7 +25,7 @@ const refuse = (platform: Platform, method: string, path: string) =>
 const expectRefusal = (app: Page, method: string) =>
   expect(app.getByText(`Not today: ${method}`)).toBeVisible()
 
-/** From the first page, whose successors hold their answers still. */
+/** Starts on the first page; the later ones still hold their answers. */
 const answerAgain = async (app: Page, pounds: string, loss: string) => {
   await typeAnswer(app, amount, pounds)
   for (const question of ['How old are you?', 'yearly income', 'save each month']) {
@@ -139,7 +139,7 @@ test.describe('Anna', () => {
     await answerAgain(app, '500', 'Sell some')
     await press(app, 'Continue')
     await expectPlan(app, 'Growth 5', '500')
-    // The first six have records, which the new choices change.
+    // One for each question: the new choices change those records, and create none.
     expect(await platform.requests({ method: 'POST', path: answers })).toHaveLength(6)
   })
 

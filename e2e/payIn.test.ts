@@ -104,7 +104,7 @@ test('the old tab and the new one renew their tokens without signing each other 
   await platform.control('expire', {})
   await press(back, 'Continue')
   await expectInSight(back.getByText('£260.00'))
-  // The platform forgives a repeat for a minute: it is the repeat itself that would sign a tab out.
+  // A refresh token that is used twice signs a tab out, though only after a minute: so no token may be sent twice.
   const renewals = await platform.requests({ method: 'POST', path: '/oauth/token/' })
   const spent = renewals.flatMap(({ body }) => (body as { refresh_token?: string }).refresh_token ?? [])
   expect(spent.length).toBeGreaterThanOrEqual(3)

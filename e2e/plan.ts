@@ -10,7 +10,7 @@ export const reachPlan = async (app: Page) => {
   await beginManagedISA(app)
   await answerAll(app)
   await press(app, 'Continue')
-  // Once the overlay has gone.
+  // Waits until the overlay has gone.
   await riskSlider(app).click({ trial: true, timeout: 30_000 })
 }
 

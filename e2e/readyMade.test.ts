@@ -75,7 +75,7 @@ test('a Morrowfold portfolio is opened only after the tick and three times yes',
   await sayYes(app)
   await press(app, 'Confirm')
   await pickCard(app, 'Add a lump sum')
-  // Hint and error have the same words. Only the colour tells that the press is through, and won't take the next sum.
+  // Hint and error have the same words: only the colour tells that the press is over, and won't take the next sum.
   const minimum = text(app, 'Must be at least £100')
   const hint = await getColor(minimum)
   await amount(app).fill('99')

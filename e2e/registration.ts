@@ -17,7 +17,7 @@ export const countPagesAhead = (app: Page) =>
 
 /** One page on, or one back. */
 export const swipe = async (app: Page, direction: 1 | -1) => {
-  // A wheel doesn't interrupt a glide.
+  // Waits until the pager stands still, as a wheel can't interrupt its movement.
   await expect.poll(async () => (await countPagesAhead(app)) % 1).toBe(0)
   await app.getByTestId('registration-pager').hover()
   await app.mouse.wheel(direction * 300, 0)
@@ -40,7 +40,7 @@ export const passIntro = async (app: Page) => {
   await expectPage(app, 'Personal information')
 }
 
-/** Nina's, who has told nothing yet. */
+/** Fills in the details of Nina, who has given none yet. */
 export const fillPerson = async (app: Page) => {
   await app.getByRole('radio', { name: 'Male', exact: true }).click()
   await field(app, 'First name').fill('JEAN-LUC')

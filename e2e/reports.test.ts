@@ -19,7 +19,7 @@ const begin = async (app: Page, name = 'anna') => {
   await press(app, 'Create report')
 }
 
-/** One answer a page; it stays on the last one. */
+/** Gives one answer on each page, and stays on the last. */
 const answer = async (app: Page, ...names: (string | RegExp)[]) => {
   for (const [index, name] of names.entries()) {
     if (index > 0) await press(app, 'Continue')
@@ -105,7 +105,7 @@ for (const [carryOut, title] of [
 ] as const)
   test(`after a lost answer the list tells: ${title}`, async ({ app, platform }) => {
     await begin(app)
-    // Anna is waiting for such a one already.
+    // Anna is already waiting for such a report.
     await answer(app, /^Transactions/, 'Current tax year', 'All portfolios', 'PDF')
     await platform.control('rules', { path, status: 0, carryOut, times: 5 })
     await send(app)

@@ -13,7 +13,7 @@ export const getBodies = async ({ requests }: Platform, method: string, path: st
 export const setFlags = ({ control }: Platform, flags: Record<string, boolean>) =>
   control('platform', { flags }, 'PATCH')
 
-/** Requests to this address wait until what it returns is called, which settles when the first has its answer. */
+/** Holds back requests to an address. The returned function lets them go, and waits for the first answer. */
 export const holdBack = async (app: Page, address: string) => {
   let release = () => {}
   const released = new Promise<void>((resolve) => {

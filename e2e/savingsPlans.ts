@@ -31,7 +31,7 @@ export const fillDirectDebit = async (app: Page, amount: string, day: string) =>
   await press(app, 'Continue')
 }
 
-/** The next press finds the list of plans; after the change it can't be loaded so many times. */
+/** Lets the list of plans load once, for the next press, and then fail so many times. */
 export const failReload = async ({ control }: Platform, times: number) => {
   const list = { method: 'GET', path: '/recurring-payments/' }
   await control('rules', undefined, 'DELETE')

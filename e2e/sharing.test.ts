@@ -31,7 +31,7 @@ test('an outline shows no pounds; a refused name stays in its sheet, and one wit
   for (const name of ['ETFs', 'Regions', 'Sectors', 'Holdings']) {
     await app.getByRole('tab', { name, exact: true }).click()
     await expect(app.getByRole('img', { name: new RegExp(`^\\d+ ${name}: `) })).toBeVisible()
-    // But for the referral bonus.
+    // The outline tells no amounts: this is the referral bonus.
     expect((await screen(app).innerText()).match(/£[\d,.]+/g)).toEqual(['£50'])
   }
 

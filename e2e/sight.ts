@@ -1,7 +1,7 @@
 import type { Locator } from '@playwright/test'
 import { expect } from '@playwright/test'
 
-/** The client sees it as the screen stands: Playwright alone would scroll to what is clipped. */
+/** Expects that the client sees it without scrolling. Playwright alone would scroll to what is clipped. */
 export const expectInSight = async (target: Locator) => {
   await expect(target).toBeVisible()
   await expect(target).toBeInViewport({ ratio: 0.99 })

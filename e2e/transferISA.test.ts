@@ -114,7 +114,7 @@ test('a part of an ISA moves, and the client gets to the form to sign', async ({
     .poll(() => getEvents(app, 'transfer_submit'))
     .toMatchObject([{ provider: 'Harbour Savings', transfer_size: 'PARTIAL' }])
 
-  // Nothing else knows where the form is.
+  // Only the answer to the transfer names the form's address, so a restart must not lose it.
   await app.reload()
   await typePasscode(app)
   await expectInSight(text(app, /requires a physical signed form/))
@@ -183,7 +183,7 @@ test('from a ready-made ISA the client chooses the destination, and each provide
   await press(app, 'Submit')
   await (await closed).finished()
   await expectInSight(submitted(app))
-  // Waiting for its absence would outlive the toast.
+  // Counted at once: an `expect` that retries would wait until such a toast has gone.
   expect(await text(app, 'Something went wrong').count()).toBe(0)
   expect((await getSent(platform, path))[1]).toMatchObject({
     portfolio_id: 15,

@@ -231,7 +231,7 @@ test('a new phone number is confirmed after two minutes in another app', async (
   await comeBack(page)
   await typePasscode(page)
   await expect(button(page, 'Resend')).toBeEnabled()
-  // A reload that hangs holds nobody.
+  // A load that never ends must not keep the client waiting.
   await page.route('**/contacts/', () => {})
   await enterCode(page)
   await expect(page.getByTestId('code-accepted')).toBeVisible()

@@ -76,7 +76,7 @@ test('weights with decimals are added exactly, and given up only when the client
 }) => {
   const saved = ['32.1', '33.7', '34.2']
   await app.route('**/portfolios/12/securities/', async (route) => {
-    // Without its tag: else the answer is empty when nothing has changed.
+    // Without the ETag, as the answer would be empty when nothing has changed.
     const { 'if-none-match': _tag, ...headers } = route.request().headers()
     const response = await route.fetch({ headers })
     const holdings: object[] = await response.json()

@@ -20,7 +20,7 @@ const getSent = async ({ requests }: Platform) =>
     .filter(({ path }) => path.startsWith('/withdrawals/'))
     .map(({ body }) => body)
 
-/** Carried out, but neither its answer nor the look after it arrives. */
+/** The withdrawal is carried out, but neither its answer arrives nor the list that the app then asks for. */
 const loseAnswer = async ({ control }: Platform) => {
   await control('rules', { path: '/withdrawals/goal/12/', status: 0, carryOut: true })
   await control('rules', { path: '/transactions/', status: 0 })
@@ -65,7 +65,7 @@ test('a withdrawal whose answer was lost is found after a restart, and not sent 
   await withdraw(app, '100')
   await expect(app.getByText('Something went wrong')).toBeVisible()
   await expect(amount(app)).toHaveValue('100')
-  // Done by now: the platform itself would take a second one.
+  // Once the first is done, the platform itself would accept a second one.
   await platform.control('settle', { email: 'anna@example.com' })
   await app.reload()
   await typePasscode(app)

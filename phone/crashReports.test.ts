@@ -64,7 +64,7 @@ test('an error in the first module is reported before the app ends', async () =>
     throw new Error('Broken module')
   })
   const load = () => {
-    // Metro guards the first module so.
+    // Metro wraps the first module in the same way.
     try {
       require('../src/app')
     } catch (error) {

@@ -34,7 +34,7 @@ test('a client who could not be verified sends photos of his passport and of him
   await takePhoto()
   await see('Check your image')
 
-  // The system has emptied the cache when he comes to this page again.
+  // The system empties the cache before the client comes to this page again.
   phone.files.clear()
   await back()
   await press('Driving licence, Front and back')

@@ -1,6 +1,6 @@
 import { back, findNative, platform, press, see, signIn, type } from './steps'
 
-// What a client has begun goes on after a word on their registration, which is still being looked at.
+// A client whose registration is still being checked is told so, and then goes on with what they have begun.
 
 const notice = 'We need to check something'
 

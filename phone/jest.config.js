@@ -20,7 +20,7 @@ module.exports = {
   moduleNameMapper: {
     ...preset.moduleNameMapper,
     '^@/(.*)$': '<rootDir>/src/$1',
-    // As Metro takes it; its compiled worklets fail.
+    // The sources, as Metro takes them: the worklets of the compiled package fail.
     '^@gorhom/bottom-sheet$': '@gorhom/bottom-sheet/src/index.ts',
   },
   setupFiles: preset.setupFiles,

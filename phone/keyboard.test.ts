@@ -5,7 +5,7 @@ import { findNative, press, pressInOptions, report, see, signIn, until } from '.
 
 /** How far the sheet and its footer have moved a view down, in all. */
 const getShift = (name: string) => {
-  // A phone does this at each frame; under jest, what one animated value does to another stays undone.
+  // Updates the animated values that depend on others, as a phone does at each frame.
   Reflect.get(globalThis, '__mapperRun')()
   const moves: { translateY?: number }[] = (findAll(name)[0]?.around ?? []).flatMap(
     ({ props }) => props.jestAnimatedStyle?.value?.transform ?? [],

@@ -6,7 +6,7 @@ const read = () => readHoldings(platform, 'ben@example.com')
 
 const openDIY = async () => press(`portfolio-${(await read()).getId('DIY')}`)
 
-/** From a portfolio's page to the dashboard. Nothing is pulled down, and the app isn't started anew. */
+/** Goes from a portfolio's page to the dashboard. The figures must be new without a refresh or a restart. */
 const expectFigures = async () => {
   const { total, allowance, portfolios } = await read()
   await press('Go back')

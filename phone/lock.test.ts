@@ -75,7 +75,7 @@ test('a client who was only away for a moment chooses the passcode, or logs out 
   await press('Log out')
   await answer('Are you sure you would like to log out?', 'Log out')
   await enterPassword('anna')
-  // As long as they like, while they have it before them.
+  // The client may take as long as they like, as long as the app stays open in front of them.
   letTimePass()
   await press('digit-key-1')
   await leave()

@@ -9,7 +9,7 @@ export const approveAtBank = async (page: 'data' | 'payment' | 'mandate') => {
   return return_uri
 }
 
-/** From the portfolio's page and back: £100 a month. */
+/** Sets up £100 a month, from the portfolio's page and back to it. */
 export const setUpDirectDebit = async () => {
   await pressInOptions('Set up a Savings Plan', 'Continue')
   await type('Monthly investment', '100')

@@ -64,7 +64,7 @@ test('the notice that has asked for a payment goes with it', async () => {
 
 const getStore = () => (require('@/services') as typeof import('@/services')).StoreService.getStore()!
 
-/** As whatever knows of an announced transfer starts the journey. */
+/** Starts the journey as the app does for a transfer that the client has announced. */
 const showTransfer = (parameters: FlowParameters) => {
   const { NavigationActions }: typeof import('@/store') = require('@/store')
   getStore().dispatch(

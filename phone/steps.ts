@@ -75,7 +75,7 @@ export const answer = async (title: string, button: string) => {
   alert.press(button)
 }
 
-/** On the same spot before the client has seen where the first press leads. */
+/** Presses again on the same spot, before the client has seen where the first press leads. */
 export const pressTwice = async (name: Name) => {
   const place = await until(`"${name}" to take a press`, () => findReachable(name).find(findResponder))
   const time = Date.now() + haste
@@ -180,14 +180,14 @@ export const signIn = async (name = 'anna') => {
   await logIn(name)
 }
 
-/** From now on, until the app ends. What it returns gives the details of each event of a name. */
+/** Records the app's events until it ends. The returned function gives the details of each event of a name. */
 export const watchEvents = () => {
   const { AnalyticService }: typeof import('@/services') = require('@/services')
   const { mock } = jest.spyOn(AnalyticService, 'trackEvent')
   return (name: string) => mock.calls.filter(([event]) => event === name).map(([, details]) => details)
 }
 
-/** Whoever has just signed up arrives at the dashboard under its first tip. */
+/** Reads the tips of the tour, which covers the dashboard of whoever has just signed up. */
 export const passTour = async () => {
   for (const row of ['add-GIA-portfolio', 'add-GIA-cash', 'open-ISA-declaration', 'open-SIPP-declaration']) {
     await see(`hint-${row}`)

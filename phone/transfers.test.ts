@@ -43,7 +43,7 @@ test('a client brings an ISA over, and is handed to the form to sign', async () 
   ])
 })
 
-/** From a provider who wants a form signed. */
+/** Applies for a transfer from a provider who wants a form signed. */
 const applyForISA = async (account: string) => {
   await press('Existing ISA provider', 'Harbour Savings')
   await type('ISA account or reference number', account)
@@ -127,7 +127,7 @@ test('the link to the ETFs leaves the pension form as it was', async () => {
   await signIn()
   await press('Transfer a pension', 'Existing pension provider', 'Vanguard')
   await type('Pension reference number', '1234567')
-  // Some words within a text: the finger would find only what lies around it.
+  // A link within a text: `press` would reach only the view around the text.
   report(await see('ETF'), 'onPress')
   await seeNo('transfer-sipp-form')
   await press('Dashboard', 'Transfer a pension')

@@ -63,7 +63,7 @@ test('new answers survive a failed recommendation and a failed save, and are the
   const answers = ['38', '50000', '300', 2043, 2052, 2061]
   expect(await getBatches()).toEqual([answers, answers])
 
-  // Within the quarter of an hour in which they aren't loaded again.
+  // For a quarter of an hour the answers aren't loaded again: these are the ones that the app has stored.
   begin('portfolio-retake-questionnaire')
   await see('Sell everything')
   await press('Answers are still correct')

@@ -31,7 +31,7 @@ const callOf = (world: World, route: Route, request: ReadRequest, params: Record
   if (!request.body) throw isControl(request) ? refuse('The body is not JSON') : invalid('The body')
   return {
     world,
-    // An open call asks for its visitor instead.
+    // Missing for an open call without a valid token, which uses `visitor` instead.
     account: holder?.account as Account,
     session: holder?.session as Session,
     visitor: holder?.account ?? null,

@@ -70,7 +70,7 @@ const hold = ({ control: { held } }: World, delay: number) =>
     held.add(release)
   })
 
-/** After the first words: a browser that has read nothing at all would ask again by itself. */
+/** Breaks it after the headers: a browser that has received nothing at all would repeat the request by itself. */
 const breakConnection = ({ outgoing }: HttpBindings) => {
   outgoing.writeHead(200, { ...CORS, 'Content-Length': 2 })
   outgoing.flushHeaders()
@@ -103,7 +103,7 @@ export const makeApp = (world: World) => {
       return
     }
     if (rule?.status !== undefined) {
-      // Else the headers of the answer before stay.
+      // Otherwise the headers of the replaced answer would stay.
       context.res = undefined
       context.res = ordered(rule)
     } else {

@@ -9,7 +9,7 @@ export const findSecurity = ({ securities }: Pick<World, 'securities'>, id: Id |
 export const findPreset = ({ catalogue }: Pick<World, 'catalogue'>, id: Id | null) =>
   catalogue.presets.find((preset) => preset.id === id)
 
-/** Capitals make no other address. */
+/** Ignores capitals in the address. */
 export const findAccount = ({ accounts }: Pick<World, 'accounts'>, email: string) =>
   accounts.find(({ client }) => client.email?.toLowerCase() === email.toLowerCase())
 

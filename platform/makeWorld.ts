@@ -5,7 +5,7 @@ import { seedAccounts } from './profile/seed'
 import { seedMoney } from './seeds/money'
 import type { World } from './world'
 
-/** Seeds number themselves below it. */
+/** The ids of the seeds lie below it. */
 const FIRST_NEW_ID = 100_001
 
 interface Wishes {

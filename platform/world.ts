@@ -13,7 +13,7 @@ export interface Session {
   scope: string
   /** Every token given for this sign-in, and when it ends (ms). A newer one doesn't end the older. */
   accessTokens: Map<string, number>
-  /** The same; one that was used ends soon. */
+  /** Likewise; a refresh token that was used ends soon. */
   refreshTokens: Map<string, number>
   /** The request to allow this sign-in on another device. */
   push: { token: string; state: 'WAITING' | 'ALLOWED' | 'DENIED' } | null

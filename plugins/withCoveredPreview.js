@@ -35,8 +35,9 @@ const noPicture = `    if (android.os.Build.VERSION.SDK_INT >= android.os.Build.
 `
 
 /**
- * The phone's list of open apps shows a picture of each, taken as the client leaves. The cover that the app draws
- * itself can come too late for it. Before Android 13 there is only that one.
+ * The phone's list of open apps shows a picture of each, taken as the client leaves. The app draws a cover itself, but
+ * that can come too late for the picture. So iOS gets a native cover, and Android takes no picture; before Android 13
+ * it can't be told not to.
  */
 module.exports = (config) =>
   withMainActivity(withAppDelegate(config, addLines(delegate, cover)), addLines(creation, noPicture))

@@ -28,9 +28,9 @@ const additions = [
 ]
 
 /**
- * Android keeps the intent that has opened the app's window. It hands it in again whenever it opens that window anew,
- * and one that arrives meanwhile is told only to an app that already runs. So a link or a push would be followed again
- * days later, and the way back from a bank lost if Android has ended the app. With this each is followed once.
+ * Android keeps the intent that has opened the app's window, and delivers it again whenever it opens that window anew:
+ * a link or a push would be followed again days later. An intent that arrives in between reaches only an app that
+ * already runs: the way back from a bank would be lost if Android has ended the app. With this, each is followed once.
  */
 module.exports = (config) =>
   additions.reduce((made, addition) => withMainActivity(made, addLines(...addition)), config)

@@ -70,7 +70,7 @@ export const fakeExpo = () => {
     authenticateAsync: () => later(() => ({ success: true })),
   })
   fakeExpoModule('ExpoWebBrowser', phone.showsPagesOverApp ? iPhoneBrowser : androidBrowser)
-  // The package brings a fake of its own, which comes first.
+  // Jest takes the package's own fake before ours, so that one is changed.
   require('expo-clipboard/mocks/ExpoClipboard').setStringAsync = async (text: string) => {
     phone.clipboard = text
     return true

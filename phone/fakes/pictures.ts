@@ -111,6 +111,6 @@ export const fakePictures = () => {
     clearMemoryCache: async () => true,
     clearDiskCache: async () => new Directory('file:///data/cache/image_manager_disk_cache').delete(),
   })
-  // The whole package: it brings a mock of its native side, which knows none of the phone's files.
+  // Replaces the whole package, because its own mock of the native side knows none of the phone's files.
   jest.doMock('expo-file-system', () => ({ File, Directory, Paths: { cache: 'file:///data/cache' } }))
 }

@@ -68,7 +68,7 @@ export const fakeSdks = () => {
     setCustomerUserId: () => {},
     logEventWithPromise: async () => 'Success',
   })
-  // The whole package: it sends from JavaScript, to addresses of its own.
+  // Replaces the whole package, which would send events from JavaScript, to its own addresses.
   jest.doMock('@amplitude/analytics-react-native', () => ({
     init: (key: string) => {
       phone.startedSdks.amplitude = key
@@ -80,7 +80,7 @@ export const fakeSdks = () => {
     reset: () => {},
     track: () => {},
   }))
-  // Without the file the real packages stay, and fail if they are loaded.
+  // Without Firebase's file the real packages stay, and fail if they are loaded.
   if (phone.hasFirebaseFile) fakeFirebase()
   else for (const name of ['app', 'analytics']) jest.dontMock(`@react-native-firebase/${name}`)
 }

@@ -25,7 +25,7 @@ const openCalendar = () =>
 
 /** React Native's own native modules, and those of libraries without Expo. */
 export const fakeSystem = () => {
-  // The preset replaces their JavaScript too.
+  // Jest's preset replaces their JavaScript too, which is to be the real one here.
   jest.dontMock('react-native/Libraries/AppState/AppState')
   jest.dontMock('react-native/Libraries/Linking/Linking')
 

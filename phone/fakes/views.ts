@@ -76,7 +76,7 @@ const createView = (name: string) => {
 }
 
 export const fakeViews = () => {
-  // The preset replaces these with less than Android has: no numbers for views, no ripple, no page in the control.
+  // The preset's mocks of these lack what Android has: numbers for views, the ripple, the page inside the control.
   for (const name of ['ScrollView/ScrollView', 'View/ViewNativeComponent', 'RefreshControl/RefreshControl'])
     jest.dontMock(`react-native/Libraries/Components/${name}`)
   Object.assign(require('@react-native/jest-preset/jest/MockNativeMethods').default, viewMethods)

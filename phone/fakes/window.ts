@@ -6,20 +6,20 @@ export interface Intent {
   push?: Record<string, string>
 }
 
-/** What is done with it is Kotlin, which can't run here: without the plugin it does as the template does. */
+/** Whether the app has the plugin that follows each intent once. The plugin's own Kotlin can't run here. */
 const followsEachOnce = () =>
   require('../../app.config').default.plugins.includes('./plugins/withEachIntentOnce')
 
 /**
- * Android's window of the app, which outlives it. Opened anew, it begins again with the intent that has opened it
- * first. The next one reaches it before React stands.
+ * Opens Android's window of the app, which outlives the app. Without the plugin, a window that is opened anew begins
+ * with its first intent again, as the new one arrives before React has started.
  */
 export const openWindow = (intent: Intent) => {
   phone.firstIntent ??= intent
   phone.intent = followsEachOnce() ? intent : phone.firstIntent
 }
 
-/** As `expo-notifications` reads it from the intent of a tapped push, while the app's window opens. */
+/** The push as `expo-notifications` reads it from the intent of a tap, while the app's window opens. */
 export const getTappedPush = () => {
   const push = phone.restarts ? undefined : phone.intent.push
   const request = {

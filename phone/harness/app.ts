@@ -15,7 +15,7 @@ interface Renderer {
 }
 
 export interface Launch extends Intent {
-  /** Not opened: an update starts its code anew, in the window that is there. */
+  /** An update starts the app's code anew, in the window that is already open. */
   byUpdate?: boolean
   /** Called each time React has drawn. */
   onDrawn?: () => void
@@ -24,8 +24,8 @@ export interface Launch extends Intent {
 }
 
 /**
- * What the navigation and the animations keep outside their modules. With those of an app that has ended, the next
- * one would draw in its contexts, and work out its animated styles in another order.
+ * Globals in which libraries such as the navigation and the animations keep state. If they stayed, the next app would
+ * draw in the contexts of the one that has ended, and work out its animated styles in another order.
  */
 const leftovers = ['__react_navigation__elements_contexts', '__mapperRegistry', '__mapperRun', '__SENTRY__']
 
@@ -40,19 +40,19 @@ export const getDrawing = () => [renderer?.toJSON() ?? []].flat()
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false })
 console.error = noteFault
 
-/** As the system kills it: nothing is unmounted, and nothing gets the time to be saved. */
+/** Ends the app as the system does: nothing is unmounted, and nothing gets the time to be saved. */
 export const endApp = async () => {
   renderer = undefined
   endTimers()
   endProcess()
-  // Promises that were already settling run out.
+  // Lets promises that were already settling finish.
   await outside.sleep(0)
 }
 
 const loadRoot = (): ComponentType => {
   const { AppRegistry } = require('react-native')
   const register = jest.spyOn(AppRegistry, 'registerComponent').mockImplementation()
-  // What the app catches and only reports would pass unseen.
+  // An error that the app catches and only reports must fail the journey too.
   const { crash }: typeof import('@/device') = require('@/device')
   crash.captureException = (error) => noteFault('Reported as a crash:', error)
   require(`../../${require('../../package.json').main}`)

@@ -38,10 +38,10 @@ const hasNaN = (value: unknown): boolean => {
   return isPlain ? Object.values(value).some(hasNaN) : Number.isNaN(value)
 }
 
-/** Of other views only the style is drawn from numbers. */
+/** What may hold numbers to draw from: all properties of an SVG element, and the style of any other view. */
 const getShape = ({ type, props }: Drawn) => (type.startsWith('RNSVG') ? Object.entries(props) : props.style)
 
-/** What a browser forgives, and a phone crashes on. */
+/** Notes faults that a browser forgives and a phone crashes on. */
 export const checkDrawing = (views: Drawn[]) => {
   for (const { view, around } of listViews(views, () => false)) {
     const where = () => [...around, view].flatMap(({ props }) => props.testID ?? []).join(' > ')

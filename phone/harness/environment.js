@@ -1,7 +1,7 @@
 const ReactNativeEnvironment = require('@react-native/jest-preset/jest/react-native-env')
 const tsx = require('tsx/cjs/api')
 
-/** Hands in what is no part of the phone: it runs on Node's own globals, and outlives a restart of the app. */
+/** Gives the journeys what isn't part of the phone: it runs on Node's own globals, and outlives the app. */
 module.exports = class PhoneEnvironment extends ReactNativeEnvironment {
   async setup() {
     await super.setup()

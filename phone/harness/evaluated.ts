@@ -3,7 +3,7 @@ import type { Launch } from './app'
 import { launch } from './app'
 import { findAll, until } from './screen'
 
-/** What only runs the app here. */
+/** Files that are no part of the app, but only run it here. */
 const tools = /^(phone\/|app\.config)|jest|\/mocks\/|react-test-renderer/
 
 const listEvaluated = () =>

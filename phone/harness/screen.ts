@@ -8,7 +8,7 @@ import { outside } from './outside'
 export type Name = string | RegExp
 
 const pause = 25
-/** Counted in looks, not in seconds: while the app is compiled or the machine is starved, none is taken. */
+/** The limit counts looks, not seconds: none is taken while the app is being compiled or the machine is too busy. */
 const mostLooks = 600
 const stillLooks = 8
 
@@ -30,7 +30,7 @@ export const findAll = (name: Name) =>
 
 const isVeil = ({ view }: Place) => view.props.accessibilityHint?.endsWith('the bottom sheet')
 
-/** Those of them that eye and finger reach: none lies under a sheet, even one that is just leaving. */
+/** The views of that name that can be seen and touched: none under a sheet, not even under one that is closing. */
 export const findReachable = (name: Name) => {
   const places = listViews(getDrawing())
   const veil = places.findLastIndex(isVeil)

@@ -5,7 +5,7 @@ import { platform, startPlatform } from './platform'
 
 const { now } = Date
 
-// As in a browser: a second try tells a race from a plain fault, and the run ends by naming who needed it.
+// As for the browser journeys: a second try tells a race from a plain fault, and is named at the end of the run.
 jest.retryTimes(1, { logErrorsBeforeRetry: true })
 
 // Every journey has its own platform and a new phone.

@@ -24,7 +24,7 @@ export const allowTimers = () => {
   isAppAlive = true
 }
 
-/** A phone works out its animated styles for each frame. Under jest one would wait for the next change of a value. */
+/** Works out the animated styles for each frame, as a phone does. Jest alone does it only when a value changes. */
 export const animateEachFrame = () => setInterval(() => Reflect.get(globalThis, '__mapperRun')?.(), frameTime)
 
 /** The app's timers end with it, also those that its last promises still set. */

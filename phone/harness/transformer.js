@@ -8,9 +8,9 @@ const rules = [__filename, require.resolve('../../package-lock.json')]
   .join()
 const version = createHash('sha1').update(rules).digest('hex')
 
-/** What runs the app outlives a restart: it keeps the modules it has loaded. */
+/** The journeys' own files, which load their modules at once and keep them when the app restarts. */
 const harness = /^phone[\\/]|jest/
-/** Metro's own exceptions. */
+/** Modules that Metro loads at once, too. */
 const ignoredRequires = ['react', 'react/jsx-runtime', 'react/jsx-dev-runtime', 'react-native']
 
 const toProjectPath = (file, { config }) => file.slice(config.rootDir.length + 1)

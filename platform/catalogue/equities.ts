@@ -9,7 +9,7 @@ import { picture } from './setting'
 /** Of the twenty companies of a fund, in percent. */
 const WEIGHTS = [11, 9.5, 8.2, 7.3, 6.6, 6, 5.5, 5, 4.7, 4.3, 4, 3.8, 3.6, 3.4, 3.2, 3, 2.9, 2.8, 2.7, 2.5]
 
-/** Funds that hold no companies count as one thing each, numbered from here on. */
+/** A fund that holds no companies counts as one holding, with an id from here on. */
 const FIRST_FUND = 100
 
 const COLORS = ['#2F5D62', '#E8A87C', '#7FB285', '#C38D9E', '#41B3A3', '#E27D60', '#5D6D9E', '#D9B44A']

@@ -26,7 +26,7 @@ export interface Subject {
   cash: Weights
   /** Whether there are target weights to show. */
   hasTargets: boolean
-  /** A draft beside what is saved. */
+  /** Whether a draft is compared with what is saved. */
   hasCurrent: boolean
 }
 

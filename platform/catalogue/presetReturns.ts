@@ -19,7 +19,7 @@ export const performanceOf = (preset: Preset, today: Day): PresetPerformancePoin
   return Array.from({ length: months + 1 }, (_, month) => {
     const years = month / 12
     const trend = INVESTED * (1 + Number(preset.twr) / 100) ** years
-    // Both are 0 at either end, so that the yearly return comes out.
+    // The fall and the wave are 0 at either end, so that the yearly return comes out.
     const fall = 0.45 * Math.exp(-(((years - CRISIS.at) / CRISIS.width) ** 2))
     const wave = 0.07 * Math.sin((14 * Math.PI * month) / Math.max(months, 1))
     return {

@@ -56,7 +56,7 @@ const READY_MADE = [20, 40, 60, 80, 100].map((share, place): Outline => {
   }
 })
 
-/** Yearly return in percent, by the share of stocks: past, and the best that is expected. */
+/** Past yearly return in percent, by the share of stocks. */
 const pastReturn = (stocks: number) => (1.6 + 0.06 * stocks).toFixed(2)
 
 const write = (outline: Outline, securities: Security[], setting: Setting): Preset => {

@@ -4,7 +4,7 @@ import { addDays, addMonths, daysBetween } from '../days'
 import { eachPeriod, startOf } from '../money/history'
 import { DAYS_A_YEAR, levelOf, YEARS_KEPT } from './market'
 
-/** The longest chart needs no point for each day. */
+/** Days between two points of the longest chart, which needs none for each day. */
 const STEP_OF_MAX = 7
 
 export const priceOn = (security: Security, day: Day, today: Day) =>

@@ -21,7 +21,7 @@ interface Outline {
   properties?: Partial<Properties>
 }
 
-/** From id 11 on. */
+/** Their ids begin at 11. */
 const THEMES: [ticker: string, title: string, summary: string][] = [
   ['KSMC', 'Semiconductors', 'Companies that design and make chips.'],
   ['ASCY', 'Cyber Security', 'Companies that keep networks and data safe.'],

@@ -14,7 +14,7 @@ import { securityOf } from './range'
 
 const percentOf = (part: Units, whole: Units) => (whole > 0 ? (100 * part) / whole : 0)
 
-/** One weight for whoever has a single one to show. */
+/** For what has only one weight: the actual one and the target are the same. */
 const only = (weight: number): Weights => ({ actual: weight, target: weight, current: 0 })
 
 export const ofSecurity = (security: Security): Subject => ({

@@ -8,7 +8,7 @@ import { CalendarDay } from '../money/input'
 
 const Flags = z.record(z.string(), z.boolean())
 
-// A misspelt key would make a test prove nothing, so none is passed over.
+// Unknown keys are refused: with a misspelt one that is ignored, a test would prove nothing.
 
 export const Reset = z.strictObject({
   today: CalendarDay.optional(),
@@ -35,7 +35,7 @@ export const Rule = z
     headers: z.record(z.string(), z.string()).optional(),
     /** Milliseconds, or until `release`; a list has one for each call. The effect is taken at once all the same. */
     delay: z.union([Delay, z.array(Delay).min(1)]).optional(),
-    /** With a status: take the effect all the same. */
+    /** With a `status`: the call has its effect all the same. */
     carryOut: z.boolean().optional(),
   })
   .refine(({ body, text, status }) => (body === undefined && text === undefined) || status !== undefined, {

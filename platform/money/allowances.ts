@@ -44,7 +44,7 @@ export const allowancesOf = (world: World, account: Account): Allowances => {
 
 export const inPension = () => refuseWithText('sipp_locked', 'Money in a pension cannot be taken out')
 
-/** Refuses cash that leaves a pension, or from outside the wrapper would not fit into this year's allowance. */
+/** Refuses cash that leaves a pension, and cash from another kind of account beyond this year's allowance. */
 export const checkMove = (
   world: World,
   account: Account,

@@ -29,7 +29,7 @@ export const openRequest = (world: World, account: Account, wish: Wish, returnUr
   return { request, address: `${world.origin}/bank/${wish.kind}/${id}/` }
 }
 
-/** Every answer to a status call, as the app may read it. */
+/** The answer to a status call. The first call after the decision still hears that there is none. */
 export const askDecision = (request: BankRequest) => {
   const isOpen = request.decision === null || !request.wasAskedSince
   request.wasAskedSince = request.decision !== null

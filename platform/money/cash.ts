@@ -18,7 +18,7 @@ const credit = (world: World, portfolio: PortfolioState, amount: Units): Contrib
   return contribution
 }
 
-/** For money that is new to the pension. */
+/** The tax relief on money that is new to a pension. */
 const reliefFor = ({ settings }: PortfolioState, amount: Units): Units =>
   settings.regulatory_type === 'SIPP' ? reliefOn(amount) : 0
 
@@ -37,7 +37,7 @@ export const payBonus = (world: World, account: Account, portfolio: PortfolioSta
 export const takeOut = (world: World, portfolio: PortfolioState, amount: Units): Taken => {
   const cash = Math.min(portfolio.settled, amount)
   const value = holdingsValueOf(portfolio)
-  // When everything goes, less than a penny would stay.
+  // When everything goes, the fraction of a penny goes too.
   const wanted = amount - cash === downToPence(value) ? value : amount - cash
   const { holdings } = portfolio
   const parts = apportion(
@@ -81,7 +81,7 @@ export const moveCash = (world: World, account: Account, { from, to, amount }: W
 const withoutContribution = ({ contributions }: PortfolioState, contribution: Contribution) =>
   contributions.filter((each) => each !== contribution)
 
-/** As if the cash had never moved. */
+/** Puts everything back as if the cash had never moved. */
 export const undoMove = (account: Account, to: PortfolioState, move: CashMove) => {
   const { taken, given, relief, wasFirst, transactionIds } = move
   to.settled -= given.amount

@@ -55,7 +55,7 @@ const isDeletable = (account: Account, portfolio: PortfolioState) => {
     state !== 'CLOSED' &&
     !plans.some(({ portfolio_id }) => portfolio_id === id) &&
     !directDebits.some(({ goal }) => goal === id) &&
-    // Cancelling an order gives the cash back to whoever paid.
+    // Cancelling an order gives the cash back to the portfolio that paid, which must still be there.
     !orders.some(
       ({ record, cashFrom }) => record.state !== 'NEW' && (record.portfolio_id === id || cashFrom === id),
     ) &&

@@ -14,7 +14,7 @@ const amount = (decimals: number, isRight: (value: Units) => boolean) =>
 /** Pounds and whole pence above 0, as text or number. */
 export const Amount = amount(2, (value) => value > 0)
 
-/** What an ETF is worth has four decimals. */
+/** An amount of an ETF, whose value has four decimals. */
 export const ExactAmount = amount(4, (value) => value > 0)
 
 export const Percent = amount(4, (value) => value >= 0)

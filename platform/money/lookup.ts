@@ -13,7 +13,7 @@ export const portfolioOf = (account: Account, id: unknown): PortfolioState => {
   return portfolio
 }
 
-/** One that still takes money. */
+/** The client's own portfolio of that id, if it still takes money. */
 export const openPortfolioOf = (account: Account, id: unknown, field: string) => {
   const portfolio = portfolioOf(account, id)
   if (['CLOSING', 'CLOSED'].includes(portfolio.settings.state)) throw invalid(field)

@@ -84,7 +84,7 @@ const placeOrder = async (client: Client, order: object) => {
   return status === 200 && (await client.post(`/pending_orders/${body.id}/submit/`)).status === 200
 }
 
-/** Sends it; when the platform agrees, the expectation follows the money rules. */
+/** Sends a step. If the platform accepts it, `expected` is updated by the money rules. */
 const carryOut = async (
   platform: ReturnType<typeof openPlatform>,
   client: Client,

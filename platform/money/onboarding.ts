@@ -8,7 +8,7 @@ import { holdingsValueOf } from './state'
 /** After the first top-up the progress bar is done with. */
 const LASTS_DAYS = 90
 
-/** How far the client has come with a portfolio; the first that holds. */
+/** How far the client has come with a portfolio: the first state whose condition holds. */
 export const onboardingOf = (world: World, account: Account, portfolio: PortfolioState): OnboardingState => {
   const { client, money } = account
   const { id, manage_type, first_topup } = portfolio.settings

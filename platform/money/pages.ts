@@ -39,7 +39,7 @@ const filterBy = (query: URLSearchParams) => {
     (!to || londonDay(record.created) <= to)
 }
 
-/** The same question gives the same name, whatever the order of its keys. */
+/** Names a query, the same whatever the order of its keys. */
 const nameOf = (query: URLSearchParams) => {
   const parts = [...query].filter(([key]) => key !== 'cursor').map((pair) => pair.join('='))
   return createHash('sha1').update(parts.sort().join('&')).digest('hex').slice(0, 10)

@@ -26,7 +26,7 @@ const Common = z.object({
   return_uri: ReturnUri,
 })
 
-/** The day that the frequency doesn't use comes along as it was typed, whatever it is. */
+/** The app also sends the day that the frequency doesn't use, with whatever was typed there: it is ignored. */
 const Wish = z.discriminatedUnion('frequency', [
   Common.extend({ frequency: z.literal('MONTHLY'), day_of_month: Between(1, 28) }),
   Common.extend({ frequency: z.enum(['WEEKLY', 'FORTNIGHT']), start_day_week: Between(1, 5) }),
@@ -101,7 +101,7 @@ const STATUSES = { approve: 'AUTHORIZED', reject: 'FAILED' }
 const mandateStatus = (call: Call) => {
   const { mandates, bankRequests } = call.account.money
   const id = Number(call.params.id)
-  // Those of the seeds were given long ago.
+  // The mandates of the seeds were authorised long ago.
   if (mandates.some((each) => each.id === id) && !bankRequests.some((each) => each.id === id)) {
     return { status: 'AUTHORIZED' }
   }

@@ -26,7 +26,7 @@ const checkPreset = ({ world }: Pick<Call, 'world'>, preset: number | null | und
 const recordOf = ({ world, account }: Pick<Call, 'world' | 'account'>, portfolio: PortfolioState) =>
   portfolioRecord(world, account, portfolio)
 
-/** Where the client has put portfolios of that kind. */
+/** The place that the client has given to portfolios of that kind. */
 const wrapperPosition = ({ account }: Call, wrapper: Wrapper) =>
   account.money.portfolios.find(({ settings }) => settings.regulatory_type === wrapper)?.settings.display
     .regulatory_type_position ?? WRAPPER_POSITIONS[wrapper]

@@ -103,7 +103,7 @@ export interface CashMove {
   given: Contribution
   /** Tax relief that it earned. */
   relief: Units
-  /** The first money that the other one got. */
+  /** Whether it was the first money that the receiving portfolio got. */
   wasFirst: boolean
   transactionIds: Id[]
 }

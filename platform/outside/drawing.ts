@@ -62,7 +62,7 @@ const drawHills = (hue: number, [width, height]: Size) => [
   }),
 ]
 
-/** The two parts of a picture come apart where texts stand between them. */
+/** Sky and hills. Where texts stand between the two, each is a picture of its own. */
 const drawLandscape = (kind: string, hue: number, size: Size) => [
   ...(kind === 'hills' ? [] : drawSky(hue, size)),
   ...(kind === 'skies' ? [] : drawHills(hue, size)),

@@ -45,7 +45,7 @@ const finishSetUp = ({ world }: Call) => {
   return webPage('Brimvale', html`<p>Two-factor authentication is on. You can go back to the app.</p>`)
 }
 
-/** Here a mistyped call must not look like a success. */
+/** Paths of services, not of pages: a mistyped call must not get a page, which would look like a success. */
 const SERVICES = /^(__control|content|help\/api|postcodes-io|identity|store|bank)\//
 
 const showOwnPath = ({ params, query }: Call) => {

@@ -5,7 +5,7 @@ import type { Call } from '../http'
 import { invalid, notFound, Refusal, readBody, route } from '../http'
 import { keepUpload } from '../uploads'
 
-/** Also lifts the block that wrong passwords led to. The mail itself goes nowhere. */
+/** Sends no mail here, but lifts the block that wrong passwords led to. */
 const resetPassword = ({ world, ...call }: Call) => {
   const { email } = readBody(call, z.object({ email: z.string() }))
   const account = findAccount(world, email.trim())

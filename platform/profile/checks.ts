@@ -17,7 +17,7 @@ export const beginCheck = ({ profile }: Account, kind: CheckKind, subject: Id) =
   delete profile.checksAsked[`${kind} ${subject}`]
 }
 
-/** Decided from the second question on. */
+/** The outcome of a check, which is still in progress when asked about for the first time. */
 const askCheck = ({ profile }: Account, kind: CheckKind, subject: Id): Check => {
   const key = `${kind} ${subject}`
   const asked = (profile.checksAsked[key] ?? 0) + 1

@@ -44,7 +44,7 @@ const signUp = ({ world, ...call }: Call) => {
   return { id, ...openSession(world, id, FULL_SCOPE).tokens }
 }
 
-/** The portfolios that waited for it open with the client. */
+/** Approves the client, and the portfolios that were waiting for that. */
 export const approveClient = ({ client, money }: Account) => {
   client.state = 'APPROVED'
   for (const { settings } of money.portfolios) {

@@ -11,7 +11,7 @@ import { beginCheck } from './checks'
 import { checkEmailFree } from './clients'
 import { ageOn, blankContact } from './persons'
 
-/** The age, when everything about the person can be true. */
+/** Refuses an impossible gender or birthday; answers the age. */
 const checkPerson = (world: World, { birthday, gender }: Pick<Contact, 'birthday' | 'gender'>) => {
   if (!world.catalogue.options.genders.some(({ id }) => id === gender)) throw invalid('gender')
   const today = todayOf(world)

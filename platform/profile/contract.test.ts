@@ -120,7 +120,7 @@ const CALLS: ContractCall[] = [
   ['anna', 'POST /reports/request/', { type: 'TAX', format: 'PDF', portfolio_ids: null }],
 ]
 
-// These answer to what came before: the tests of the sign-in walk them.
+// These need earlier calls: signIn.test.ts covers them.
 const IN_STEPS = [
   '/oauth/2fa/status/',
   '/oauth/2fa/auth/',

@@ -7,7 +7,7 @@ import type { SentCode } from './state'
 export const factorsOf = ({ profile }: Account): string[] =>
   profile.overrides.secondFactors ?? profile.factors
 
-/** What a password alone is good for. */
+/** The scope that a sign-in gets for the password alone. */
 export const scopeOfPassword = ({ client, profile }: Account) => {
   if (profile.overrides.loginScope) return profile.overrides.loginScope
   if (client.tfa === 'ENABLED') return '2fa_needed'
@@ -18,7 +18,7 @@ export const sendCode = ({ profile }: Account, purpose: SentCode['purpose'], pho
   profile.sentCode = { purpose, phone, wrongKeys: 0 }
 }
 
-/** Asks the client's other devices to allow this sign-in. Only the last one asks. */
+/** Asks the client's other devices to allow this sign-in. A newer sign-in's question replaces it. */
 export const openPushRequest = ({ sessions }: World, session: Session) => {
   for (const other of sessions) {
     if (other.accountId === session.accountId && other.push?.state === 'WAITING') other.push = null

@@ -56,7 +56,7 @@ const listReports = ({ account }: Pick<Call, 'account'>) =>
     .map(({ report }) => report)
     .sort((first, second) => second.modified.localeCompare(first.modified))
 
-/** The same in the shape that older builds know. */
+/** The reports in the shape that older builds know. */
 const listDocuments = (call: Call) =>
   listReports(call).map(({ title, type, url, modified, format, year }) => ({
     title,

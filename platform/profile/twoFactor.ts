@@ -20,7 +20,7 @@ const SetUp = z.union([
   z.object({ password: z.string(), action: z.enum(['enable', 'disable']) }),
 ])
 
-/** By the link of the set-up mail, or with the password. */
+/** Sets up two-factor by the link of the set-up mail, or changes it with the password. */
 const setUp = (call: Call) => {
   const { account, session } = call
   const { client, profile } = account

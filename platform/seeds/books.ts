@@ -22,7 +22,7 @@ export const DAYS_TO_BUY = 2
 /** The months from one payment of an ETF to the next; December always has one. */
 const MONTHS_APART = { MONTHLY: 1, QUARTERLY: 3, SEMI_ANNUALLY: 6, ANNUAL: 12, IRREGULARLY: 12 }
 
-/** That day of each month, from the first purchase until yesterday. */
+/** The given day of each month, from the first purchase until yesterday. */
 const monthlyDays = (today: Day, first: Day, dayOfMonth: string): Day[] => {
   const days: Day[] = []
   for (let day = `${first.slice(0, 7)}-${dayOfMonth}`; day < today; day = addMonths(day, 1)) days.push(day)

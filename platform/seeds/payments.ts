@@ -23,7 +23,7 @@ const intoGeneral = (days: Day[], paidIn: Units): Contribution[] => {
   return pounds ? days.map((day) => ({ day, amount: pounds * ONE })) : []
 }
 
-/** Half of it, within one tax year: so the allowances show round sums on every day. */
+/** Half of what was paid in, within one tax year, so that the allowances show round sums on every day. */
 const intoSheltered = (days: Day[], paidIn: Units, last: Day): Contribution[] => {
   const inTaxYear = days.filter((day) => day >= taxYearStart(last)).slice(-MOST_SHELTERED_PAYMENTS)
   const amounts = apportion(

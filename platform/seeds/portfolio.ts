@@ -25,7 +25,7 @@ const readHoldings = (text = ''): HoldingState[] =>
       }
     })
 
-/** As the preset shares it out, in whole pence. */
+/** Divides the balance as the preset does, in whole pence. */
 const followPreset = (world: World, presetId: number | null, balance: Units): HoldingState[] => {
   const preset = findPreset(world, presetId)
   if (!preset) throw new Error(`There is no preset ${presetId}`)

@@ -38,7 +38,7 @@ const walkReturns = (portfolio: PortfolioState, held: Held[], first: Day, today:
   const progress = runningTotals(days.map(({ invested }) => invested))
   const dip = -swing * contributedUntil(portfolio, first)
 
-  // Not every walk has a bad time, and a client should see one.
+  // Tries other walks until one has a bad time, which a client should see.
   for (let seed = portfolio.settings.id + SEED_STEP; ; seed += SEED_STEP) {
     const steps = stepsOf(seed, days.length)
     const walked = runningTotals(
@@ -52,7 +52,7 @@ const walkReturns = (portfolio: PortfolioState, held: Held[], first: Day, today:
   }
 }
 
-/** Each ETF gets what its price has made since it stood at that level; what the total differs by, all share. */
+/** Each ETF gets what its price has gained since `levelThen`; the rest of the total is divided by value. */
 const shareOut = (total: Units, held: Held[], levelThen: (security: Security) => number): Units[] => {
   const byPrice = held.map(({ security, value }) => toPence(value * (1 - levelThen(security))))
   const rest = apportion(

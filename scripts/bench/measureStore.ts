@@ -94,7 +94,7 @@ export const measureStore = async () => {
   }
 
   let current = await createStore(disk)
-  // Once for the account itself, and for the compiler to warm up.
+  // Fills the account, and then again for the compiler to warm up.
   for (const version of [1, 2, 3]) await measure(refresh(version), null)
 
   const start = performance.now()

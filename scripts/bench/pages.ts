@@ -42,7 +42,7 @@ export const scrollFor = async (page: Page, testID: string, seconds: number) => 
 })`)
 }
 
-/** A page on the dashboard of a client with a full account. Every step waits for a machine as slow as it likes. */
+/** A page on the dashboard of a client with a full account. */
 export const openSignedIn = async (phone: BrowserContext, url: string) => {
   const page = await phone.newPage()
   await page.goto(url)

@@ -14,7 +14,7 @@ import { control } from './control'
 type Target = 'web' | 'android'
 type Subject = 'app' | 'blank'
 
-/** What a figure may ask for. Nothing is built or started before that, and what it started ends with it. */
+/** What a figure may ask for. Nothing is built or started before, and all that was started ends with the figure. */
 export interface Bench {
   /** The folder of a release build, made once a run. The blank app has the same libraries and does nothing. */
   build: (subject: Subject, target: Target) => Promise<string>
@@ -27,7 +27,7 @@ export interface Bench {
 /** Measures something, and prints it beside what it is compared with. */
 export type Figure = (bench: Bench) => Promise<void>
 
-/** Builds of its own: nobody else's can end up in these figures. */
+/** Builds only for this run, so that no other build ends up in the figures. */
 const makeBuild = async (scratch: string, subject: Subject, target: Target) => {
   console.log(`\n(Building the ${subject === 'app' ? 'app' : 'blank app'} for ${target} ...)`)
   if (subject === 'blank') return buildBlank(scratch, target)

@@ -2,7 +2,7 @@ import { run, seconds } from './command'
 
 export interface Step {
   name: string
-  /** What repeats this step by itself. */
+  /** The command that repeats only this step. */
   repeat: string
   act: () => Promise<{ code: number; output: string }>
 }

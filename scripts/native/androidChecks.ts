@@ -19,7 +19,7 @@ const readApplication = async (project: Project) =>
 const readMetaData = async (project: Project, name: string) =>
   Manifest.getMainApplicationMetaDataValue(await readManifest(project), name)
 
-/** Those that the app asks for, and those that it takes out of its libraries' manifests. */
+/** The permissions that the app asks for, and those that it takes out of its libraries' manifests. */
 const readPermissions = async (project: Project) => {
   const all = (await readManifest(project)).manifest['uses-permission'] ?? []
   const getNames = (isRemoved: boolean) =>
@@ -30,7 +30,7 @@ const readPermissions = async (project: Project) => {
   return { asked: getNames(false), removed: getNames(true) }
 }
 
-/** What our lines in the main activity count on: nothing here compiles them. */
+/** Methods of libraries that our lines in the main activity call: nothing here compiles those lines. */
 const calledByActivity = {
   'react-native/ReactAndroid/src/main/java/com/facebook/react/ReactActivity.java':
     'public @Nullable ReactDelegate getReactDelegate()',

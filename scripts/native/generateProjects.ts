@@ -37,8 +37,8 @@ const getNoSettings = () =>
   )
 
 /**
- * Generates both native projects in an empty folder: the working tree stays as it is. The fullest ones a second time
- * over themselves, as a developer may: nothing may then stand in them twice.
+ * Generates both native projects in an empty folder, so that the working tree stays as it is. Those with all keys and
+ * files are generated a second time over themselves, as a developer may do: nothing may then stand in them twice.
  */
 export const generateProjects = async (folder: string, { hasKeys, hasFirebase }: Build) => {
   for (const name of needed) cpSync(name, join(folder, name), { recursive: true })

@@ -3,15 +3,15 @@ export interface ApiError {
   /** A text of the server's for the client. */
   message?: string
   meta?: {
-    /** The app shows its own message for this code. */
+    /** The shared check shows no toast for this code: the app has its own message, which the caller shows. */
     handled?: boolean
     /** What failed, such as "topup". */
     operation?: string
     /** No answer came: what was asked may have been carried out all the same. */
     isUnanswered?: boolean
-    /** Nor could a look tell: the change stays noted, and the next try looks first. */
+    /** Nobody can tell yet whether the change was made. It stays noted, and the next try first asks the platform. */
     isUnsettled?: boolean
-    /** With "earlier_change": what that one had asked for. */
+    /** With the code "earlier_change": what the earlier change had asked for. */
     earlier?: unknown
   }
 }

@@ -2,7 +2,7 @@ import { crash } from '@/device'
 import type { ApiResponse } from './ApiResponse'
 import { noAnswer } from './client/askingFirst'
 
-/** Runs a step that an odd answer can break. What it throws is reported, and it gives nothing then. */
+/** Runs a step that a malformed answer can break. An error is reported, and the result is then undefined. */
 export const attempt = async <Result>(step: () => Result | Promise<Result>) => {
   try {
     return await step()
@@ -12,6 +12,6 @@ export const attempt = async <Result>(step: () => Result | Promise<Result>) => {
   }
 }
 
-/** A call that throws may have left all the same: it counts as unanswered. */
+/** A call that throws counts as unanswered, since its request may have been sent. */
 export const attemptCall = async <Body>(call: () => Promise<ApiResponse<Body>>): Promise<ApiResponse<Body>> =>
   (await attempt(call)) ?? { ...noAnswer, problem: 'UNKNOWN_ERROR' }

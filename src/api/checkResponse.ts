@@ -6,7 +6,7 @@ import type { ApiError } from './IOResult'
 
 const message = 'Something wrong'
 
-/** Others care for these: the token refresh, the second factor and the upgrade prompt. */
+/** Failures that other code deals with: the token refresh, the second factor and the upgrade prompt. */
 export const isHandledElsewhere = ({ status }: ApiResponse<unknown>) =>
   status === 401 || status === 403 || status === 410
 

@@ -34,7 +34,10 @@ export const getErrorMessageByCode = (code?: string) =>
 export const hasBody = (response: ApiResponse<unknown>) =>
   response.data !== undefined && response.data !== null && response.data !== ''
 
-/** A clear no. A lost answer, a server's error and a time limit leave open what was done. */
+/**
+ * Whether the request was clearly refused. After a lost answer, a server error or a timeout it may have been carried
+ * out.
+ */
 export const isRefusal = ({ status = 0 }: ApiResponse<unknown>) =>
   status >= 400 && status < 500 && status !== 408
 
@@ -42,7 +45,10 @@ export const isRefusal = ({ status = 0 }: ApiResponse<unknown>) =>
 export const noteUnanswered = (error: ApiError, { status }: ApiResponse<unknown>): ApiError =>
   status === undefined ? { ...error, meta: { ...error.meta, isUnanswered: true } } : error
 
-/** The platform's own no: neither a proxy's, which is a page or says nothing, nor "not so often". */
+/**
+ * Whether the platform itself has refused. A proxy's refusal, which is a web page or has no body, doesn't count, and
+ * neither does "too many requests".
+ */
 export const isPlatformRefusal = (response: ApiResponse<unknown>) =>
   isRefusal(response) && response.status !== 429 && hasBody(response) && typeof response.data !== 'string'
 

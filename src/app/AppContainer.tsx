@@ -16,7 +16,7 @@ import { Auth2FAContainer } from './loginApproval/Auth2FAContainer'
 import { NavigationPersistenceContainer } from './navigation/NavigationPersistenceContainer'
 import { Offers } from './navigation/Offers'
 
-/** Draws nothing: what changes here draws nothing else again. */
+/** Draws nothing, so that a change in these hooks redraws nothing else. */
 const AppEvents = ({ flush }: { flush: () => void }) => {
   useAppLifecycleEvents(flush)
   useAppAuthEvents()
@@ -44,7 +44,7 @@ const ClientApp = () => (
 /** The app itself, from here on always mounted: signing out, the lock and another look happen inside. */
 export const AppContainer = ({ flush }: { flush: () => void }) => {
   const { theme } = useTheme()
-  // Also while the rest is still being drawn: a link that arrives then waits for it.
+  // Links are listened for from the start. One that arrives while the app is still being drawn waits for that.
   useEffect(followLinks, [])
   return (
     <>

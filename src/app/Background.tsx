@@ -7,7 +7,7 @@ import { OutsidePressProvider } from '@/ui'
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({ whole: { flex: 1, backgroundColor: colors.background } })
 
-/** Lies under the whole app, in the client's look, and hears of presses beside something. */
+/** Fills the screen under the whole app with the background colour, and lets its parts know of presses beside them. */
 export const Background = ({ children }: { children: ReactNode }) => {
   const styles = useStyleSheet(styleSheetCreator)
   return <OutsidePressProvider style={styles.whole}>{children}</OutsidePressProvider>

@@ -4,7 +4,7 @@ import { AnalyticService, CustomerIOService, FacebookService } from '@/services'
 import { RootContainer } from './RootContainer'
 import { start } from './start'
 
-// The first one, so that it hears of whatever goes wrong from here on.
+// The crash reports start first, so that they cover all that follows.
 crash.start()
 FacebookService.init()
 CustomerIOService.init()

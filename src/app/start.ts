@@ -12,11 +12,11 @@ export interface Started {
 
 const prepareLock = ({ dispatch, getState }: AppStore) => {
   const hasPasscode = Boolean(SecurityService.getPin())
-  // Before anything is drawn: nobody sees a stored account without the passcode.
+  // Locked before anything is drawn, so that nobody sees a stored account without the passcode.
   if (isFullyAuthorized(getState()) || hasPasscode) dispatch(AppActions.lock())
-  // The app ended before it could note that the passcode stands; nobody may choose another one now.
+  // The app may have ended before it noted that the passcode is set. Nobody may choose another one now.
   if (hasPasscode) dispatch(AppActions.setPinSetup(false))
-  // The store was saved as the app went to the background, and says so.
+  // The state was stored as the app went to the background, and still says that it is there.
   dispatch(AppActions.setBackground(false))
 }
 

@@ -23,7 +23,9 @@ const load = async () => {
 
 let loading: Promise<void> | undefined
 
-/** Fonts, and what the phone knows of its owner. Asked for early, they load beside the stored state. */
+/**
+ * Loads the fonts and the phone's biometric options. Called early, so that they load while the stored state is read.
+ */
 export const loadResources = () => {
   loading ??= load()
   return loading

@@ -40,7 +40,7 @@ const drawSheet = <Name extends SystemSheetName>(name: Name) => (
   <SystemSheet key={name} name={name} {...sheets[name]} />
 )
 
-/** The sheets that any code may open by name. Each keeps what it was given last, so they go with their client. */
+/** The sheets that any code may open by name. Each login and logout mounts them anew, without their last parameters. */
 export const BottomSheetsContainer = () => {
   const isSignedIn = useAppSelector(isAuthorized)
   return (

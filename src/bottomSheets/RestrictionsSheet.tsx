@@ -7,7 +7,7 @@ import { Button, Footer } from '@/ui'
 
 type Handle = SheetHandle<SystemSheets['RestrictionsSheet']>
 
-/** A portfolio without ETFs has nothing to trade. */
+/** Tells that an action needs a portfolio with at least one ETF. */
 export const RestrictionsSheet = ({ ref }: { ref?: Ref<Handle> }) => {
   const sheetRef = useRef<BottomSheetHandle>(null)
   useBottomSheet({ ref, sheetRef })

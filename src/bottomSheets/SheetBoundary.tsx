@@ -7,12 +7,12 @@ import { useAppSelector } from '@/hooks'
 import { NotificationService } from '@/services'
 import { getLastFetchedAt } from '@/store'
 
-/** Milliseconds. Nobody opens a sheet again so soon: it can't even be drawn closed. */
+/** Milliseconds. Nobody opens a sheet again so soon, so a second error means that it can't even be drawn closed. */
 const atOnce = 1000
 
 /**
- * Round a sheet that no screen owns. One that throws goes with a toast and is ready to be opened again; if it
- * throws even so, it stays away until all data have been loaded anew.
+ * The error boundary of a sheet that no screen owns. A sheet that throws closes with a toast and can be opened again.
+ * If it throws even while closed, it is left out until all data have been loaded anew.
  */
 export const SheetBoundary = ({ children }: { children: ReactNode }) => {
   const boundary = useRef<ErrorBoundary>(null)

@@ -22,7 +22,7 @@ interface SystemSheetProps<Name extends SystemSheetName> extends SheetEntry<Name
   name: Name
 }
 
-/** Answers to a sheet's name until it is first asked for. From then on the sheet is mounted, and answers itself. */
+/** Stands in for a sheet until it is first opened by name. Only then is the sheet itself mounted and registered. */
 export const SystemSheet = <Name extends SystemSheetName>({
   name,
   getSheet,

@@ -31,7 +31,7 @@ type MockProps = BottomSheetModalProps & { ref: React.Ref<object> }
 jest.mock('@gorhom/bottom-sheet', () => {
   const { useImperativeHandle, useState } = jest.requireActual<typeof import('react')>('react')
   const BottomSheetModal = ({ ref, children, footerComponent: Footer }: MockProps) => {
-    // A mock can't reach what the compiler imports.
+    // React Compiler would add an import, which the factory of a mock can't use.
     'use no memo'
     const [isShown, setIsShown] = useState(false)
     useImperativeHandle(ref, () => ({ present: () => setIsShown(true), dismiss: () => {} }))

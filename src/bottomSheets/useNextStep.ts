@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 
-/** What a confirming sheet goes on with. */
+/** Keeps the step that a sheet runs once the client has confirmed. */
 export const useNextStep = () => {
   const nextStep = useRef<() => void>(undefined)
   return {

@@ -25,7 +25,7 @@ interface ChartProps extends ChartTouch {
 
 const styles = StyleSheet.create({ free: { flex: 1 } })
 
-// Else a browser paints the whole drawing again whenever something moves over it or beside it.
+// Without its own layer, a browser paints the whole drawing again whenever something moves over it or beside it.
 const ownLayer = Platform.OS === 'web' && ({ willChange: 'transform' } as ViewStyle)
 
 /** What charts are drawn on. */

@@ -10,7 +10,7 @@ import type { Side } from './Side'
 interface ChartCardProps {
   children: ReactNode
   side: Side
-  /** Where the chart puts it: `left` is the edge that `side` turns away from. */
+  /** Places the card: `left` is its edge next to the point, from which it extends to the `side`. */
   style: StyleProp<ViewStyle>
   width?: number
   onPress: () => void

@@ -2,7 +2,7 @@ import type { Decimal } from '@/api'
 import { compare } from '@/services'
 import type { Theme } from '@/theme'
 
-/** How the chart tells a gain from a loss. The line has no colour for neither. */
+/** The colours of a gain and of a loss. With neither, the line has that of a loss. */
 export const getProfitColors = (profit: Decimal, { colors }: Theme) => {
   const direction = compare(profit, 0)
   const figures = { 1: colors.secondary, 0: colors.contentOnBackgroundAdditional, [-1]: colors.statusError }

@@ -26,7 +26,7 @@ export const getClosedPath = (
   { bottomOffset = 0, ...options }: LineOptions & { bottomOffset?: number } = {},
 ) => area(getX, getY, bottomOffset).curve(getCurve(options)).digits(digits)(points) ?? ''
 
-/** A band too: its lower edge from left to right, then its upper edge back. */
+/** The area under a line, or a band, given as its lower edge from left to right and its upper edge back. */
 export const getAreaPath = (points: readonly Point[]) => getClosedPath(points)
 
 /** Shares the full turn between the values above 0, in the order of the items, clockwise from 12 o'clock. */

@@ -25,7 +25,7 @@ test.each([
   const { result } = renderHook(() => useDonutChart({ width: 200, height: 136, data }))
   expect(result.current.paths).toHaveLength(sectors)
   expect(result.current.colors).toHaveLength(sectors)
-  // From 12 o'clock, as wide as the canvas is high.
+  // The ring begins at 12 o'clock, and is as wide as the canvas is high.
   expect(result.current.paths[0]).toMatch(/^M0,-68A/)
 })
 

@@ -4,8 +4,8 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { createFrameQueue } from './createFrameQueue'
 
 /**
- * The index of what is selected, -1 for nothing. It is kept where the finger is tracked, so that the pointer
- * follows without React. `onChange` hears of it at most once a frame, and of -1 at first.
+ * The index of what is selected, -1 for nothing. It is kept on the UI thread, so that the pointer follows the finger
+ * without React. `onChange` is called at most once a frame, and with -1 at first.
  */
 export const useSelection = (onChange: (index: number) => void) => {
   const selected = useSharedValue(-1)

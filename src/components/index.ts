@@ -88,7 +88,7 @@ export { layoutTime, useGrowthProjections } from './projection/form/useGrowthPro
 export { projectionNote, riskNote } from './projection/notes'
 export { PlanProjection } from './projection/PlanProjection'
 export { PerformanceType, performanceTabs } from './projection/performanceTabs'
-/** Takes the record and names the model; the bar of two colours stands above. */
+/** Takes the preset's record and names the model. The other `PresetAllocation` is a bar of two colours. */
 export { PresetAllocation as ModelAllocation } from './projection/risk/PresetAllocation'
 export { RiskField } from './projection/risk/RiskField'
 export { useAssetClassColors } from './projection/risk/useAssetClassColors'

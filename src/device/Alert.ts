@@ -9,7 +9,7 @@ export interface AlertButton {
 }
 
 export interface AlertOptions {
-  /** A lock screen asks: the question must not hide behind the lock. */
+  /** Set by the lock screens, whose questions must show above the lock. */
   isFromLock?: boolean
 }
 
@@ -17,8 +17,8 @@ export interface AlertOptions {
 let round = 0
 
 /**
- * The phone draws its questions over the lock. So one that is asked meanwhile waits for the lock's end, and one that
- * is answered there, or when the lock is due, does nothing and is asked again then.
+ * The phone draws its questions above the app lock. So a question that comes while the app is locked waits until it is
+ * unlocked. An answer given above the lock, or when the lock is due, does nothing: the app asks again after unlocking.
  */
 const askBelowLock = (title: string, message?: string, buttons?: AlertButton[]) => {
   const askedIn = round
@@ -46,7 +46,7 @@ export const Alert = {
     { isFromLock = false }: AlertOptions = {},
   ) => (isFromLock ? SystemAlert.alert(title, message, buttons) : askBelowLock(title, message, buttons)),
 
-  /** The client who was asked has left. A phone can't take back a question that shows: its buttons do nothing. */
+  /** For a sign-out. A phone can't take back a question that shows, so its buttons do nothing from then on. */
   withdrawAll: () => {
     round += 1
   },

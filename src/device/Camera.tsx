@@ -13,12 +13,12 @@ export interface CameraHandle {
   takePhoto: () => Promise<string | undefined>
 }
 
-/** Asks the client, unless that was answered before. */
+/** Asks the client for permission, unless they have answered before. */
 export const requestCameraPermission = async () => (await Camera.requestCameraPermissionsAsync()).granted
 
 /**
- * The camera's picture, also in a browser. It focuses by itself and fills its parent, cut at the sides: as long as
- * it is given no `ratio`.
+ * The camera's live picture, also in a browser. Don't set a `ratio`: only without one the camera focuses by itself and
+ * the picture fills its parent.
  */
 export const CameraPreview = ({ ref, type }: { ref?: Ref<CameraHandle>; type?: CameraType }) => {
   const view = useRef<CameraView>(null)

@@ -7,20 +7,20 @@ const styles = StyleSheet.create({ concealed: { opacity: 0, pointerEvents: 'none
 
 const outOfReach = {
   'aria-hidden': true,
-  // An attached keyboard still finds the buttons, and a field may take the focus by itself.
+  // `aria-hidden` stops neither an attached keyboard from pressing a button nor a field from taking the focus.
   onClickCapture: (event: GestureResponderEvent) => event.stopPropagation(),
   onFocus: () => Keyboard.dismiss(),
 }
 
 /**
- * While it is concealed, what it holds can't be seen, read out or reached, but is still laid out. Below
- * `display: 'none'` nothing could be measured, and iOS would take the native views down.
+ * While concealed, the content can't be seen, read out or reached, but is still laid out. With `display: 'none'`
+ * nothing in it could be measured, and iOS would take the native views down.
  */
 export const ConcealableView = ({ isConcealed, style, ...rest }: ConcealableViewProps) => (
   <View
     {...rest}
     {...(isConcealed && outOfReach)}
-    // Else the native view would come and go, and all inside would move to another parent.
+    // Otherwise the native view would exist only while concealing, and its children would change parents each time.
     collapsable={false}
     style={[style, isConcealed && styles.concealed]}
   />

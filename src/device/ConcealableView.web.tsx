@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native'
 import { StyleSheet, View } from 'react-native'
 import type { ConcealableViewProps, ConcealableView as phone } from './ConcealableView'
 
-// Something inside could declare itself visible, but can't undo the opacity.
+// With `visibility` alone, something inside could make itself visible again. It can't undo the opacity.
 const styles = StyleSheet.create({ concealed: { opacity: 0, visibility: 'hidden' } as ViewStyle })
 
 const outOfReach = { 'aria-hidden': true, inert: true }

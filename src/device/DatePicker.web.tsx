@@ -15,7 +15,7 @@ const styles = {
     ...text,
     width: 240,
     padding: '24px 24px 12px',
-    // In the dark it is no lighter than the page behind it.
+    // In the dark look the dialog is no lighter than the page behind it, so it needs an edge.
     border: '1px solid rgba(128, 128, 128, 0.4)',
     borderRadius: 16,
     // Darkens the page: the dialog's own backdrop takes no style from here.
@@ -26,7 +26,7 @@ const styles = {
   button: { ...text, minWidth: 64, height: 44, border: 0, background: 'none' },
 } satisfies Record<string, CSSProperties>
 
-/** The browser's own date field in its own dialog, which hides with what it stands in. */
+/** The browser's own date field, in a native dialog that is hidden whenever the view around it is. */
 export const DatePicker: typeof phone = (props: DatePickerProps) => {
   const { value, minimumDate, maximumDate, isDark, accentColor, onSelect, onDismiss } = props
   const button = { ...styles.button, color: accentColor }
@@ -47,7 +47,7 @@ export const DatePicker: typeof phone = (props: DatePickerProps) => {
     <dialog
       ref={dialogRef}
       aria-label="Choose a date"
-      // "Escape" reaches the list of back handlers.
+      // "Escape" closes the dialog through the app's back handlers instead.
       onCancel={(event) => event.preventDefault()}
       style={{ ...styles.dialog, colorScheme: isDark ? 'dark' : 'light', accentColor }}
     >

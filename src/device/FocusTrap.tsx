@@ -1,4 +1,4 @@
 import type { ComponentType } from 'react'
 
-/** Stands in a sheet or a dialog of the browser: a keyboard's focus enters that, stays in it, and returns. */
+/** Put into a sheet or a dialog, keeps a browser's keyboard focus in there, and gives it back at the end. */
 export const FocusTrap: ComponentType = () => null

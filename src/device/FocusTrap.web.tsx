@@ -4,7 +4,7 @@ import type { FocusTrap as phone } from './FocusTrap'
 import { focus } from './focus'
 import { keys } from './keys'
 
-/** The last one lies on top. */
+/** The open dialogs; the last one lies on top. */
 const dialogs: HTMLElement[] = []
 
 const isStop = (element: HTMLElement) =>
@@ -26,13 +26,13 @@ const keepTabIn = (dialog: HTMLElement, event: KeyboardEvent) => {
 const trapIn = (dialog: HTMLElement) => {
   const opener = document.activeElement as HTMLElement | null
   const handleKey = (event: KeyboardEvent) => {
-    // The lock or a question may lie over it.
+    // The lock or a question may lie over this dialog, which then must leave the key alone.
     if (event.key === 'Tab' && dialog === dialogs.at(-1) && !dialog.closest('[inert]'))
       keepTabIn(dialog, event)
   }
   dialogs.push(dialog)
   addEventListener('keydown', handleKey, { capture: true })
-  // After a finger's press a field keeps the focus, as on phones.
+  // Only for those who use the keyboard: after a touch a field keeps the focus, as on phones.
   if (keys.areInUse() && !dialog.contains(opener)) focus.moveTo(dialog as unknown as View)
   return () => {
     dialogs.splice(dialogs.indexOf(dialog), 1)

@@ -5,7 +5,7 @@ import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
 import { Path, Svg } from 'react-native-svg'
 import type { RefreshControl as phone } from './RefreshControl'
 
-// The button reaches over the empty top of the page: it takes less room than a finger needs.
+// The strip is lower than a finger needs, so the button reaches over the empty top of the page.
 const height = 44
 const stripHeight = 28
 
@@ -57,7 +57,7 @@ const RefreshButton = ({ refreshing, onRefresh, tintColor, progressViewOffset = 
  * height of a header that lies over the list, the button stands under that header.
  */
 export const RefreshControl: typeof phone = ({ children, enabled = true, ...rest }: Props) => {
-  // The scroll view hands itself in as the child. Its own child is what it scrolls, and what anchors are measured in.
+  // React Native passes the scroll view itself as the child. Its child is the page, in which anchors are measured.
   const scrollView = children as ReactElement<{ children: ReactElement<ViewProps> }>
   const page = scrollView.props.children
   const content = (

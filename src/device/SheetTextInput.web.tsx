@@ -1,2 +1,2 @@
-// The sheet's own input fails in a browser, which needs none.
+// The sheet library's input fails in a browser, where no keyboard covers the sheet anyway.
 export { TextInput as SheetTextInput } from './TextInput'

@@ -11,7 +11,7 @@ const anAnswer = ({ ok = true, type = 'image/svg+xml', size = 6 } = {}) => ({
 
 const fetchPicture = jest.fn()
 
-/** A new row, whose picture loads: what the browser was given to load. */
+/** Draws a new row, lets its picture load, and returns the address that the browser was given. */
 const showRow = async (uri = logo) => {
   const { root } = render(<SmallImage uri={uri} label="" size={36} onLoad={() => {}} onError={() => {}} />)
   const { src, onLoad } = root.props

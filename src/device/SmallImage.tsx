@@ -2,7 +2,7 @@ import { Image } from 'expo-image'
 
 export interface SmallImageProps {
   uri: string
-  /** Screen readers pass over one with an empty label. */
+  /** Screen readers skip a picture with an empty label. */
   label: string
   /** The side of the square that it is fitted into. */
   size: number

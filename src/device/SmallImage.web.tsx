@@ -3,7 +3,7 @@ import { pictureCopies } from './pictureCopies'
 import type { SmallImage as phone, SmallImageProps } from './SmallImage'
 
 const Img = ({ uri, label, size, onLoad, onError }: SmallImageProps) => {
-  // A copy that is made later is for later rows: this one has loaded by then.
+  // Looked up once: when a copy is made later, this picture has loaded already.
   const [copy] = useState(() => pictureCopies.find(uri))
   const [hasFailed, setHasFailed] = useState(false)
   const handleLoad = () => {
@@ -27,5 +27,5 @@ const Img = ({ uri, label, size, onLoad, onError }: SmallImageProps) => {
   )
 }
 
-/** A plain element: the library's would be drawn three times for each row. */
+/** A plain `img`, because the picture library's component would be drawn three times for each row. */
 export const SmallImage: typeof phone = (props: SmallImageProps) => <Img key={props.uri} {...props} />

@@ -6,8 +6,8 @@ import type { TextInput as phone, TextInputHandle } from './TextInput'
 type Props = ComponentProps<typeof phone>
 
 /**
- * A browser moves the caret to the end whenever the text is written anew, so that the next digit would land
- * there. Phones keep its distance from the end, which also holds while thousands are grouped.
+ * When the app formats a typed text, a browser moves the caret to the end, and the next digit would land there.
+ * Like phones, this keeps the caret's distance from the end, also when a thousands separator is added.
  */
 const keepCaret = (input: Partial<HTMLInputElement> | null | undefined) => {
   const { value: typed, selectionEnd: caret } = input ?? {}
@@ -26,7 +26,7 @@ export const TextInput: typeof phone = ({ ref, autoFocus = false, onChange, styl
   const input = useRef<TextInputHandle>(null)
   useImperativeHandle(ref, () => input.current as TextInputHandle, [])
   useLayoutEffect(() => {
-    // Browsers would scroll a sheet that is still on its way in to where the field will be.
+    // With a plain `autoFocus` the browser would scroll to the field while its sheet is still sliding in.
     if (autoFocus) (input.current as unknown as Partial<HTMLElement>)?.focus?.({ preventScroll: true })
   }, [])
   const handleChange: Props['onChange'] = (event) => {

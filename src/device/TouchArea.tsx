@@ -12,8 +12,8 @@ export type TouchAreaProps = ViewProps & {
 export const TouchArea = ({ onActivity, ...rest }: TouchAreaProps) => {
   const [isHurried] = useState(createHurryCheck)
   useEffect(() => activity.listen(onActivity), [onActivity])
-  // Android's screen reader, switches and keyboards press by a click, without a touch; that of iOS sends a touch.
-  // The types don't know the event.
+  // On Android, screen readers, switches and keyboards press by a click without a touch; on iOS they send a touch.
+  // React Native's types lack `onClickCapture`.
   const clicks = {
     onClickCapture: (event: GestureResponderEvent) => {
       if (onActivity()) event.stopPropagation()

@@ -14,12 +14,12 @@ const stop = (event: Event) => {
   if (event.cancelable) event.preventDefault()
 }
 
-/** A click that no finger has made counts no presses: it is a screen reader's, and a new press. */
+/** A click with no `detail` comes from a screen reader, not from this touch: it is a new press, and goes through. */
 const stopOfTouch = (event: Event) => {
   if (event.type !== 'click' || (event as MouseEvent).detail > 0) stop(event)
 }
 
-/** What the browser still makes of a touch: it would reach whatever has come to lie under the finger. */
+/** Stops the events that still follow a touch: they would reach whatever has come to lie under the finger. */
 const stopRestOfTouch = () => {
   for (const kind of rest) addEventListener(kind, stopOfTouch, { capture: true, passive: false })
   const end = () => {
@@ -32,15 +32,15 @@ const layShield = ({ clientX, clientY }: MouseEvent, time: number) => {
   const shield = document.createElement('div')
   const [left, top, size] = [clientX - fingerWidth, clientY - fingerWidth, 2 * fingerWidth]
   shield.style.cssText = `position: fixed; z-index: 9999; left: ${left}px; top: ${top}px; width: ${size}px; height: ${size}px`
-  // A field keeps the focus.
+  // A press on the shield must not take the focus from a field.
   shield.addEventListener('mousedown', (event) => event.preventDefault())
   document.body.append(shield)
   setTimeout(() => shield.remove(), time)
 }
 
 /**
- * While a second press on the last spot would be ignored, nothing but a shield lies there: a test sees that its button
- * can't be pressed yet, and waits.
+ * For the browser tests: while a second press on the same spot would be ignored, a shield covers that spot. So a test
+ * sees that its button can't be pressed yet, and waits.
  */
 const shieldLastSpot = () => {
   let last: { press: MouseEvent; time: number } | undefined
@@ -53,7 +53,7 @@ const shieldLastSpot = () => {
     if (last && rest > 0) layShield(last.press, rest)
     last = undefined
   })
-  // Not before it ends: else its end would meet the shield.
+  // "click" comes at the end of a press. If the press were noted earlier, it could itself end on the shield.
   addEventListener('click', notePress, { capture: true })
   return () => {
     removeEventListener('click', notePress, { capture: true })

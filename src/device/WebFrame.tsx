@@ -12,7 +12,7 @@ type WebFrameProps = ViewProps & {
   title: string
   isDark?: boolean
   scrollEnabled?: boolean
-  /** Also when the page has failed to load. */
+  /** Called when the page has loaded, or has failed to. */
   onLoad?: () => void
 }
 
@@ -54,9 +54,9 @@ export const WebFrame = ({
           // A browser's frame tells by itself which page shows it. Without that, video services refuse to play.
           source={{ uri: url, headers: { Referer: `https://${build.appId}/` } }}
           onShouldStartLoadWithRequest={mayLoad}
-          // All, so that the rule is asked: what isn't listed here would be handed to the phone.
+          // Every origin, so that `mayLoad` decides: an address not listed here would be handed to the phone.
           originWhitelist={['*']}
-          // Without it Android would hand a new window's address to the phone.
+          // Without this handler Android would hand a new window's address to the phone.
           onOpenWindow={({ nativeEvent }) => browser.open(nativeEvent.targetUrl)}
           allowsFullscreenVideo
           forceDarkOn={isDark}

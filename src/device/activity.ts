@@ -6,19 +6,19 @@ const listeners = new Set<Listener>()
 const report = () => [...listeners].some((listener) => listener())
 
 /**
- * What the client does that `TouchArea` can't see on its way down: the keys of a phone's keyboard, its back
- * button, its own dialogs, and the named actions of a screen reader.
+ * Reports what the client does where `TouchArea` can't see it: on a phone's keyboard, with its back button, in its own
+ * dialogs, and by the named actions of a screen reader.
  */
 export const activity = {
-  /** Tells of a press. True: the app has locked, and the press must do nothing. */
+  /** Reports a press. True means that the app has locked, and that the press must do nothing. */
   report,
-  /** Makes the handler of a press tell, and do nothing if the app locks. */
+  /** Wraps the handler of a press: reports each press, and skips the handler if the app locks. */
   guard:
     <Values extends unknown[]>(onPress?: (...values: Values) => unknown) =>
     (...values: Values) => {
       if (!report()) onPress?.(...values)
     },
-  /** Makes the handler of a change tell. It runs in any case: the field has changed already. */
+  /** Wraps the handler of a change: reports each change, and always runs the handler: the field has changed already. */
   heardBy:
     <Values extends unknown[]>(onChange?: (...values: Values) => void) =>
     (...values: Values) => {

@@ -13,13 +13,13 @@ export interface BackOptions {
 
 let subscription: NativeEventSubscription | undefined
 
-/** When the last press brought something else to show. */
+/** When something else came to show after the last press. */
 let shownAt: number | undefined
 scenes.subscribe(() => {
   shownAt ??= performance.now()
 })
 
-/** The second of two hurried presses leaves nothing that the client hasn't seen. */
+/** Ignores the second of two hurried presses: it would leave a screen that the client hasn't seen yet. */
 const handlePress = () => {
   if (shownAt !== undefined && performance.now() - shownAt < doubleTapTime) return true
   shownAt = undefined
@@ -27,8 +27,8 @@ const handlePress = () => {
 }
 
 const add: typeof addBackHandler = (handler, options) => {
-  // Android asks the newest listener first, and the navigation container has one that knows of no lock.
-  // Ours is renewed with each handler, also with the one that the app adds right after the container's.
+  // Android asks the newest listener first, and the navigation container's own one knows of no lock. So ours is added
+  // anew with each handler: the app adds one right after the container's.
   subscription?.remove()
   subscription = BackHandler.addEventListener('hardwareBackPress', handlePress)
   return addBackHandler(handler, options)

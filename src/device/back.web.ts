@@ -4,7 +4,7 @@ import { testSwitches } from './testSwitches'
 
 testSwitches.pressBack = press
 
-// The browser's back needs a history entry that it may leave: one with the same address lies on top.
+// A browser tells of its back button only when that leaves a history entry: one with the same address lies on top.
 const isOnTop = () => Boolean(globalThis.history.state?.isBackEntry)
 const keepEntryOnTop = () => {
   if (!isOnTop()) globalThis.history.pushState({ isBackEntry: true }, '')
@@ -17,13 +17,13 @@ const listen = () => {
     if (press()) globalThis.history.forward()
     else globalThis.history.back()
   })
-  // A first page has nothing to go back to: the entry returns with the next touch.
+  // If there is no earlier page to go back to, the app stays open: the next touch puts the entry back.
   addEventListener('pointerdown', keepEntryOnTop)
   const handleKey = (event: KeyboardEvent) => {
-    // Once all others have had their say.
+    // Later, since other handlers of the key may call `preventDefault`.
     if (event.key === 'Escape' && !event.isComposing) setTimeout(() => event.defaultPrevented || press())
   }
-  // Text inputs let no key get any further.
+  // Captured on the way down: text inputs let no key bubble up.
   addEventListener('keydown', handleKey, { capture: true })
 }
 if (globalThis.document) listen()

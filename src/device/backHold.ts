@@ -4,12 +4,12 @@ import { scenes } from './scenes'
 
 let holds = 0
 
-/** The app lock is up. */
+/** Whether the app lock is up. */
 export const isHeld = () => holds > 0
 
 const waiting: (() => void)[] = []
 
-/** Acts once, when the lock next goes. */
+/** Calls `act` once, when the app is next unlocked. */
 export const afterHold = (act: () => void) => {
   waiting.push(act)
 }
@@ -20,7 +20,7 @@ const handlers: BackPressHandler[] = []
 export const press = () => [...handlers].reverse().some((handler) => handler())
 
 export const addBackHandler = (handler: BackPressHandler, { isFromLock = false }: BackOptions = {}) => {
-  // Under the app lock a handler is passed over, however late it was added. A lock that is due takes the press.
+  // Under the app lock only the lock's own handlers are asked. If a lock is due, the press does nothing but lock.
   const ask = () => (isFromLock || !isHeld()) && (activity.report() || handler())
   handlers.push(ask)
   return () => {
@@ -38,7 +38,7 @@ export const holdBack = (add: typeof addBackHandler) => {
     holds -= 1
     uncover()
     remove()
-    // Not at once: the lock may only be put up anew.
+    // Not at once: the lock may be replaced by a new one in the same drawing.
     Promise.resolve().then(() => {
       while (!isHeld() && waiting.length) waiting.shift()?.()
     })

@@ -7,9 +7,9 @@ interface PageOptions {
   isPrivate?: boolean
 }
 
-/** An iPhone's page lies over the app until it is closed. Android's is an app of its own, and counts as closed. */
+/** True while an iPhone shows a page over the app. On Android a page is an app of its own, and counts as closed. */
 let isOpen = false
-/** While the lock keeps a page away: whether it comes back. */
+/** Exists while the lock keeps pages away, and settles with whether they may come back. */
 let absence: Promise<boolean> | undefined
 let endAbsence: ((comesBack: boolean) => void) | undefined
 
@@ -36,14 +36,14 @@ export const browser = {
     while (!absence || (await absence)) {
       isOpen = true
       const result = await show().catch(() => undefined)
-      // "locked" tells of another one that is still opening.
+      // "locked" means that another page is still opening.
       if (result?.type !== 'locked') isOpen = false
       if (result?.type !== 'dismiss' || !absence) return result !== undefined
     }
     return true
   },
 
-  /** An iPhone would show its page above the lock. Returns how to open it again. */
+  /** Closes the page, which an iPhone would show above the lock. Returns how to open it again. */
   conceal: () => {
     absence = new Promise((resolve) => {
       endAbsence = resolve
@@ -52,7 +52,7 @@ export const browser = {
     return () => end(true)
   },
 
-  /** The client has left, and their page with them. */
+  /** For a sign-out: closes the page for good. */
   close: () => {
     end(false)
     takeAway()

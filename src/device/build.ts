@@ -42,7 +42,7 @@ export const build = {
   get keys(): BuildSettings['keys'] {
     return extra()?.keys ?? {}
   },
-  /** Whether it was built with Firebase's file for this kind of phone. */
+  /** Whether the build has Firebase's file for this kind of phone. */
   get hasFirebase() {
     return Boolean(Constants.expoConfig?.[platform]?.googleServicesFile)
   },

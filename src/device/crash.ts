@@ -18,8 +18,8 @@ import { TurboModuleRegistry } from 'react-native'
 import { build } from './build'
 import { splash } from './splash'
 
-// The package is the largest that the app starts with. Metro loads a named import at its first use, and the first use
-// of these is in `open`.
+// Sentry's package is too large to load before the first screen shows. Metro loads a named import at its first use, and
+// the first use of these is in `open`.
 
 type Data = Record<string, unknown>
 
@@ -92,7 +92,7 @@ const open = () => {
   for (const note of notes) note()
 }
 
-/** What only goes along with a report waits until the first screen is drawn. */
+/** For what only goes along with a later report: it waits until the first screen is drawn. */
 const note = (tell: () => void) => {
   if (!isOn()) return
   if (waiting) waiting.push(tell)
@@ -106,13 +106,16 @@ const report = (tell: () => void) => {
   open()
 }
 
-/** The package would start its native side only when it is loaded; until then no crash there would be heard of. */
+/** Starts the native side by hand: the package would do so only once it is loaded, and miss earlier native crashes. */
 const startNative = () =>
   TurboModuleRegistry.get<NativeReports>('RNSentry')
     ?.initNativeSdk({ ...getOptions(), enableAutoPerformanceTracing: true, enableNetworkBreadcrumbs: false })
     .catch(crash.captureException)
 
-/** The app ends right after React Native's own handler, which the package's calls once its report is safe. */
+/**
+ * Loads the package at the first error. React Native's own handler ends the app, so the package puts its handler in
+ * front, and calls the other once the report is safe.
+ */
 const watchErrors = () => {
   const { ErrorUtils } = engine
   const end = ErrorUtils.getGlobalHandler()
@@ -127,7 +130,7 @@ const watchErrors = () => {
   })
 }
 
-/** Here from start to end: a second tracker would know nothing of the promises that the first one watches. */
+/** Stays in place of the package's own tracker, which would start late and know nothing of the earlier promises. */
 const watchRejections = () =>
   engine.HermesInternal?.enablePromiseRejectionTracker({
     allRejections: true,
@@ -135,7 +138,7 @@ const watchRejections = () =>
       report(() => captureException(error, { mechanism: { handled: true, type: 'onunhandledrejection' } })),
   })
 
-/** What is thrown outside every boundary, React tells the system alone, which ends the app. */
+/** Reports errors outside every error boundary: React would tell only the system, which ends the app. */
 class Root extends Component<{ children: ReactNode }> {
   override componentDidCatch(error: unknown) {
     engine.ErrorUtils.getGlobalHandler()(error, true)

@@ -11,7 +11,7 @@ export const deviceInfo = {
       : ((await Application.getIosIdForVendorAsync()) ?? ''),
   /** False on an emulator. */
   isDevice: Device.isDevice,
-  /** Where the page says the platform is; phones have no page. */
+  /** The platform's address as the web page names it; phones have no page. */
   getPlatformAddress: (): string | undefined => undefined,
   build,
 }

@@ -3,7 +3,7 @@ import { getExtension, getMimeType } from './mimeTypes'
 export interface PickedFile {
   /** Where the picker or the camera left it. */
   uri: string
-  /** The form's part. */
+  /** The name of the form's part that holds the file. */
   part: string
   /** The file name, made with the usual extension of the file's type. */
   getName: (extension: string) => string

@@ -1,7 +1,7 @@
 import type { PickedFile } from './fileForm'
 import { getExtension } from './mimeTypes'
 
-/** The address is a `blob:` or `data:` one, which only the file itself gives a type. */
+/** In a browser the address is a `blob:` or `data:` one without an extension: the type comes from the file itself. */
 export const createFileForm = async ({ uri, part, getName }: PickedFile): Promise<FormData> => {
   const file = await (await fetch(uri)).blob()
   const form = new FormData()

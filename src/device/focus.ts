@@ -8,6 +8,6 @@ const moveTo = (view: View | Text | null) => {
 /** Where a screen reader or a keyboard stands. */
 export const focus = {
   moveTo,
-  /** Returns the way back to the present place. A phone doesn't tell which that is: it goes to the view given. */
+  /** Returns how to move back to the present place. A phone doesn't tell that place, so it moves to the view given. */
   remember: () => (otherwise: View | null) => moveTo(otherwise),
 }

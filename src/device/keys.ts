@@ -6,6 +6,6 @@ export const keys = {
   watch: () => {},
   /** The client's last act was a key, not a touch. */
   areInUse: () => false,
-  /** Tells of each key, such as "7" or "Backspace", while nothing covers that view. Returns its end. */
+  /** Calls `onKey` for each key, such as "7" or "Backspace", while nothing covers the view. Returns how to stop. */
   listen: (_view: View | null, _onKey: (key: string) => void) => () => {},
 }

@@ -1,6 +1,6 @@
 import type { keys as phone } from './keys'
 
-/** React Native's browser build leaves these to the browser, which knows them only of its own elements. */
+/** Which roles each key presses. React Native leaves that to the browser, which does it only for its own elements. */
 const pressedBy: Record<string, string> = {
   ' ': '[role=checkbox], [role=radio], [role=switch], [role=tab]',
   Enter: '[role=link]',
@@ -17,7 +17,7 @@ const handleKey = (event: KeyboardEvent) => {
   const roles = pressedBy[key]
   if (!roles || !(target instanceof HTMLElement) || target.matches('a, input') || !target.matches(roles))
     return
-  // Else the page would scroll.
+  // Otherwise Space would scroll the page.
   event.preventDefault()
   if (isPlain(event)) target.click()
 }

@@ -6,7 +6,7 @@ import { build } from './build'
 let arrived: string | undefined
 
 export const links = {
-  /** Hands an address to the phone; answers whether it went. Others than web, phone, mail and app links don't. */
+  /** Opens a web, phone, mail or app link with the phone's apps; answers whether that worked. Refuses all others. */
   openURL: async (url: string) => {
     if (!isOpenable(url)) return false
     return Linking.openURL(url).then(
@@ -16,7 +16,7 @@ export const links = {
   },
   /** The app's own page in the phone's settings. */
   openSettings: () => Linking.openSettings(),
-  /** The link that started the app. Android also names one here that has arrived since. */
+  /** The link that started the app. Android may name a later one here, which `onURL` has told of already. */
   getInitialURL: async () => {
     const url = await Linking.getInitialURL()
     return url === arrived ? null : url
@@ -32,7 +32,7 @@ export const links = {
       arrived = undefined
     }
   },
-  /** A link that leads back into this app, such as a bank needs it. */
+  /** A link that leads back into this app, for example from a bank's page. */
   createURL: (path: string, query: Record<string, string | number | undefined> = {}) =>
     `${build.scheme}://${path}${toQuery(query)}`,
 }

@@ -20,13 +20,13 @@ const takeAddress = () => {
   if (!globalThis.document) return null
   const { href } = globalThis.location
   showHome()
-  // The entry that the browser's back passes through has the same address.
+  // The history entry below (see `back.web.ts`) still has the link's address.
   addEventListener('popstate', showHome)
   return href
 }
 
 export const links: typeof phone = {
-  // Not awaited before the tab opens: it must open in the press.
+  // Nothing is awaited before the tab opens: browsers allow that only within the press.
   openURL: async (url) => {
     if (!isOpenable(url)) return false
     // As the phone does, the app's own link comes back to the app.

@@ -2,7 +2,7 @@ export type LogEntry = { kind: string; name: string; data?: unknown; time: numbe
 
 const entries: LogEntry[] = []
 
-// The journeys in a real browser read it here.
+// The browser tests read the log here.
 Object.assign(globalThis, { __log: entries })
 
 /** What the browser build would have told outside services: readable, in order, never sent. */

@@ -2,8 +2,8 @@ import { isWebAddress } from './addresses'
 import { log } from './log'
 
 /**
- * Opens a new tab, in the very press: later a browser refuses. When it has refused, the address opens in
- * this tab, since the client must get there.
+ * Opens a new tab. Must be called within the press, since a browser refuses it later. If it does refuse, the address
+ * opens in this tab, since the client must get there.
  */
 export const openTab = (url: string) => {
   log.add('link', 'open', url)

@@ -7,6 +7,6 @@ export type PhotoSize = { width: number } | { height: number }
 export const getResizedPhotoUri = async (uri: string, size: PhotoSize = { width: 1024 }): Promise<string> => {
   const picture = await ImageManipulator.manipulate(uri).resize(size).renderAsync()
   const file = await picture.saveAsync()
-  // Phones write it with one, three or no slashes, or as a bare path.
+  // Phones write the address with one, three or no slashes, or as a bare path.
   return file.uri.replace(/^(file:)?\/*/, 'file:///')
 }

@@ -1,5 +1,6 @@
 // A browser fetches and parses a picture anew for each element, unless its server lets it be kept. All elements
-// with the same `data:` address share one. (A `blob:` one would let a drawing's script run as the app's own.)
+// with the same `data:` address share one parsed picture. (With a `blob:` one a drawing's script could run as the
+// app's own.)
 
 const mostPictures = 100
 const mostBytes = 50_000
@@ -19,7 +20,7 @@ const fetchCopy = async (address: string) => {
 export const pictureCopies = {
   find: (address: string) => pictures.get(address)?.copy,
 
-  /** Only what shows a second time is worth a copy. Where none can be had, the address goes on serving. */
+  /** Copies a picture when it has loaded a second time. If that fails, the picture's own address stays in use. */
   noteLoad: async (address: string) => {
     const picture = pictures.get(address) ?? { loads: 0 }
     pictures.delete(address)

@@ -10,7 +10,7 @@ jest.mock('expo-notifications', () => ({
 
 const { push }: typeof import('./push') = require('./push.ts')
 
-// Android takes a name for a file of the app, and null for silence.
+// Android looks for a named sound among the app's files, and takes null for silence.
 test("a channel names no sound, and so has the phone's own", async () => {
   await push.setChannel({ id: 'news', name: 'News' })
   expect(setNotificationChannelAsync).toHaveBeenCalledWith('news', expect.objectContaining({ name: 'News' }))

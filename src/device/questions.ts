@@ -13,7 +13,7 @@ export interface Question {
 const open = createValue<readonly Question[]>([])
 let lastId = 0
 
-/** The questions that wait for an answer, oldest first; phones ask with their own alerts, so it stays empty. */
+/** The questions that wait for an answer, oldest first; on phones, which show their own alerts, there are none. */
 export const questions = {
   getAll: open.get,
   subscribe: open.subscribe,

@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react'
 import { createValue } from './createValue'
 
-/** As long as a phone waits for the second of two taps: by then nobody has seen what the first one has brought. */
+/** How long phones wait for the second tap of a double tap. By then nobody has seen what the first tap has brought. */
 export const doubleTapTime = 300 // ms
 
 /** How far from its last spot a hurried finger lands, in points. */
@@ -19,7 +19,7 @@ export const scenes = {
   count: count.get,
   subscribe: count.subscribe,
   change,
-  /** Nothing comes to show under the app lock, until what this returns is called. */
+  /** For the app lock: what changes below it comes to show only when the returned function is called. */
   cover: () => {
     change()
     covers += 1
@@ -30,7 +30,7 @@ export const scenes = {
   },
 }
 
-/** Tells that another scene shows as often as `name` changes, and when it goes. */
+/** Counts another scene whenever `name` changes, and when the component goes. */
 export const useScene = (name: unknown) => {
   useLayoutEffect(() => {
     change()
@@ -39,8 +39,8 @@ export const useScene = (name: unknown) => {
 }
 
 /**
- * Tells the second of two hurried presses on one spot, when another scene shows since the first. It was meant for what
- * lay there before. `time` is that of the finger: a busy app hears of a press late.
+ * Returns a check that is true for the second of two hurried presses on one spot if another scene shows since the
+ * first: it was meant for what lay there before. `time` is when the finger pressed, as a busy app hears of it late.
  */
 export const createHurryCheck = () => {
   let last = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY, scene: 0 }

@@ -13,7 +13,7 @@ export interface AttributionLink {
   data?: { deep_link_value?: string }
 }
 
-/** Each of them keeps its user on the disk, until it is told to forget. */
+/** Each service keeps its user on the disk until it is told to forget them. */
 interface Identity {
   forgetUser: () => Promise<void>
 }
@@ -62,7 +62,7 @@ const withKey = async (name: keyof BuildSettings['keys'], run: (key: string) => 
   if (key) await run(key)
 }
 
-// Metro loads a named import at its first use, but a default import and `import *` at the start.
+// Required at the first call: Metro would load a default import or `import *` when the app starts.
 const amplitude = (): typeof import('@amplitude/analytics-react-native') =>
   require('@amplitude/analytics-react-native')
 const firebase = (): typeof import('@react-native-firebase/analytics') =>
@@ -83,7 +83,7 @@ export const sdks: Sdks = {
   amplitude: {
     start: (options) => onceDrawn('amplitudeKey', (key) => amplitude().init(key, undefined, options).promise),
     setUserId: (id) => onceDrawn('amplitudeKey', () => amplitude().setUserId(id)),
-    // With a new device id: by the old one the service would still know the client.
+    // `reset` also makes a new device id, by which the service no longer knows the client.
     forgetUser: () => onceDrawn('amplitudeKey', () => amplitude().reset()),
     setUserProperty: (name, value) =>
       onceDrawn('amplitudeKey', () => {

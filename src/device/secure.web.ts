@@ -20,7 +20,7 @@ const makeKey = async () => {
 
 let pendingKey: Promise<CryptoKey> | undefined
 
-/** One key for all: two first calls at once must not make two. */
+/** All calls share one promise, so that two first calls at the same time make one key. */
 const getKey = () => {
   pendingKey ??= get<CryptoKey>(keyName, records).then((key) => key ?? makeKey())
   // A failure counts for this call only.

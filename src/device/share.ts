@@ -6,7 +6,7 @@ interface Shared {
   title: string
 }
 
-/** What the client does with a link that was offered isn't told. */
+/** "offered" doesn't say whether the client has sent the link: not every phone tells. */
 type Outcome = 'offered' | 'copied' | 'failed'
 
 /** Offers a link to the phone's other apps. */

@@ -3,7 +3,7 @@ import { openDatabaseAsync } from 'expo-sqlite'
 
 export type KeyValueStorage = {
   readAll: () => Promise<Record<string, string>>
-  /** Takes all changes or none; null deletes. One write at a time. With `clearsFirst` no older row stays. */
+  /** Saves all changes or none; null deletes a row, `clearsFirst` all older ones. Await each write before the next. */
   write: (changes: Record<string, string | null>, options?: { clearsFirst?: boolean }) => Promise<void>
 }
 

@@ -9,10 +9,10 @@ export const updates = {
   isEnabled: () => Updates.isEnabled && !__DEV__,
   /** The creation time of the update on offer. */
   check: async () => getTime((await Updates.checkForUpdateAsync()).manifest),
-  /** Downloads it, and gives the creation time of what has arrived. */
+  /** Downloads the update, and gives the creation time of what has arrived. */
   download: async () => getTime((await Updates.fetchUpdateAsync()).manifest),
   /** Starts the app again, with the downloaded update. */
   reload: () => Updates.reloadAsync(),
-  /** Whether this is such a start. The phone then still names the link that had opened the app before. */
+  /** Whether `reload` has started the app. The phone then still names the link that had opened it before. */
   hasReloaded: () => Updates.latestContext.restartCount > 0,
 }

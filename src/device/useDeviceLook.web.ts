@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react'
 import type { useDeviceLook as phone } from './useDeviceLook'
 
-// A new one each time: Chromium fires no event on a query whose change has been read already.
+// A new query each time: Chromium fires no event on a query whose change has been read already.
 const askForDark = () => globalThis.matchMedia?.('(prefers-color-scheme: dark)')
 
 const subscribe = (onChange: () => void) => {

@@ -6,7 +6,7 @@ import { useTextField } from './useTextField'
 
 type EmailFieldProps = InputFieldProps & { control: Control<{ email: string }> }
 
-/** The address in the sheet that changes it. */
+/** The field for the new address, in the sheet that changes it. */
 export const EmailField = ({ control, ...rest }: EmailFieldProps) => {
   const field = useTextField({ name: 'email', control, rules: emailRules() })
   return <EmailInputField {...field} label="New email address" inBottomSheet testID="email-field" {...rest} />

@@ -48,7 +48,7 @@ export const phoneRules = () => ({
   },
 })
 
-/** Nothing was typed. The text "0" was, and is checked. */
+/** True for an empty field. The text "0" was typed, so it is checked. */
 const isNothing = (value: unknown) => value === undefined || value === null || value === '' || value === 0
 
 /** Both bounds are allowed. */

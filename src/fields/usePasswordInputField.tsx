@@ -11,7 +11,7 @@ interface PasswordInput {
 export const usePasswordInputField = ({ value, onChangeText }: PasswordInput) => {
   const { colors } = useTheme().theme
   const [isSecureText, setIsSecureText] = useState(true)
-  // Stands as it was typed: cut at once, a blank would be gone before the next key, and nobody sees that under dots.
+  // The text as typed. If it were trimmed at once, a blank between two words would be lost, unseen under the dots.
   const [typed, setTyped] = useState('')
   const eye = isSecureText ? 'eyeClosed' : 'eyeOpen'
   return {

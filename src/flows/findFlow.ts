@@ -1,7 +1,10 @@
 import type { Flow } from './engine/createFlow'
 import * as tables from './tables'
 
-/** In place of `FlowName`: the engine doesn't compile while a journey has no line in `tables.ts`. */
+/**
+ * The names of the journeys in `tables.ts`. Used in place of `FlowName`, so that a missing line there doesn't
+ * compile.
+ */
 type Listed = (typeof tables)[keyof typeof tables]['name']
 
 /** The tables load when the first journey begins, not at the start. */

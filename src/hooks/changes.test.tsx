@@ -112,7 +112,7 @@ test.each(changes)(
   },
 )
 
-// One for all that have no note.
+// One change stands for all that leave no note.
 describe.each([changes[2]!])('%s', (_, change, request, reloads) => {
   const [method, path = ''] = request.split(' ')
   test.each([

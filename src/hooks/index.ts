@@ -32,7 +32,7 @@ export { useClientIO } from './client/useClientIO'
 export type { NewPassword } from './client/usePasswordChange'
 export { useSetup2FA } from './client/useSetup2FA'
 export { useSmsSend } from './client/useSmsSend'
-/** The account's own `useClient` stands above. */
+/** Renamed here, since `useClient` of `client/` is exported above. */
 export { isAllowedISA, isAllowedSIPP } from './clientRights/rights'
 export { useClient as useClientRights } from './clientRights/useClientRights'
 export { useCompanyIO } from './company/useCompanyIO'

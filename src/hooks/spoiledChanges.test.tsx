@@ -52,7 +52,7 @@ const password = 'Another12345'
 interface Setting {
   request: { method: string; path: string }
   change: () => Promise<unknown>
-  /** By the platform. */
+  /** Whether the platform has the change. */
   isHeld: () => Promise<unknown>
   isStored?: () => boolean
 }

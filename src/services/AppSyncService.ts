@@ -1,9 +1,9 @@
-// The phone tells of the app's return some time after its dialog has closed.
+// Milliseconds: the phone reports the app's return only some time after the dialog has closed.
 const lowerDelay = 1000
 
 /**
- * Knows while the app itself shows a dialog of the phone, which sends the app to the background and back:
- * that isn't the client leaving.
+ * Tells whether a dialog of the phone is open that the app itself has asked for. Such a dialog sends the app to the
+ * background and back, which must not count as the client leaving.
  */
 export class AppSyncService {
   /** By the clock: a phone stops its timers while the app is away. */
@@ -13,13 +13,13 @@ export class AppSyncService {
     AppSyncService.raisedUntil = 0
   }
 
-  /** Raised at once, lowered a second later. */
+  /** Notes at once that a dialog opens; its end counts only a second later. */
   static setSystemAlertRequest(isShown: boolean) {
     if (isShown) AppSyncService.raisedUntil = Number.POSITIVE_INFINITY
     else if (AppSyncService.isSystemAlertRequest()) AppSyncService.raisedUntil = Date.now() + lowerDelay
   }
 
-  /** For as long as the phone may show its dialog. */
+  /** Runs a question that may open a dialog of the phone, and notes the dialog meanwhile. */
   static async duringSystemAlert<Answer>(ask: () => Promise<Answer>) {
     AppSyncService.setSystemAlertRequest(true)
     try {

@@ -4,7 +4,7 @@ import { readingTime, wait } from './timing'
 
 type ToastType = 'success' | 'danger' | 'info'
 
-/** While the client reads what became of a change. */
+/** The toast that the client is reading now, if any. */
 let reading: { text: string; end: Promise<void> } | undefined
 
 const beginReading = (text: string) => {
@@ -17,10 +17,13 @@ const beginReading = (text: string) => {
   reading = own
 }
 
-/** How many loads run that nobody waits for. */
+/** How many loads run whose failures aren't to be shown. */
 let unasked = 0
 
-/** A text may come from an odd answer. Toasts stand outside every boundary: one that throws takes the app down. */
+/**
+ * `message` may come from a malformed answer and be no text. Toasts are drawn outside every error boundary, so one
+ * that throws would take the whole app down.
+ */
 const show = (type: ToastType, message: unknown) => {
   const text1 = typeof message === 'string' ? message : 'Something went wrong'
   Toast.show({ type, text1, visibilityTime: readingTime, onShow: () => beginReading(text1) })
@@ -36,7 +39,10 @@ export class NotificationService {
     if (message) show('danger', message)
   }
 
-  /** Waits until the news of a change has been read: in its place it would deny the change, and invite a second one. */
+  /**
+   * Waits until the toast on show has been read. Had the error taken the place of "Cash has been moved", the client
+   * would think that the move had failed, and repeat it.
+   */
   static async showLoadError(message?: string | null) {
     if (unasked > 0) return
     const isSignedOut = session.watch()
@@ -45,14 +51,14 @@ export class NotificationService {
       read = reading.text
       await reading.end
     }
-    // The same once more would tell nothing new.
+    // The client has just read the same message.
     if (isSignedOut() || message === read) return
     NotificationService.showError(message)
-    // Whatever comes next may take its place.
+    // The next load error needn't wait for this one.
     reading = undefined
   }
 
-  /** For further tries that a page makes by itself: the first has told of the failure. */
+  /** For the retries that a page makes by itself: the client has been told of the first failure already. */
   static async withoutLoadErrors(load: () => Promise<unknown>) {
     unasked += 1
     await load().finally(() => {

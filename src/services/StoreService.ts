@@ -15,12 +15,12 @@ export class StoreService {
     return StoreService.store
   }
 
-  /** The store hands over what the rooms above it read and tell. */
+  /** Called by the store, which hands over the selectors and actions that rooms above it need. */
   static link(bridge: StoreBridge) {
     StoreService.handedOver = bridge
   }
 
-  /** Selectors and actions for code above the store; absent until the store has been made. */
+  /** The store's selectors and actions, for rooms that may not import it; absent until the store has been made. */
   static get bridge() {
     return StoreService.handedOver
   }

@@ -9,7 +9,7 @@ interface PlanPromotion {
   hasQuickStart: boolean
 }
 
-/** Whoever opens the quick start empties its draft first. */
+/** What the quick start is opened with. The caller has to empty the quick start's draft first. */
 interface QuickStartRequest {
   portfolioId?: number
   securityId?: number
@@ -21,11 +21,13 @@ interface QuickStartRequest {
   manageType?: Manage
 }
 
-/** Positions among the growth presets, -1 for one that isn't there. A higher one is riskier. */
+/**
+ * The indexes are positions among the growth presets, from the least risky one on; -1 for a preset that isn't there.
+ */
 interface PresetChoice {
   currentPresetIndex: number
   recommendedPresetIndex: number
-  /** The portfolio is live: the change takes time. */
+  /** Whether the portfolio is open already, so that the change takes some days to carry out. */
   portfolioChanged: boolean
   onSubmit: () => void
 }

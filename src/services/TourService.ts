@@ -16,7 +16,7 @@ export const TourService = {
     }
   },
   isRunning: () => running > 0,
-  /** A tip whose item isn't there yet waits for it. */
+  /** When the tip's item isn't on the screen yet, the tip appears together with it. */
   showTip: (id: string) => shown.set(id),
   closeTip: () => shown.set(undefined),
   /** Called by the items that tips point at; of two with one id the later counts. Returns how to leave. */

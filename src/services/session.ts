@@ -2,7 +2,7 @@ let counter = 0
 
 const forgetters: (() => void)[] = []
 
-/** Counts sign-outs. */
+/** Tells whether the client has signed out since, by counting the sign-outs. */
 export const session = {
   current: () => counter,
   end: () => {
@@ -14,8 +14,8 @@ export const session = {
     forgetters.push(forget)
   },
   /**
-   * For whoever waits for an answer: called before the wait, and what it returns after it. True then means that
-   * the answer belongs to a client who has left, and is to be dropped.
+   * Call it before you wait for an answer, and call what it returns afterwards. True then means that the client has
+   * signed out meanwhile, so the answer must be dropped.
    */
   watch: () => {
     const startedIn = counter

@@ -2,17 +2,17 @@
 const screenLockTimeout = 120_000
 
 /**
- * Whether the lock still lets this moment count. One that lies as far ahead says that the clock was turned
- * back: how long it is ago, nobody knows.
+ * Whether a moment is at most `limit` milliseconds away. One that lies further ahead was noted before the clock was
+ * turned back; nobody knows how long ago that was, so it counts as old.
  */
 export const isRecent = (time: number, limit = screenLockTimeout) => Math.abs(Date.now() - time) <= limit
 
 const longestPause = 5 * 60_000
 
-/** Milliseconds until what has failed so often in a row is asked for again. */
+/** Milliseconds to wait before the next try, after so many failures in a row. */
 export const getRetryPause = (failures: number) => Math.min(1000 * 2 ** failures, longestPause)
 
-/** Milliseconds in which the navigators for another sign-in state come to stand. */
+/** Milliseconds that the navigators need to change after a client has signed in or out. */
 export const navigationRenderDelay = 50
 
 /** Milliseconds for which a toast stands. */

@@ -12,7 +12,7 @@ type Binding<Parameters> = {
   setParams?: (parameters: Parameters) => void
 }
 
-/** Gives a global sheet its handle: the parameters are there at once, the sheet opens when nothing moves. */
+/** Gives a global sheet its handle. It gets its parameters at once, and opens when all running movements have ended. */
 export const useBottomSheet = <Parameters extends object>({
   ref,
   sheetRef,

@@ -22,6 +22,6 @@ export const bridge = {
 }
 
 export type StoreBridge = typeof bridge & {
-  /** Writes to the disk at once what else waits for a moment. */
+  /** Writes to the disk at once what would otherwise be written a moment later. */
   flush: () => Promise<void>
 }

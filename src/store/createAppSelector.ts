@@ -17,7 +17,7 @@ export const createAppSelector = ((...parts: Parameters<typeof create>) => {
   return (...given: Parameters<typeof select>) => select(...given)
 }) as unknown as typeof create
 
-// What the built selector is asked for, as an input of its own.
+// Input selectors that pass on an argument of the selector.
 export const getId = (_state: RootState, id: number) => id
 export const getOptionalId = (_state: RootState, id?: number) => id
 export const getSecondId = (_state: RootState, _firstId: number, secondId: number) => secondId

@@ -23,7 +23,7 @@ const initStore = (reducer: Reducer<RootState>, preloadedState: RootState): AppS
 /** Nothing when the disk can't be read. */
 const readRows = async (storage: KeyValueStorage) => {
   try {
-    // Writing over rows that merely couldn't be read this once would lose them.
+    // Tried twice, since rows that couldn't be read are deleted by the first write.
     return await storage.readAll().catch(() => storage.readAll())
   } catch (error) {
     crash.captureException(error)
@@ -31,8 +31,8 @@ const readRows = async (storage: KeyValueStorage) => {
 }
 
 /**
- * Makes the store from what was stored; whatever the disk holds, there is one. Called once, before anything is
- * drawn. `flush` writes what still waits.
+ * Makes the store from what was stored, or without it if that can't be used. Called once, before anything is drawn.
+ * `flush` writes at once what still waits to be written.
  */
 export const createStore = async (storage: KeyValueStorage = deviceStorage) => {
   const reading = readRows(storage)

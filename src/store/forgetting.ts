@@ -5,7 +5,7 @@ import type { RootState } from './types'
 
 type Fields = { [Slice in keyof RootState]?: (keyof RootState[Slice])[] }
 
-/** What a sign-out leaves: it belongs to the phone, or is the same for every client. Anything else goes. */
+/** What a sign-out keeps, since it belongs to the phone or is the same for every client. Everything else is deleted. */
 const keptAtSignOut: Fields = {
   app: ['lastRefreshTime', 'baseURL'],
   dictionary: [
@@ -23,8 +23,8 @@ const keptAtSignOut: Fields = {
   securities: ['items', 'providers', 'collections'],
 }
 
-// Nobody checks the fields of an answer, so an odd one is stored like any other. A screen that breaks over it
-// never gets as far as loading anew, also not after a restart: the answer has to go first.
+// Nobody checks the fields of an answer, so a malformed one is stored like any other. A screen that breaks over it
+// never gets as far as loading again, even after a restart: the stored answer has to be deleted first.
 
 /** What a page loads for itself as it opens. */
 const pageAnswers: Fields = {

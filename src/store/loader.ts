@@ -29,9 +29,9 @@ interface Load<Body, Result> {
 type Run<Result> = (dispatch: AppDispatch) => Promise<IOResult<Result>>
 
 export interface Loader<Of, Result> {
-  /** Asks in any case. Whoever has a check of their own hands it in. */
+  /** Sends the request in any case. `getError` replaces the loader's own check of the answer. */
   (of: Of, getError?: GetError<unknown>): Run<Result>
-  /** Waits for the load that is under way, else asks in silence. */
+  /** Waits for the load that is under way. When there is none, it starts one that shows no toast. */
   join: (of: Of) => Run<Result>
 }
 

@@ -48,7 +48,7 @@ const ofPortfolio = (
   loads: ({ portfolioId }) => [loader.join({ portfolioId })],
 })
 
-/** Only an ISA and a pension have one. */
+/** The allowances, or "none" for a portfolio whose payments count towards no allowance. */
 const getPaymentAllowance = (state: RootState, { portfolioId }: OfPortfolio) => {
   const portfolio = getPortfolio(state, portfolioId)
   return isISA(portfolio) || isSIPP(portfolio) ? state.client.allowances : 'none'
@@ -61,7 +61,7 @@ const needs = {
   client: need(({ client }) => client.content.id, loadClient),
   clientStats: need(({ client }) => client.stats, loadClientStats),
   allowances: need(({ client }) => client.allowances, loadAllowances),
-  /** As far as it concerns what is paid into a portfolio. */
+  /** The allowance that payments into a portfolio use up, where there is one. */
   paymentAllowance: { read: getPaymentAllowance, loads: () => [loadAllowances.join()] },
   /** The second factors that are set up. */
   authFactors: need(({ auth }) => auth.auth_factors, fetchAuthFactorsIO),
@@ -76,7 +76,10 @@ const needs = {
   requisites: need(({ dictionary }) => dictionary.requisites, fetchRequisitesIO),
   transferProviders: need(({ dictionary }) => dictionary.transferProviders, fetchTransfersProvidersIO),
   bankAccounts: need(({ bankAccount }) => bankAccount.items, loadBankAccounts),
-  /** Those that instant payments can be drawn from: a list of ids, which says nothing without the accounts. */
+  /**
+   * The accounts from which instant payments can be drawn. The store only lists their ids, so the accounts must be
+   * known too.
+   */
   linkedBankAccounts: need(
     ({ bankAccount }) => (isLoaded(bankAccount.items) ? bankAccount.trueLayerAccountIds : undefined),
     loadBankAccounts,
@@ -91,13 +94,13 @@ const needs = {
   collections: need(({ securities }) => securities.collections, fetchCollectionsIO),
   /** The managed and ready-made portfolios on offer, which the client's own follow. */
   presets: need(({ portfolio }) => portfolio.presets, loadPresets),
-  /** A feature decides which kinds there are. */
+  /** The portfolios. Features decide which kinds are shown, so those must be known too. */
   portfolios: need(
     ({ features, portfolio }) => (isLoaded(features.items) ? portfolio.items : undefined),
     fetchFeaturesIO,
     loadPortfolios,
   ),
-  /** One of them as the last change has left it. */
+  /** One portfolio, with the effects of the last change. */
   latestPortfolio: ofPortfolio(
     ({ portfolio }, id) => (portfolio.outdated.includes(id) ? undefined : id),
     fetchPortfolioIO,
@@ -116,7 +119,7 @@ export type NeedName = keyof typeof needs
 
 type ParamsOf<Name extends NeedName> = Parameters<(typeof needs)[Name]['read']>[1]
 
-/** What can be needed where parameters of this type are known. */
+/** The needs that can be read and loaded with parameters of this type. */
 export type NeedOf<Params> = {
   [Name in NeedName]: Params extends ParamsOf<Name> ? Name : never
 }[NeedName]
@@ -130,22 +133,22 @@ export const isKnown = <Params>(state: RootState, names: readonly NeedOf<Params>
 
 const readState = (_dispatch: AppDispatch, getState: () => RootState) => getState()
 
-/** Loads what of it isn't known. Answers whether all of it is known now. */
+/** Loads what isn't known yet. Answers whether everything is known now. */
 export const learn =
   <Params>(names: readonly NeedOf<Params>[], of?: Params) =>
   async (dispatch: AppDispatch) => {
     const isSignedOut = session.watch()
     const getLoads = () => getUnknown(dispatch(readState), names, of).flatMap(({ loads }) => loads(of))
-    // One hiccup isn't worth a message.
+    // Tried twice, so that a short interruption doesn't lead to an error message.
     for (let tries = 0; tries < 2 && !isSignedOut() && getLoads().length > 0; tries += 1)
       await Promise.all(getLoads().map((load) => dispatch(load)))
     return getLoads().length === 0
   }
 
 /**
- * For a press, a link or a sheet that decides by what is needed: `dispatch(whenKnown(['client'], () => ...))`. Acts at
- * once where all of it is known. Else it acts when that has loaded, unless the client has moved on; a toast tells when
- * it can't be loaded.
+ * For a press, a link or a sheet whose action depends on data: `dispatch(whenKnown(['client'], () => ...))`. Acts at
+ * once when all of it is known. Otherwise it loads the data first, and acts unless the client has moved on; a toast
+ * tells when the data can't be loaded.
  */
 export const whenKnown =
   <Params>(names: readonly NeedOf<Params>[], act: () => unknown, of?: Params) =>

@@ -9,7 +9,9 @@ import type { AppStore } from './types'
 
 const throttle = 250
 
-/** What must change on the disk. Only what isn't there by reference is written out as text. */
+/**
+ * What has to change on the disk. A value that is the same object as at the last write isn't turned into text again.
+ */
 const getChanges = (disk: Rows, rows: Rows) => {
   const changes: Changes = {}
   for (const [key, value] of rows) if (disk.get(key) !== value) changes[key] = toText(key, value)
@@ -23,7 +25,8 @@ const getChanges = (disk: Rows, rows: Rows) => {
  */
 export const persist = (store: AppStore, storage: KeyValueStorage, stored?: Rows) => {
   const disk: Rows = new Map(stored)
-  // Rows that nobody knows would never be deleted, not even when their client signs out.
+  // Whether the disk holds rows that couldn't be read. The first write clears it, since they would otherwise stay
+  // even after their client has signed out.
   let hasUnknownRows = !stored
   let isFailing = false
   let lastWrite = Promise.resolve()

@@ -21,7 +21,9 @@ const parse = (key: string, text: string): unknown => {
   }
 }
 
-/** Puts the rows together. `disk` notes each row by reference, as it will lie in the state. */
+/**
+ * Builds the slices from their rows. `disk` holds the same objects as the state will, so that none is written again.
+ */
 const assemble = (texts: Record<string, string>) => {
   const disk: Rows = new Map()
   const stored: Slices = {}
@@ -58,7 +60,7 @@ const endLoad = (batch: BatchStatus | null): BatchStatus => ({
   ...(batch?.lastFetchedAt && { lastFetchedAt: longAgo }),
 })
 
-/** No load of the last run is still running, and the cached answers have their bodies again. */
+/** Ends the loads of the last run, and gives the cached answers their bodies back. */
 const mendNetwork = (state: RootState, disk: Rows): RootState => ({
   ...state,
   network: {
@@ -96,7 +98,7 @@ const layOver = (initial: RootState, stored: Slices) => {
 export const restore = (initial: RootState, texts: Record<string, string>) => {
   const { disk, stored } = assemble(texts)
   const state = mendNetwork(layOver(initial, migrateRoot(stored, disk.get(versionKey))), disk)
-  // The first change of a slice would else freeze all of it, value by value.
+  // Otherwise the first change of a slice would make Redux Toolkit freeze all of it, value by value.
   for (const slice of Object.values(state)) {
     for (const field of Object.values(slice)) Object.freeze(field)
     Object.freeze(slice)

@@ -49,7 +49,7 @@ interface Reference {
   bodyIn: string
 }
 
-/** As text, which is compared by its content. */
+/** A text, since rows are compared by identity: a new object would be written each time. */
 const toReference = ({ etag, query }: NetworkCacheEntry, bodyIn: string) =>
   JSON.stringify({ etag, query, bodyIn } satisfies Reference)
 

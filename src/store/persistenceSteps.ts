@@ -18,11 +18,12 @@ export const toSteps = (changes: Changes, rows: Rows): Changes[] => {
   const references: Changes = {}
   const large: [key: string, text: string][] = []
   for (const [key, text] of Object.entries(changes)) {
-    // The platform would never send anew what a reference says is there: it comes after all that it may name.
+    // References come last. If the disk took one while the row that it names still had its old content, that would
+    // pass for the new content, and the platform would never send the new one.
     const isReference = isReferenceRow(key, rows.get(key))
     const isSmall = text !== null && text.length <= smallRow && !isReference
     if (isSmall) small[key] = text
-    // What the others said before goes too: it may be the last client's.
+    // The old text of a row that is written later is deleted first: it may be the last client's.
     else deletions[key] = null
     if (text === null || isSmall) continue
     if (isReference) references[key] = text

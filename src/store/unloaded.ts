@@ -13,7 +13,10 @@ export const isLoaded = (value: unknown) => {
   return held !== undefined && held !== null && !placeholders.has(held as object)
 }
 
-/** For a reducer that changes a part of what the platform holds: of a list that has never loaded it isn't the whole. */
+/**
+ * For a reducer that changes a part of a list. A list that has never loaded still counts as not loaded after the
+ * change, since it lacks everything else.
+ */
 export const changed = <Value extends object>(held: Value, next: Value) =>
   isLoaded(held) ? next : unloaded(next)
 

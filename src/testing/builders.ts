@@ -292,7 +292,7 @@ export const aClient = builder<Client>({
   isa_transfer_prefilled_data: {},
 })
 
-/** The current one. */
+/** The client's current address. */
 export const anAddress = builder<ClientAddress>({
   id: 1,
   street: '1 High Street',

@@ -4,8 +4,8 @@ import { watchReports } from './watchReports'
 import { withScreen } from './withScreen'
 
 /**
- * Opens a journey's screen where the app holds it, with what stands around it there, and waits while that loads what
- * the screen needs. Answers what the screen reports.
+ * Opens a journey's screen in its navigator, as the app does, and waits until what the screen needs is loaded.
+ * Returns the events that the screen reports.
  */
 export const renderScreen = async <Name extends keyof TunnelsRoutes & string>(
   store: AppStore,
@@ -21,7 +21,7 @@ export const renderScreen = async <Name extends keyof TunnelsRoutes & string>(
   )
   const reports = watchReports(store)
   library.render(<TunnelsNavigator />, { wrapper: withScreen(store, { screen: name, params }) })
-  // Only now does it hold what is drawn.
+  // Read only after `render`, which sets it.
   const { screen } = library
   const isLoading = () => screen.queryByTestId('load-failure') && !screen.queryByText('Try again')
   await library.waitFor(() => expect(isLoading()).toBeFalsy())

@@ -10,7 +10,7 @@ const noAddresses = {
   clientMoney: {},
 }
 
-/** As a browser reads a picked file; the tests' own `fetch` loses its type. */
+/** Reads a picked file as a browser does; the `fetch` of the tests would lose the file's type. */
 const readDataAddress = async (address: unknown) => {
   const [, type, text] = /^data:([^;]+);base64,(.*)$/.exec(String(address)) ?? []
   if (!type || !text) throw new TypeError('Failed to fetch')
@@ -51,7 +51,7 @@ export const startApp = async () => {
   return {
     store,
     stop: () => {
-      // Nor does anything that has failed try again.
+      // So that no load that has failed tries again.
       StoreService.reset()
       return platform.stop()
     },
@@ -72,17 +72,17 @@ export const startApp = async () => {
     hold: (path: string, rule: Omit<Rule, 'path' | 'delay'> = {}) =>
       http.post('/__control/rules', { path, delay: 600_000, ...rule }),
     release: () => http.post('/__control/release'),
-    /** Until the platform has received so many requests since the last look. */
+    /** Waits until the platform has received so many requests to the path since the last `takeRequests`. */
     untilAsked: async (path: string, times = 1) => {
       while ((await readRequests()).filter((request) => request.path === path).length < times);
     },
-    /** Merged into what the platform holds of that client. */
+    /** Merges `state` into what the platform holds of that client. */
     setClient: (email: string, state: object) => http.patch(`/__control/clients/${email}`, state),
     /** The access tokens end now, and the refresh tokens if so wished. */
     expire: (refresh = false) => http.post('/__control/expire', { refresh }),
-    /** Those that the next `takeRequests` will give, while more may come. */
+    /** The requests since the last `takeRequests`, which the next one will give again. */
     readRequests,
-    /** Requests since the last look, oldest first. */
+    /** The requests since the last `takeRequests`, oldest first. */
     takeRequests: async () => {
       const requests = await readRequests()
       await http.delete('/__control/requests')

@@ -1,8 +1,8 @@
 import type { AppStore } from '@/store'
 
 /**
- * What screens report from now on, oldest first. No journey runs in these tests, so it leads nowhere; the store keeps
- * the parameters.
+ * What screens report from now on, oldest first. No journey runs in these tests, so a report leads nowhere; its
+ * parameters are in the store.
  */
 export const watchReports = (store: AppStore) => {
   const reports: string[] = []

@@ -1,6 +1,6 @@
 /**
- * For the tests of changes that load on when they have answered. What it returns settles when no request to the
- * platform is under way any more, nor follows one that was.
+ * For tests of changes that go on loading after they have answered. Returns a function that waits until no request to
+ * the platform is under way any more, and none has followed.
  */
 export const watchRequests = () => {
   const { api } = jest.requireActual<typeof import('@/api')>('@/api')

@@ -5,8 +5,8 @@ import { withStore } from './withStore'
 const Nothing = () => null
 
 /**
- * As `withStore`, for a hook or a part that knows the screen it stands in. Empty pages lie below it, so that a second
- * way back shows, and `push('Entities', …)` covers it with another.
+ * As `withStore`, for a hook or a part that knows the screen it stands in. Two empty pages lie below that screen, so
+ * that a test sees if it goes back twice, and `push('Entities', …)` covers it with another.
  */
 export const withScreen = (store: AppStore, params?: object) => {
   const { NavigationContainer } =

@@ -5,7 +5,7 @@ const styles = StyleSheet.create({
   unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0 },
 })
 
-/** Nothing to see: screen readers say the text, and each new one. */
+/** Invisible: screen readers say the text, and say it again whenever it changes. */
 export const Announcement = ({ text }: { text: string }) => {
   useEffect(() => {
     if (text) AccessibilityInfo.announceForAccessibility(text)

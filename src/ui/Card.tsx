@@ -18,7 +18,7 @@ type CardProps = {
   disabled?: boolean
   testID?: string
   accessibilityLabel?: string
-  /** Then one of them must do what a press on the card does: see `unannounced`. */
+  /** Whether there are buttons inside. One of them must do what a press on the card does: see `unannounced`. */
   holdsButtons?: boolean
   hasShadow?: boolean
   borderColor?: string

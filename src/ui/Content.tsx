@@ -10,7 +10,7 @@ import { useBottomTabBar } from './useBottomTabBar'
 
 type ContentProps = Omit<ScrollViewProps, 'style'> & {
   ref?: Ref<ScrollView>
-  /** Of what it holds, also when that scrolls. */
+  /** Of the content, not of the scroll view around it. */
   style?: StyleProp<ViewStyle>
   scrollable?: boolean
   /** Scrolls to its end when the keyboard opens. */

@@ -7,10 +7,13 @@ type DeferredProps = {
   children?: ReactNode
 }
 
-/** Milliseconds in which a screen slides in. Each answer that it gets would make the drawing begin anew. */
+/**
+ * In milliseconds, as long as a screen slides in. Without a limit, each answer that arrives would make the deferred
+ * drawing begin anew.
+ */
 const longestWait = 300
 
-/** What is out of sight when a screen opens. It is drawn once the rest shows, and gives way to a press meanwhile. */
+/** For content that is out of sight when a screen opens: it is drawn after the rest, and a press comes before it. */
 export const Deferred = ({ isNeeded = false, children }: DeferredProps) => {
   const [isOverdue, setOverdue] = useState(false)
   const isDrawn = useDeferredValue(true, isNeeded) || isNeeded || isOverdue

@@ -10,7 +10,7 @@ type FooterProps = ViewProps & {
   type?: 'block' | 'card' | 'transparent' | 'paper'
   /** Keeps clear of the device's own bar. */
   safeBottom?: boolean
-  /** For a transparent one over texts: the page fades out under it. */
+  /** For a transparent footer over texts: the page fades out under it. */
   hasFade?: boolean
 }
 
@@ -32,7 +32,7 @@ const styleSheetCreator = ({ colors, isDark }: Theme) =>
       backgroundColor: colors.background,
       borderTopLeftRadius: grid * 4,
       borderTopRightRadius: grid * 4,
-      // No shadow shows on black.
+      // On black no shadow shows, so a line marks the edge.
       borderTopWidth: isDark ? 1 : 0,
       borderColor: colors.border,
       shadowColor: colors.shadow,

@@ -22,7 +22,7 @@ export const Highlight = ({ id, children, style }: HighlightProps) => {
       Animated.timing(light, { toValue, duration: 750, useNativeDriver: false }),
     )
     Animated.sequence(steps).start()
-    // At once, so that the same content can be asked for again.
+    // Reset at once, so that the same content can be pointed out again.
     dispatch(AppActions.highlight({ highlightId: '' }))
   }, [highlightId, id])
   const backgroundColor = light.interpolate({

@@ -7,7 +7,7 @@ import { getPicture, LightTheme, PictureView } from '@/theme'
 
 type LogoProps = {
   uri?: string | null
-  /** Whose it is, for screen readers. They pass over one without a name. */
+  /** The owner's name, for screen readers, which skip a logo without one. */
   name?: string
   size: number
   style?: StyleProp<ViewStyle>
@@ -15,7 +15,7 @@ type LogoProps = {
 
 const styles = StyleSheet.create({ box: { borderRadius: 6, overflow: 'hidden' } })
 
-/** The addresses that the cache holds by now. A long list shows the same few again and again. */
+/** Addresses that have loaded once: long lists repeat a few logos, which then need no neutral picture first. */
 const cached = new Set<string>()
 session.onEnd(() => cached.clear())
 

@@ -8,7 +8,7 @@ type NoticeProps = ViewProps & { icon: IconName<24>; text: string; size?: number
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexGrow: 1, flexShrink: 1 },
-  // A single line stands in the middle of the icon.
+  // As high as the icon, so that a single line is level with its middle.
   text: { flex: 1, minHeight: 24, justifyContent: 'center', marginLeft: Metrics.grid * 3 },
 })
 

@@ -12,7 +12,7 @@ export const OutsidePressProvider = (props: ViewProps) => {
   const handleStart = () => {
     const inside = new Set<Listener>()
     touched = inside
-    // The press is now asked for from here down to what lies under the finger; those on the way report it.
+    // By then each `OutsidePress` between here and the finger has added its listener to `inside`.
     queueMicrotask(() => {
       for (const listener of [...listeners]) if (!inside.has(listener)) listener()
     })

@@ -18,7 +18,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
     },
   })
 
-/** Grows from its right end. */
+/** A bar that fills from right to left. */
 export const PercentageBar = ({ value, color, style, ...rest }: PercentageBarProps) => {
   const styles = useStyleSheet(styleSheetCreator)
   return (

@@ -13,7 +13,7 @@ type PressableScaleProps = Omit<PressableProps, 'children' | 'onPress' | 'style'
   style?: StyleProp<ViewStyle>
 }
 
-/** Shrinks a little while it is pressed, and acts once. With nothing to do it lets presses through. */
+/** Shrinks a little while pressed, and ignores a double press. Without a handler it lets presses through. */
 export const PressableScale = (props: PressableScaleProps) => {
   const { children, style, onPress, onPressIn, onPressOut, ...rest } = props
   const pressOnce = useSinglePress(onPress, 'first')

@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
   hard: { display: 'none' },
 })
 
-// "inert" is the browser's: a pane that keeps its layout would still take the focus.
+// For browsers, where a hidden pane that keeps its layout could still take the focus. Phones ignore "inert".
 const outOfReach: object = { inert: true }
 
 /** What belongs to one tab; it keeps its state while another one shows. */

@@ -10,7 +10,7 @@ type ServiceTypeCardProps = {
   title: string
   description?: string
   icon: PicturePath
-  /** A mark with words in it. */
+  /** For an icon with words in it, such as a logo. */
   isIconWide?: boolean
   onPress?: () => void
   disabled?: boolean

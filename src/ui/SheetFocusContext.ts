@@ -1,4 +1,4 @@
 import { createContext } from 'react'
 
-/** Asked at each press by what stands in a sheet. One that closes can still be touched, but is done with. */
+/** Whether the sheet around a button answers presses. While it closes it can still be touched, but must do nothing. */
 export const SheetFocusContext = createContext<() => boolean>(() => true)

@@ -45,7 +45,7 @@ export const TabBar = ({
           const options = descriptors[route.key]?.options
           const selected = index === state.index
           const handlePress = () => {
-            // A listener may cancel it. The selected tab's own press scrolls its screen to the top.
+            // A screen may cancel the press. The selected tab's screen scrolls to its top when it hears of one.
             const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true })
             if (!selected && !event.defaultPrevented) navigation.navigate(route.name)
           }

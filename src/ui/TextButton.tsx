@@ -11,7 +11,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
     title: { color: colors.contentOnBackgroundPrimary },
   })
 
-/** Words that do something by themselves. */
+/** A button that is drawn as text only. */
 export const TextButton = ({ title, onPress }: { title: string; onPress: () => void }) => {
   const styles = useStyleSheet(styleSheetCreator)
   return (

@@ -20,8 +20,8 @@ const getInsets = (slop: number | Insets) =>
 const styles = StyleSheet.create({ pressed: { opacity: 0.7 }, beyond: { position: 'absolute' } })
 
 /**
- * What every press target needs: a role, a visible press, a hit area, which browsers don't know, and a press that acts
- * once. A choice, such as a tab or a switch, takes each press: it can be changed again before the last change is saved.
+ * What every press target needs: a role, a visible press, a hit area (browsers ignore `hitSlop`), and no double press.
+ * A choice, such as a tab or a switch, takes each press: it can be changed again before the last change is saved.
  */
 export const Touchable = ({
   children,

@@ -37,7 +37,7 @@ const createGate = () => {
     clearTimeout(timer)
     timer = setTimeout(() => {
       timer = undefined
-      // A busy app shows only now what the last press has brought: this one can't be an answer to it.
+      // A busy app may show only now what the last press has brought: this one was meant for what was there before.
       if (burst === 'last' && (!isHurried || scenes.count() === scene)) run(action)
     }, burstTime)
     return isFirst && burst === 'first' ? run(action) : undefined
@@ -45,8 +45,8 @@ const createGate = () => {
 }
 
 /**
- * A press handler that ignores further presses until its action has settled. A screen that has lost the focus answers
- * none, nor does a sheet that closes.
+ * A press handler that ignores further presses until its action has settled, and all presses on a screen without the
+ * focus or on a sheet that is closing.
  */
 export const useSinglePress = (action: (() => unknown) | null | undefined, burst?: Burst) => {
   const navigation = useContext(NavigationContext)

@@ -4,7 +4,7 @@ import { Animated, Easing, Platform } from 'react-native'
 
 type Timing = {
   duration: number
-  /** Where the value stands when first drawn; else it is there already. */
+  /** Where the value starts when first drawn; by default at its target. */
   from?: number
   easing?: EasingFunction
   /** For lengths and colours, which only the logic thread can move. */

@@ -1,4 +1,4 @@
-// A blank app of the libraries that the real one draws and sends with: what no work of ours can take off.
+// A blank app with the libraries that the real one draws and sends with: the real app can't get below its figures.
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'

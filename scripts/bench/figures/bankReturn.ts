@@ -7,7 +7,7 @@ import type { Figure } from '../runFigures'
 
 const rounds = 5
 
-/** Milliseconds from the first byte asked for, through the passcode, until that shows. */
+/** Milliseconds from the first request, through the passcode, until `selector` can be pressed. */
 const measureOnce = async (phone: BrowserContext, address: string, selector: string) => {
   const page = await phone.newPage()
   await slowDown(page)
@@ -25,7 +25,7 @@ export const bankReturn: Figure = async ({ serve, newPhone }) => {
   const { url, platform } = await serve()
   const phone = await newPhone()
   await storeAccount(phone, url)
-  // Executed at the first look: the bank's own time is not the app's.
+  // The payment is done when the app first asks, so that the bank's own time isn't measured.
   await control(platform, 'POST', 'rules', {
     path: '/open-banking/payments/1/',
     times: rounds * 10,

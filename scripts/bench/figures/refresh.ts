@@ -11,7 +11,7 @@ interface Received {
 }
 
 const delay = 100
-/** As many requests a browser has under way at once; phones send more. */
+/** How many requests a browser has under way at once; phones send more. */
 const connections = 6
 
 /**

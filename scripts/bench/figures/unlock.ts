@@ -11,8 +11,8 @@ const rounds = 7
 
 /**
  * Timed inside the page. The lock ends when the timer is due that shows the passcode's result; the wait ends with
- * the first frame in which a press would reach a button of the whole dashboard, its portfolios drawn too. As a text: the page doesn't know the helpers of
- * compiled functions.
+ * the first frame in which the portfolios are drawn and a press would reach a button of the dashboard. As a text: the
+ * page doesn't know the helpers of compiled functions.
  */
 const watch = (resultTime: number) => `void (unlocking = new Promise((resolve) => {
   const later = setTimeout

@@ -9,7 +9,7 @@ type Draft = { security_id: Id; weight: number }[]
 
 const forPortfolio = (portfolioId?: Id) => (portfolioId ? `?portfolio_id=${portfolioId}` : '')
 
-/** What portfolios, ETFs and presets look through to. */
+/** The companies, regions and sectors in which portfolios, ETFs and presets invest. */
 export const AnalyticsApi = {
   /** Without a portfolio: the whole account. */
   fetchPortfolioAnalyticsData: (query: { portfolio_id?: Id }) =>

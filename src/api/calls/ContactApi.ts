@@ -5,7 +5,7 @@ import type { Id } from '../records/common'
 
 type ContactFields = Partial<Omit<Contact, 'id' | 'role' | 'age'>>
 
-/** The forms also carry the entered duration. */
+/** The forms also send how long the contact has lived there. */
 type NewAddress = Omit<ClientAddress, 'id'> & { years?: number; months?: number }
 
 /** People of the account, and their identity checks. */

@@ -28,7 +28,10 @@ export interface SecurityQuery extends SecurityFilters {
 
 /** ETFs. */
 export const SecuritiesApi = {
-  /** All of them, or those that a search finds. The cache has one place for this path, and keeps it for all. */
+  /**
+   * All ETFs, or those that a search finds. The cache holds one answer for each path, so a search would push the
+   * whole list out: it skips the cache.
+   */
   fetchSecurities: (query?: SecurityQuery) =>
     api.list.get<Security[]>('/securities/', query, { skipsCache: query !== undefined }),
   fetchSecurity: (id: Id) => api.record.get<Security>(`/securities/${id}/`),

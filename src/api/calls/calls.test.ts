@@ -86,7 +86,7 @@ const draft = [{ security_id: 1, weight: 100 }]
 const plan = { amount: '25.00', frequency: 'MONTHLY', day_of_month: 1, start_day_week: null } as const
 const returnLink = 'brimvale://true-layer/back'
 
-/** Anna's, in this order. */
+/** The calls that Anna makes, in this order. */
 const calls: Calls = {
   AppVersions: { fetchAppVersions: [] },
   FeaturesApi: { getFeatures: [] },
@@ -330,7 +330,7 @@ test('the platform understands every call', async () => {
   }
   expect(refused).toEqual([
     'createContact {"errors":[{"code":"owner_exists","message":"This account already has an owner"}]}',
-    // Nobody signs in elsewhere.
+    // No login on another device waits for an answer.
     'confirm {"error":"expired"}',
     'getCompany {"error":"not_found"}',
     'claimBonus {"errors":[{"code":"no_bonus","message":"There is no bonus to claim"}]}',

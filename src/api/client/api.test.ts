@@ -42,7 +42,7 @@ test('a path asked with two queries never mixes their answers', async () => {
   const ask = (portfolio: number) => TransactionApi.fetchTransactions({ portfolio_id: [portfolio, 3] })
   const twelve = await ask(12)
   await app.hold('/transactions/')
-  // The cache holds 12; its 304 comes when 13 has replaced it.
+  // The cache holds the answer about 12. The 304 for it comes when the answer about 13 has taken its place there.
   const again = ask(12)
   await app.untilAsked('/transactions/', 2)
   const thirteen = await ask(13)

@@ -14,7 +14,7 @@ const transport = createTransport(() => getEndpoints().brimvale.baseURL)
 const prepare = (request: Request) =>
   insertAccessToken(trackClient(etagRequest(withHeaders(request, { Accept: '*/*' }))))
 
-/** Others have renewed it since the request left. */
+/** Whether the token has been renewed for another request since this one left. */
 const isTokenRenewed = ({ headers }: Request) =>
   SecurityService.hasAccessToken() && headers.Authorization !== getAuthorization()
 
@@ -40,7 +40,7 @@ const ask = async <T>(request: Request): Promise<ApiResponse<T>> => {
     if (response.status === 401) response = await handle401(prepared, response, isSignedOut)
   }
   handle410(response)
-  // The answer belongs to a client who has left. Both response checks pass over this one in silence.
+  // The answer belongs to a client who has signed out. A 401 in its place makes no check show a toast.
   if (isSignedOut())
     return { ok: false, status: 401, problem: 'CLIENT_ERROR', headers: {}, config: response.config }
 

@@ -4,11 +4,11 @@ import { isRefusal } from '../errors'
 import type { Request } from './createClient'
 import { getQuery } from './etag'
 
-// One rule tells whether an answer is outdated: a change that was made, or a later load of the same, overtakes what
-// was asked before it. An overtaken load is asked again, so nobody above ever sees an old answer after a newer one.
-// Nor does a change's late answer bring back a record as it was: where it holds the whole record, that is loaded.
+// An answer is outdated when a change was made, or a later load of the same data was answered, after its request had
+// left. An outdated load is sent again, so that callers never get an old answer after a newer one. The late answer to
+// a change can hold an outdated record too: that record is then loaded.
 
-/** Counts what happens. */
+/** Counts requests and answered changes. It serves as the clock for the times below. */
 let moment = 0
 
 /** Path -> when a change there was last answered. */
@@ -31,7 +31,7 @@ const sameRecords: Record<string, string> = {
   'open-banking': 'recurring-payments',
 }
 
-/** Changes there show in the portfolios as well. */
+/** Paths on which a change alters the portfolios as well. */
 const portfolioChanges = ['/questionnaire/client_answers_batch/', '/direct-debit/subscriptions/']
 
 const parse = (path: string) => {
@@ -46,8 +46,8 @@ const areRelated = (path: string, other: string) => {
 }
 
 /**
- * Tries after which an answer counts although it has been overtaken again: by a change, of which a client can make
- * several during a slow load, or by a load. Many loads of the same would else overtake each other on and on.
+ * Tries after which an answer counts although it is outdated. Without a limit, many loads of the same data would
+ * outdate each other on and on. The limit is higher for changes: a client can make several during one slow load.
  */
 const patience = { change: 10, load: 3 }
 
@@ -55,7 +55,10 @@ const getKey = (request: Request) => `${request.url} ${getQuery(request)}`
 
 const getList = (path: string) => path.replace(/\d+\/$/, '')
 
-/** Whether both loads tell of the same: one asks for what the other does, for all of it, or for a record of its list. */
+/**
+ * Whether two loads return the same data: both ask for the same, or one asks for the whole list and the other for a
+ * part of it or for one of its records.
+ */
 const isSameLoad = (key: string, request: Request) => {
   const [path = '', query] = key.split(' ')
   if (path !== request.url) return path === getList(request.url) || getList(path) === request.url
@@ -67,14 +70,14 @@ const isOvertaken = (request: Request, leftAt: number, tries = 1) =>
   (tries < patience.change &&
     [...changedAt].some(([path, time]) => time > leftAt && areRelated(path, request.url)))
 
-/** Else a card that the client has just moved would jump back until the platform knows. */
+/** Without this wait a card that the client has just moved would jump back until the platform knows its new place. */
 const waitForShown = (request: Request) =>
   Promise.all([...shown].filter(([, path]) => areRelated(path, request.url)).map(([change]) => change))
 
 type Ask = <T>(request: Request) => Promise<ApiResponse<T>>
 
 const load = async <T>(request: Request, ask: Ask) => {
-  // A search is nobody's record: whoever searches goes by the latest.
+  // The answer to a search isn't stored, and whoever searches drops outdated ones.
   if (request.skipsCache) return ask<T>(request)
   const isSignedOut = session.watch()
   for (let tries = 1; ; tries += 1) {
@@ -100,7 +103,7 @@ const change = async <T>(request: Request, ask: Ask) => {
   if (isWhole) await waitForShown(request)
   const isOutdated = isWhole && isOvertaken(request, leftAt)
   moment += 1
-  // Without a clear answer it may have been made.
+  // Without a clear refusal the change may have been made.
   if (!request.waitsItsTurn && !isRefusal(response)) {
     changedAt.set(request.url, moment)
     if (portfolioChanges.some((path) => request.url.startsWith(path))) changedAt.set('/portfolios/', moment)
@@ -110,6 +113,6 @@ const change = async <T>(request: Request, ask: Ask) => {
   return latest.ok ? latest : response
 }
 
-/** Sends a request by way of `ask`, as often as it takes. */
+/** Sends a request by way of `ask`, and asks again while the answer is outdated. */
 export const askForLatest = <T>(request: Request, ask: Ask) =>
   request.method === 'get' ? load<T>(request, ask) : change<T>(request, ask)

@@ -5,7 +5,10 @@ interface Change<Body> {
   /** Tells this change from another. */
   subject: string | number
   call: () => Promise<ApiResponse<Body>>
-  /** What holds: the answer that was lost, "not made", or "unknown" when this gets no answer either. */
+  /**
+   * Asks the platform what became of the change. Gives the answer that was lost, "not made", or "unknown" when this
+   * gets no answer either.
+   */
   look: () => Promise<Body | 'not made' | 'unknown'>
 }
 
@@ -16,7 +19,7 @@ export const noAnswer: ApiResponse<never> = {
   config: { headers: {} },
 }
 
-/** Stands in for the lost answer to a change that a look has found made. */
+/** Stands in for a lost answer when the platform has turned out to have made the change. */
 export const foundAnswer = <Body>(data: Body): ApiResponse<Body> => ({
   ok: true,
   status: 200,
@@ -26,8 +29,9 @@ export const foundAnswer = <Body>(data: Body): ApiResponse<Body> => ({
 })
 
 /**
- * For a change that signs somebody in, where no client is there yet to keep a note for. After a lost answer it
- * looks what holds, and so does every later try before it sends: the first may just have been slow.
+ * Sends a change that signs somebody in, for whom no note can be kept on the disk yet. When its answer is lost,
+ * `look` asks whether it was made. The next try of the same change asks that before it sends, since the first may
+ * just have been slow.
  */
 export const createAskingFirst = () => {
   let open: Change<unknown>['subject'] | undefined

@@ -41,7 +41,10 @@ const toPlainHeaders = (headers: object | undefined) =>
     Object.entries(headers ?? {}).map(([name, value]) => [name.toLowerCase(), String(value)]),
   )
 
-/** Whoever said "OK" there, nobody knows what the platform did: it counts as no answer. */
+/**
+ * A success with an unexpected body may come from a proxy. What the platform did is unknown, so it counts as no
+ * answer.
+ */
 const reportUnreadable = (config: RequestConfig, status?: number): ApiResponse<never> => {
   const { url = '', method = '' } = config
   crash.captureMessage(`API [${url}][${status}]: Unreadable answer`, {
@@ -60,7 +63,7 @@ export const createTransport = (readBaseURL: () => string) => {
     instance ??= create({
       baseURL: readBaseURL(),
       timeout: timeLimit,
-      // A path stays a path, so that no token can leave for another host.
+      // With an absolute address in place of a path the token would be sent to another host.
       allowAbsoluteUrls: false,
       // A list repeats its key: types=income&types=fee. A blank is "%20".
       paramsSerializer: { indexes: null, encode: (value) => encodeURIComponent(value) },
@@ -80,13 +83,13 @@ export const createTransport = (readBaseURL: () => string) => {
     reading,
     ...config
   }: Request): Promise<ApiResponse<T>> => {
-    // What the client has decided goes first.
+    // Only loads queue: what the client has decided leaves at once.
     if (config.method === 'get' || waitsItsTurn) await takeTurn()
     const { ok, status, problem, data, headers, originalError } = await getHttp().any<string>({
       ...config,
       timeout,
     })
-    // The connection broke after the headers: what the platform had to say never came.
+    // The connection broke after the headers, so the body is missing.
     if (ok && originalError) return { ok: false, problem: 'CONNECTION_ERROR', headers: {}, config }
     const { body, isReadable } = readAnswer(data ?? '', reading)
     if (ok && !isReadable) return reportUnreadable(config, status)

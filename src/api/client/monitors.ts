@@ -2,14 +2,14 @@ import { crash } from '@/device'
 import { StoreService } from '@/services'
 import type { ApiResponse } from '../ApiResponse'
 
-/** The platform no longer speaks this version: the lock asks for an upgrade. */
+/** A 410 says that the platform no longer supports this version of the app: the lock then asks for an upgrade. */
 export const handle410 = ({ status }: ApiResponse<unknown>) => {
   const { bridge } = StoreService
   if (status !== 410 || !bridge) return
   StoreService.getStore()?.dispatch(bridge.setAPIVersionDeprecated({ deprecated: true }))
 }
 
-/** Never with the request's body or headers: they hold passwords and tokens. */
+/** Notes a failure for the crash reports, without the request's body and headers: they hold passwords and tokens. */
 export const errorLogging = ({ ok, problem, status, data, config }: ApiResponse<unknown>) => {
   if (ok) return
   crash.addBreadcrumb({

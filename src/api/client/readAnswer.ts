@@ -1,6 +1,6 @@
 import { isRecord } from '@/services'
 
-/** What the caller reads of a successful answer. Only the outline is looked at, never the fields. */
+/** What a call expects in a successful answer. Only the kind of body is checked, never its fields. */
 export type Reading = 'record' | 'maybeEmpty' | 'list' | 'value' | 'nothing'
 
 const hasFields = (body: unknown) => isRecord(body) && Object.keys(body).length > 0
@@ -13,7 +13,7 @@ const fits: Record<Reading, (body: unknown) => boolean> = {
   nothing: () => true,
 }
 
-/** The body, and whether it can be the platform's word of success: a proxy's page or a hole in its place can't. */
+/** The body, and whether it is what the call expects. A proxy's web page isn't, nor is a missing body. */
 export const readAnswer = (text: string, reading: Reading): { body: unknown; isReadable: boolean } => {
   try {
     const body: unknown = text.trim() ? JSON.parse(text) : undefined

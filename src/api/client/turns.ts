@@ -6,8 +6,8 @@ let left = atOnce
 let pause: Promise<void> | undefined
 
 /**
- * A refresh asks seventy times, and each request takes milliseconds to prepare. They leave a few at a time, so that
- * the app answers a press in between.
+ * A refresh of all data sends some seventy requests, and each takes milliseconds to prepare. They leave a few at a
+ * time, so that the app can answer a press in between.
  */
 export const takeTurn = async () => {
   while (!left) await pause

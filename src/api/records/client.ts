@@ -116,7 +116,7 @@ export type Company = z.infer<typeof Company>
 export const SignificantControl = z.object({ name: z.string(), addresses: z.array(ClientAddress) })
 export type SignificantControl = z.infer<typeof SignificantControl>
 
-/** A login elsewhere that waits for this client's word. */
+/** A login on another device that this client is asked to allow. */
 export const LoginRequest = z.object({
   token: z.string(),
   action: z.enum(['LOGIN', 'ENABLE_2FA']),

@@ -131,7 +131,7 @@ export const Equity = z.object({
 })
 export type Equity = z.infer<typeof Equity>
 
-/** What a portfolio, a preset or the whole account looks through to. */
+/** In which companies, regions and sectors a portfolio, a preset or the whole account invests. */
 export const Breakdown = z.object({
   total_value: Decimal,
   regions: z.array(Slice),

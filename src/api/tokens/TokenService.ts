@@ -6,7 +6,7 @@ import { refreshToken, renewToken } from './refreshToken'
 import { authorizeUser, identifyUser } from './signIn'
 
 interface TokenRequest {
-  /** What it asks for: a second one for the same shares its answer. */
+  /** What the request is for. A second request for the same shares its answer. */
   purpose: string
   entry: number
   answer: Promise<string>
@@ -29,7 +29,7 @@ export class TokenService {
 
   private static getCurrent() {
     const request = TokenService.currentTokenRequest
-    // Nobody waits for a client who has signed out, or for an earlier try to get in.
+    // A request of a client who has signed out, or of an earlier try to sign in, holds up no other.
     return request?.entry === entry.current() ? request : undefined
   }
 
@@ -64,7 +64,10 @@ export class TokenService {
     return TokenService.enqueue('refresh', refreshToken)
   }
 
-  /** Asks for new tokens even while the old ones are valid: only they tell the scope. Empty also without an answer. */
+  /**
+   * Asks for new tokens even while the old ones are valid, since only new ones tell the scope. Gives an empty text
+   * also when no answer came.
+   */
   static async renew() {
     if (!StoreService.getStore()) return ''
     return TokenService.enqueue('renew', async () => (await renewToken()) ?? '')
@@ -79,7 +82,7 @@ export class TokenService {
     return TokenService.enqueue(purpose, () => authorizeUser(username, password))
   }
 
-  /** Asks for the password of the client who is signed in. A toast explains a failure, unless the caller does. */
+  /** Checks the password of the signed-in client. A toast explains a failure, unless `showError` is false. */
   static async identify(password: string, { showError = true, onFailure }: Identification = {}) {
     if (!StoreService.getStore()) return ''
     return TokenService.enqueue('identify', () =>

@@ -11,7 +11,7 @@ import { claimTokens, entry } from './entry'
 
 const send = createAskingFirst()
 
-/** Passed over in silence, like an answer to a client who has signed out. */
+/** The answer for a client who has begun anew meanwhile. As a 401 it shows no toast. */
 const dropped: ApiResponse<never> = {
   ok: false,
   status: 401,
@@ -20,7 +20,10 @@ const dropped: ApiResponse<never> = {
   config: { headers: {} },
 }
 
-/** Not through `TokenService`: this says nothing and stores nothing, as the creation itself doesn't. */
+/**
+ * Signs in without `TokenService`, which would show toasts and store the tokens: after a sign-up the caller does
+ * both.
+ */
 const signInSilently = async ({ email, password }: SignUp) => {
   const response = await AuthApi.login(email, password)
   const tokens = response.ok ? response.data : undefined
@@ -31,13 +34,13 @@ const signInSilently = async ({ email, password }: SignUp) => {
   return 'not made'
 }
 
-/** Opens an account. When the answer is lost, a sign-in tells whether it exists; that one knows no `id`. */
+/** Opens an account. When the answer is lost, a sign-in tells whether the account exists; that answer has no `id`. */
 export const createAccount = async (fields: SignUp) => {
   entry.begin()
   const response = await claimTokens((isOver) =>
     send<TokenAnswer & { id?: Id }>({
       subject: fields.email,
-      // Whoever has begun anew wants no account of this one any more.
+      // A client who has begun another sign-up or sign-in meanwhile doesn't want this account any more.
       call: async () => (isOver() ? noAnswer : ClientApi.create(fields)),
       look: async () => (isOver() ? 'unknown' : signInSilently(fields)),
     }),

@@ -5,7 +5,7 @@ import type { TokenAnswer } from '../records/client'
 
 let counter = 0
 
-/** Counts the tries to get in. A sign-in, a sign-up and a sign-out each end what was asked for before them. */
+/** Counts the tries to get in. Each sign-in, sign-up and sign-out makes the answers to earlier tries invalid. */
 export const entry = {
   current: () => counter,
   begin: () => {
@@ -26,8 +26,8 @@ declare const claimed: unique symbol
 export type Claimed<Answer> = Answer & { readonly [claimed]: true }
 
 /**
- * Asks for tokens. Nothing else makes tokens that can be stored. An answer that comes after a later try has begun is
- * dropped, and its tokens are revoked: else one client would see the figures and send the orders of another.
+ * Asks for tokens; only those from here can be stored. An answer that comes after a later try has begun is dropped,
+ * and its tokens are revoked: otherwise one client could see the figures and send the orders of another.
  */
 export const claimTokens = async <Answer extends TokenAnswer>(
   ask: (isOver: () => boolean) => Promise<ApiResponse<Answer>>,

@@ -13,8 +13,8 @@ const look = async () => {
 }
 
 /**
- * Sends what lets a client in who is halfway: a code, a phrase, the token of a required set-up. When its answer is
- * lost, a new token tells whether it was accepted, and signs the client in if so.
+ * Sends what completes a login: a code, a recovery phrase or the token of a required set-up. When the answer is lost,
+ * new tokens tell whether it was accepted, and sign the client in if so.
  */
 export const raiseScope = <Body>(call: () => Promise<ApiResponse<Body>>) =>
   send<Body | Scope>({ subject: session.current(), call, look })

@@ -10,11 +10,14 @@ import { storeTokens } from './storeTokens'
 const note = (message: string, data?: Record<string, unknown>) =>
   crash.addBreadcrumb({ category: 'auth', message: `Refresh token: ${message}`, data })
 
-/** The token endpoint's 400 and 401 count without a reason, too: who stayed signed in could load nothing for ever. */
+/**
+ * Whether the platform refuses new tokens. A 400 or 401 without a body counts too: a client who stayed signed in
+ * after it could never load anything again.
+ */
 const isRefused = (response: ApiResponse<unknown>) =>
   isPlatformRefusal(response) || (!hasBody(response) && [400, 401].includes(response.status ?? 0))
 
-/** The platform doesn't want the client any more: ask for the sign-out. */
+/** The platform refuses new tokens, so the client has to be signed out. */
 const endSession = ({ status, problem }: ApiResponse<unknown>) => {
   note('client error', { status })
   AnalyticService.trackEvent('logout', {
@@ -59,7 +62,7 @@ export const refreshToken = async () => {
   const isOver = entry.watch()
   if (!(await getRenewable()) || isOver()) return ''
 
-  // A set-up on the web site raises the scope, and only a new token tells.
+  // When two-factor authentication has been set up on the web site, only a new token tells.
   const isSetupNeeded = getCurrentScope().includes('2fa_enable_needed')
   const isValid = !isSetupNeeded && (await AuthApi.ping()).ok
   if (isOver()) return ''

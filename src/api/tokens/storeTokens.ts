@@ -14,7 +14,8 @@ export const storeTokens = async (answer: Claimed<Partial<TokenAnswer>> | undefi
     SecurityService.setAccessToken(access_token),
     SecurityService.setRefreshToken(refresh_token),
   ])
-  // A sign-in counts when it would outlive the app. A renewal holds nobody up.
+  // A sign-in waits until its tokens are stored, so that a restart of the app doesn't undo it. A renewal doesn't
+  // wait.
   if (!getCurrentScope()) await writing
   if (isOver()) return ''
   crash.addBreadcrumb({ category: 'auth', message: 'GetToken/success' })

@@ -6,14 +6,14 @@ import { questions } from '@/device'
 import { Dialog } from './Dialog'
 
 type DialogHostProps = {
-  /** Draws what the lock screens ask; else what the app below the lock asks. */
+  /** Whether to draw the questions of the lock screens; by default those of the app below the lock. */
   isFromLock?: boolean
   children: ReactNode
 }
 
 const styles = StyleSheet.create({ whole: { flex: 1 } })
 
-/** Draws over its children the questions for which a browser has no dialog; phones ask by themselves. */
+/** Draws questions over its children in a browser, which has no such dialogs. Phones show their own. */
 export const DialogHost = ({ isFromLock = false, children }: DialogHostProps) => {
   const all = useSyncExternalStore(questions.subscribe, questions.getAll)
   const question = all.filter((one) => one.isFromLock === isFromLock).at(-1)

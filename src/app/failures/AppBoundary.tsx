@@ -6,8 +6,8 @@ import { forgetAllAnswers } from '@/store'
 import { Failure } from './Failure'
 
 /**
- * The last net, for what is thrown outside every screen and sheet. Nothing of the client is drawn then, and what
- * follows is like a start: whether the app is locked stands in the store.
+ * Catches errors that are thrown outside every screen and sheet. Nothing of the client is drawn then. A new try is
+ * like a start of the app; the lock stays, since it is kept in the store.
  */
 export const AppBoundary = ({ children }: { children: ReactNode }) => {
   const dispatch = useAppDispatch()
@@ -18,7 +18,7 @@ export const AppBoundary = ({ children }: { children: ReactNode }) => {
   const drawFailure = (retry: () => void) => (
     <Failure
       onRetry={() => {
-        // Loads that were under way have been stored since.
+        // Deleted once more, since loads that were under way have stored their answers meanwhile.
         dispatch(forgetAllAnswers())
         retry()
       }}

@@ -8,7 +8,7 @@ import { useWayOut } from './useWayOut'
 interface KnownScreenProps {
   needs: readonly NeedName[]
   params: object | undefined
-  /** The navigator draws one above. */
+  /** Whether the navigator draws a header above the screen. */
   hasHeader: boolean
   children: ReactNode
 }

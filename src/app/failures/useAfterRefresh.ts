@@ -7,7 +7,7 @@ const isRefreshed = (state: RootState) =>
   (getLastFetchedAt(state, 'all-contact-data') ?? 0) >= (getLastRefreshTime(state) ?? 1) &&
   !isBatchRunning(state, 'all-portfolios-data')
 
-/** Acts when a refresh of all data ends: what was odd in the store may have been replaced. */
+/** Acts when a refresh of all data ends, since it may have replaced the data over which a screen has broken. */
 export const useAfterRefresh = (act?: () => void) => {
   const hasEnded = useAppSelector(isRefreshed)
   const hadEnded = useRef(hasEnded)

@@ -1,7 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
 import { goBack, leaveTunnels } from '@/services'
 
-/** Out of a screen that can't be shown; undefined on a tab, whose neighbours are the way. */
+/**
+ * Gives a function that leaves a screen which can't be shown; undefined on a tab, where the client can choose another
+ * one.
+ */
 export const useWayOut = () => {
   const navigation = useNavigation()
   if (navigation.getState()?.type === 'stack' && navigation.canGoBack()) return goBack

@@ -13,8 +13,8 @@ const ClientRefresh = () => {
 }
 
 /**
- * Draws nothing: loads the data anew when the store says so. The client's loaders come with the first sign-in, which
- * asks for a refresh once they are there. Then they stay: one asked for just as they left would be missed.
+ * Draws nothing; loads the data again when the store asks for it. The loaders of a client's data are mounted with the
+ * first sign-in, and then stay: a refresh that is asked for while they are being removed would be missed.
  */
 export const DataRefresh = () => {
   const isSignedIn = useAppSelector(isAuthorized)

@@ -45,7 +45,7 @@ test("who leaves just after a dialog of the phone's, and stays away, has left", 
   app.store.dispatch(AppActions.trackLastActivityTime())
   AppSyncService.setSystemAlertRequest(true)
   AppSyncService.setSystemAlertRequest(false)
-  // No timer runs meanwhile.
+  // Only the clock moves on, since a phone runs no timers while the app is away.
   const back = Date.now() + 121_000
   jest.spyOn(Date, 'now').mockImplementation(() => back)
   activate({ activationType: 'hot' })

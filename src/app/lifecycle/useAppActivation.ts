@@ -65,7 +65,8 @@ export const useAppActivation = () => {
     if (AppSyncService.isSystemAlertRequest()) return
     TourService.closeTip()
     Keyboard.dismiss()
-    // While a passcode is being chosen there is no lock that could be due: its time begins here.
+    // While a passcode is being chosen no lock can be due. The time is noted, so that the set-up ends if the client
+    // stays away too long.
     dispatch(store.getState().app.isSetupPin ? AppActions.trackLastActivityTime() : trackActivity())
     dispatch(AppActions.setBackground(true))
   }

@@ -36,7 +36,7 @@ export const useAppAuthEvents = () => {
     if (isSignedOut()) return
     if (getPromoNotificationsAgreedAtLogin(store.getState())) {
       dispatch(NotificationActions.setPromoNotificationsAgreedAtLogin(false))
-      // Before the settings are loaded, but a client must not wait for their data because of it.
+      // Sent before the refresh loads the settings. The client's data don't wait for it for long.
       await waitForReload(updateNotificationIO({ type: 'PROMO', enabled: true }))
     }
     if (!isSignedOut()) dispatch(AppActions.refresh({ isForced: true }))
@@ -47,7 +47,7 @@ export const useAppAuthEvents = () => {
   })
 
   useOnChange(`${isSignedIn} ${reference}`, () => {
-    // A sign-up goes first.
+    // A sign-up starts a journey of its own.
     if (isSignedIn && reference && !isSigningUp()) dispatch(startUnasked({ flowName: 'client-after-login' }))
   })
 

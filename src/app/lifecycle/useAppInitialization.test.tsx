@@ -32,7 +32,7 @@ test.each<
 
   const { result } = renderHook(() => useAppInitialization(), { wrapper: withStore(store) })
   const isConsistent = result.current.initialize()
-  // What a link begins from here on stays.
+  // A journey that a link starts from here on must stay.
   expect(store.getState().navigation.flow.name).toBe('')
   store.dispatch(NavigationActions.setFlow(flow))
 

@@ -36,7 +36,10 @@ const getLogoutReason = ({ getState }: AppStore) => {
     return 'Authorized state with empty pin'
 }
 
-/** A damaged record can end a sign-in without a sign-out: the next client must find nothing of the last one. */
+/**
+ * Deletes what is left of a client whose sign-in ended without a sign-out, because a stored record was damaged. The
+ * next client must find nothing of it.
+ */
 const forgetLastClient = ({ getState }: AppStore) => {
   const state = getState()
   const hasSecret = SecurityService.hasAccessToken() || SecurityService.getPin()
@@ -50,7 +53,7 @@ export const useAppInitialization = () => {
 
   /** Whether what was stored fits together; if not, the client has been signed out. */
   const initialize = () => {
-    // Before the first wait: a link that started the app may begin a journey meanwhile.
+    // Reset before anything is awaited, since a link that started the app may begin a journey meanwhile.
     store.dispatch(NavigationActions.resetFlow())
     identify(store)
     applyDevelopersAddress(store)
@@ -58,8 +61,8 @@ export const useAppInitialization = () => {
     forgetLastClient(store)
     const reason = getLogoutReason(store)
     if (reason) logoutFor(reason)
-    // The lock was set before the first drawing, and only the passcode ends it: also for a client whose scope
-    // comes back later.
+    // The lock was set before the first drawing. It ends here only if nobody is signed in and there is no passcode: a
+    // client who becomes fully signed in later must enter theirs first.
     const isNobodyIn = !isFullyAuthorized(store.getState()) && !SecurityService.getPin()
     if (isNobodyIn) store.dispatch(AppActions.unlock())
     AnalyticService.trackEvent('initialization', { bv_state: !reason })

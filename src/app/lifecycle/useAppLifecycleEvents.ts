@@ -14,7 +14,7 @@ export const useAppLifecycleEvents = (flush: () => void) => {
     if (isStarted.current) return
     isStarted.current = true
     if (initialize()) activate({ activationType: 'cold' })
-    // The lock is drawn first: the client may have left before anybody listened.
+    // The client may have left the app while the lock was being drawn, when nothing listened for it yet.
     if (AppState.currentState === 'background') blur()
   }, [])
 

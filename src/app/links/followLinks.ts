@@ -11,7 +11,9 @@ const follow = (link: string) => {
 }
 
 let isLaunched = false
-/** An update leaves the app its window, and what had opened that was followed before. */
+/**
+ * An update reloads the app in the same window. The link that has opened that window was followed before the update.
+ */
 let isFirstWindow = true
 
 /** Follows the links that reach the running app; returns how to stop that. */
@@ -19,13 +21,13 @@ export const followLinks = () => {
   const stop = links.onURL(follow)
   return () => {
     stop()
-    // Android may end the app's window alone, and the next one has a launch of its own.
+    // Android may close only the app's window. The next window is opened by a link or push of its own.
     isLaunched = false
     isFirstWindow = false
   }
 }
 
-/** The app was closed before the client had opened the form that their old ISA provider wants signed. */
+/** Offers the form that the client's old ISA provider wants signed, if the app was closed before they had opened it. */
 const returnToSigning = () => {
   const store = StoreService.getStore()
   const transferISA = store && isFullyAuthorized(store.getState()) && getISATransferToSign(store.getState())
@@ -41,7 +43,8 @@ const returnToSigning = () => {
 export const followLaunch = async () => {
   if (isLaunched) return
   isLaunched = true
-  // First: whoever is taken elsewhere from there is offered the form.
+  // Shown before any link is followed: if a link leads the client away from the form, the form's screen still offers
+  // it as it closes.
   returnToSigning()
   const tapped = push.getLastTapped()
   if (tapped && processNotificationResponse(tapped)) return

@@ -5,7 +5,7 @@ import { handleLinks } from './handleLinks'
 /** Milliseconds that the app has to come to the front after a push was tapped. */
 const delay = 250
 
-/** The phone hands these back as links that arrive. */
+/** These are opened by way of the phone, which hands them back to the app like any link. */
 const supportedPaths = [
   '/true-layer/instant-payment',
   '/true-layer/recurring-payment',

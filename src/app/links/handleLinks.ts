@@ -30,13 +30,16 @@ const openAboveDashboard = (name: 'ClaimBonusScreen' | 'ReferralScreen') =>
 
 const more: StackEntry = { root: 'Main', screens: [{ name: 'MoreScreen' }] }
 
-/** Nothing while nobody is signed in, or only halfway. */
+/** The store if a client is fully signed in, else undefined. */
 const getSignedInStore = () => {
   const store = StoreService.getStore()
   return store && isFullyAuthorized(store.getState()) ? store : undefined
 }
 
-/** The journey checks the portfolio. It begins anew: a form that is open may be meant for another. */
+/**
+ * Starts a transfer; its journey checks the portfolio. A transfer that is open is closed first, since it may be for
+ * another portfolio.
+ */
 const handleTransfer = (
   flowName: 'portfolio-transfer-isa' | 'portfolio-transfer-sipp',
   portfolioId?: number,
@@ -47,7 +50,7 @@ const handleTransfer = (
   const begin = () => store.dispatch(NavigationActions.setFlow({ flowName, parameters: { portfolioId } }))
   if (!navigationRef.getRootState()?.routes.some(({ name }) => name === 'Tunnels')) return begin()
   leaveTunnels()
-  // Any earlier, their leaving would end the journey.
+  // If the journey began earlier, the closing of the old screens would end it.
   afterNavigation(begin)
 }
 
@@ -106,7 +109,7 @@ const handleCollection = (slug: string, storyId?: string) => {
   store?.dispatch(whenKnown(['collections'], open))
 }
 
-/** Finished by the container that approves logins, which also knows whether it has worked. */
+/** Only stores the token. `useSetupLink` does the set-up, and tells whether it has worked. */
 const handleSetup2FA = ({ token }: Query) => {
   const store = StoreService.getStore()
   const state = store?.getState()
@@ -114,7 +117,7 @@ const handleSetup2FA = ({ token }: Query) => {
     store?.dispatch(AuthActions.set2FASetupToken({ token }))
 }
 
-/** During a sign-in it would take the place of that journey. */
+/** Ignored while the client is still signing in, since it would end that journey. */
 const handleCreateNewPortfolio = () => {
   const store = getSignedInStore()
   if (!store) return
@@ -154,7 +157,7 @@ const handleBankReturn = (
   navigate('Tunnels', screen, { id, portfolioId: toId(query.portfolioId) })
 }
 
-/** Also without the mandate's id: the list of plans can tell. */
+/** Works without the mandate's id too, since the list of plans tells whether there is one. */
 const handleRecurringPayment = ({ mandate_id, portfolioId }: Query) => {
   const params = { mandateId: toId(mandate_id), portfolioId: toId(portfolioId) }
   if (getSignedInStore()) navigate('Tunnels', 'CheckMandateStatusScreen', params)

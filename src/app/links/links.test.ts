@@ -141,7 +141,7 @@ test('what has opened a window of the app is followed once, and not in the windo
   const tapped = { id: '1', data: { url: 'brimvale://dashboard/' } }
   processNotificationResponse(tapped)
   jest.spyOn(push, 'getLastTapped').mockReturnValue(tapped)
-  // Android ends the second one alone; the app goes on, and knows its last push.
+  // The second window is closed while the app keeps running, which then still knows the last push.
   for (const times of [0, 1, 1]) {
     const close = followLinks()
     dispatch.mockClear()

@@ -14,7 +14,7 @@ const mockDraw = (name: string) => {
   return null
 }
 jest.mock('./LockLayer', () => ({ LockLayer: () => mockDraw('lock') }))
-// The browser's listens to an element, and here is none.
+// The browser's `TouchArea` listens to a real element, and there is none in this test.
 jest.mock('@/device/TouchArea', () => ({ TouchArea: ({ children }: PropsWithChildren) => children }))
 
 const App = () => mockDraw('app')

@@ -17,15 +17,15 @@ export const AppLockContainer = ({ children }: { children: ReactNode }) => {
   const { handlePinSetup, handlePinUnlock } = useScreenSecurity()
   // At the start the lock answers first; what it covers is then drawn in the pauses between presses.
   const isRestDue = useDeferredValue(true, !lock.isAppLockVisible)
-  // Each press begins that drawing anew. What is left after the last one is done in one go, while the result shows.
-  // No plain state: its change would wait for the slow drawing, where a store's takes over from it.
+  // Each press makes that drawing begin again. Once the passcode is right, the rest is drawn in one go, while the
+  // result shows. `proof` is no plain state: its change would have to wait for the slow drawing.
   const [proof] = useState(() => createValue(false))
   const isProven = useSyncExternalStore(proof.subscribe, proof.get)
   const isPasscodeAsked = lock.isPinSetupNeeded || lock.isPinUnlockNeeded
   const isCovered = useLogoutCover(isPasscodeAsked)
   useEffect(() => (isPasscodeAsked ? browser.conceal() : undefined), [isPasscodeAsked])
   return (
-    // Whoever may only be typing the passcode is not yet the client at work.
+    // Touches while the passcode is asked for don't count as the client's activity: anybody may be typing.
     <TouchArea onActivity={() => !isPasscodeAsked && dispatch(trackActivity())} style={styles.whole}>
       <ConcealableView isConcealed={lock.isAppLockVisible || isCovered} style={styles.whole}>
         {(isRestDue || isProven || !lock.isAppLockVisible) && children}

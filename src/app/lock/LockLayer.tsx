@@ -14,7 +14,7 @@ import { LoadingModal } from './LoadingModal'
 
 interface LockLayerProps {
   lock: AppLock
-  /** Both are told when the client entered it, in ms since the epoch. */
+  /** In both, `provenAt` is when the passcode was entered, in ms since the epoch. */
   onPinSetup: (pin: string, provenAt: number) => Promise<void>
   onPinSuccess: (provenAt: number) => void
   /** The lock shows that it will open, and takes no more presses. */
@@ -36,7 +36,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
     screen: { flex: 1 },
   })
 
-/** What stands in the client's way first. */
+/** Of all reasons to lock the app, the first in this order decides which screen shows. */
 const LockScreen = ({ lock, onPinSetup, onPinSuccess, onProven }: LockLayerProps) => {
   if (lock.isAPIDeprecated || lock.isAppDeprecated) return <AppUpgradeModal />
   if (lock.isPinSetupNeeded) return <SetupPinModal onPinSetup={onPinSetup} />

@@ -8,7 +8,7 @@ import { withStore } from '@/testing'
 import { Touchable } from '@/ui'
 import { AppLockContainer } from './AppLockContainer'
 
-// As on a phone.
+// The phone's modules in place of their browser twins.
 jest.mock('@/device/Alert', () => jest.requireActual('@/device/Alert.ts'))
 jest.mock('@/device/ConcealableView', () => jest.requireActual('@/device/ConcealableView.tsx'))
 jest.mock('@/device/TextInput', () => jest.requireActual('@/device/TextInput.tsx'))

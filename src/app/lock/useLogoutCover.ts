@@ -6,8 +6,8 @@ import { isFullyAuthorized } from '@/store'
 const leavingTime = 600
 
 /**
- * Anybody can log out at the keypad, and the client's screens and sheets leave as they were last drawn. True from
- * such a logout until they have gone.
+ * True from a logout on the passcode screen until the client's screens and sheets have gone. They are still drawn
+ * while they leave, and anybody who holds the phone can log out there.
  */
 export const useLogoutCover = (isPasscodeAsked: boolean) => {
   const isSignedIn = useAppSelector(isFullyAuthorized)

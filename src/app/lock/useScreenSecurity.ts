@@ -20,10 +20,11 @@ export const useScreenSecurity = () => {
   const { dispatch, getState } = useAppStore()
   const isSignedIn = useAppSelector(isFullyAuthorized)
   useOnChange(isSignedIn, () => {
-    // The scope can come back to a client who never signed out: one passcode stands, and it proves who they are.
+    // A client who never signed out can become fully signed in again. The passcode that they have must then be
+    // entered.
     if (SecurityService.getPin()) dispatch(AppActions.lock())
     else if (isSignedIn) dispatch(AppActions.setPinSetup(true))
-    // Should the app end in the next moment, nobody has to sign in again.
+    // Written to the disk at once: if the app ended now, the client would have to sign in again.
     StoreService.bridge?.flush()
   })
 
@@ -31,21 +32,25 @@ export const useScreenSecurity = () => {
     if (isSetupLeft(getState())) logoutFor('Passcode set-up left')
   })
   const isAway = useAppSelector(getBackgroundStatus)
-  // At the start too, before anything else could take a press for activity.
+  // Also runs at the start, before a press can count as activity.
   useEffect(() => {
     if (!isAway) endLeftSetup()
   }, [isAway])
 
-  /** The end of the result's display can come hours after the proof: a phone stops its timers in between. */
+  /**
+   * Called when the result has been shown. A phone stops timers while the app is away, so that can be hours after the
+   * passcode was entered: the app then stays locked.
+   */
   const handlePinUnlock = (provenAt: number) => {
     if (!isRecent(provenAt)) return void dispatch(AppActions.lock())
     dispatch(AppActions.trackLastActivityTime())
     dispatch(AppActions.unlock())
   }
   const handlePinSetup = async (pin: string, provenAt: number) => {
-    // On the disk before the app opens: else whoever ends it then is asked for another one.
+    // Stored before the app opens. If the app ended earlier, the client would have to choose another passcode.
     await SecurityService.setPin(pin)
-    // Not kept, or the client has logged out: no entry would open the lock again.
+    // Without a stored passcode, because that has failed or the client has logged out, no entry would ever open the
+    // lock.
     if (!SecurityService.getPin()) {
       if (getState().app.isSetupPin) NotificationService.showError(defaultErrorMessage)
       return

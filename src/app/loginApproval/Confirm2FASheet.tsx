@@ -46,7 +46,7 @@ export const Confirm2FASheet = ({ ref }: { ref: RefObject<BottomSheetHandle | nu
       onDismiss={confirmation.handleClose}
       footer={
         hasButtons && (
-          // New buttons for each request: they ignore presses until their own answer is there.
+          // Each request has buttons of its own, since a button ignores presses until the last one has been answered.
           <Footer key={token}>
             <Button title={deny} type="outline" block disabled={isIO} onPress={confirmation.handleDeny} />
             <Button title={allow} block disabled={isIO} loading={isIO} onPress={confirmation.handleAllow} />

@@ -10,7 +10,7 @@ import { getUnansweredToken } from './getUnansweredToken'
 
 const getScreen = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined)
 
-/** After a lost answer: the platform lists a request until it is answered. */
+/** Whether the client's reply has reached the platform, which lists a request until then. Asked after a lost answer. */
 const isAnswered = async (token: string) => {
   const { ok, data } = await Auth2FAApi.getRequests()
   return ok && data?.token !== token
@@ -44,7 +44,7 @@ export const use2FAConfirmation = (sheetRef: RefObject<BottomSheetHandle | null>
     const remember = word === 'allow' && canRemember && isRemember
     const response = await Auth2FAApi.confirm(token, word, remember)
     const { ok, status, problem } = response
-    // The same word again may be refused just because the first has got through.
+    // The same reply sent again may be refused just because the first one has arrived.
     if (!isRefusal(response)) unanswered.current = `${word} ${token}`
     const isOpen = unanswered.current === `${word} ${token}`
     const isTaken = ok || (isOpen && !isSignedOut() && (await isAnswered(token)))

@@ -37,9 +37,9 @@ export const useSetupLink = () => {
     if (error) return navigate('Main', 'DashboardScreen')
     // The platform let this client do nothing but the set-up: only a new token tells that it is done.
     if (is2FASetupNeeded(store.getState())) await TokenService.refresh()
-    // One of them asks for the set-up, and the client may leave the journey half way.
+    // One of the panels asks for the set-up. Reloaded now, since the client may leave the journey halfway.
     else fetchPanelsIO({ scope: 'CLIENT' })
-    // The next return to the app asks again.
+    // The token couldn't be renewed. That is tried again at the next return to the app.
     if (is2FASetupNeeded(store.getState())) NotificationService.showError(defaultErrorMessage)
     onceSignedIn(() => {
       if (isSignedOut()) return
@@ -47,7 +47,7 @@ export const useSetupLink = () => {
       dispatch(NavigationActions.setFlow({ flowName: 'client-setup2FA-v3', parameters }))
     })
   })
-  // Whoever follows the link first proves with the passcode that the account is theirs.
+  // The set-up waits until the passcode has been entered, since somebody else may have opened the link.
   const { isPinUnlockNeeded } = useAppLock()
   useEffect(() => {
     if (!isPinUnlockNeeded) finish()

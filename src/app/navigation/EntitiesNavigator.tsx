@@ -4,7 +4,7 @@ import { createStackNavigator } from './createStackNavigator'
 import { joinGroups } from './joinGroups'
 
 const routes: RouteTable<EntitiesRoutes> = joinGroups(
-  // By the alphabet: whoever opens this stack names the screen.
+  // In any order, since whoever opens this stack names the screen.
   screens.AnalyticsGroup,
   screens.MarketplaceGroup,
   screens.MoreGroup,

@@ -4,7 +4,7 @@ import { createStackNavigator } from './createStackNavigator'
 import { joinGroups } from './joinGroups'
 
 const routes: RouteTable<TunnelsRoutes> = joinGroups(
-  // By the alphabet: a journey always names the screen that it opens.
+  // In any order, since a journey always names the screen that it opens.
   screens.ClientGroup,
   screens.ConsentGroup,
   screens.DeclarationsGroup,

@@ -2,7 +2,7 @@ import { startInteraction } from '@/services'
 
 let end = () => {}
 
-/** Work that can wait lets a screen slide in first. */
+/** Holds up work that can wait until a screen has slid in. */
 export const transitionListeners = {
   transitionStart: () => {
     end()

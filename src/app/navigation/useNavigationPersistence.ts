@@ -23,7 +23,8 @@ export const useNavigationPersistence = ({ onChangeScreen }: { onChangeScreen: (
   const trackCurrentScreen = () => {
     const route = navigationRef.getCurrentRoute()
     if (!route) return
-    // Also from one portfolio's page to another's: their buttons would act on the one that is gone.
+    // Sheets close with every move, even from one portfolio's page to another's: their buttons would act on the first
+    // portfolio.
     if (route.key !== last.current?.key) closeAllSheets()
     if (route.name !== last.current?.name) {
       AnalyticService.trackScreen(route.name, route.params)
@@ -42,7 +43,7 @@ export const useNavigationPersistence = ({ onChangeScreen }: { onChangeScreen: (
   }
 
   const handleChangeState = () => {
-    // What moves in the background is not the client's doing.
+    // A move while the app is in the background isn't the client's activity.
     if (!getBackgroundStatus(store.getState())) store.dispatch(trackActivity())
     trackCurrentScreen()
     navigationSettled()

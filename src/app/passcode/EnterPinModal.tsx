@@ -14,9 +14,9 @@ import { maxPinLength } from './usePin'
 import { PinStatus } from './usePinMatching'
 
 interface EnterPinModalProps {
-  /** Told as soon as the good result is on the screen. */
+  /** Called as soon as the screen shows that the passcode was right. */
   onProven: () => void
-  /** Told when it has been shown. */
+  /** Called when that has been shown for a moment. */
   onPinSuccess: (provenAt: number) => void
 }
 

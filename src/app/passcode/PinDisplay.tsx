@@ -21,14 +21,14 @@ const styleSheetCreator = ({ colors, isDark }: Theme) =>
   StyleSheet.create({
     row: { width: 160, flexDirection: 'row', justifyContent: 'space-between', alignSelf: 'center' },
     dot: { width: 16, height: 16, borderRadius: 8 },
-    // On black, the palest grey would look like the digit that isn't there.
+    // On black, the palest grey would look like a digit that has been entered.
     empty: { backgroundColor: colors.smoke, opacity: isDark ? 0.3 : 1 },
     filled: { backgroundColor: colors.primary },
     valid: { backgroundColor: colors.statusSuccess },
     invalid: { backgroundColor: colors.statusError },
   })
 
-/** Tells how many digits stand, never which. */
+/** Shows how many digits have been entered, never which. */
 export const PinDisplay = ({ maxPinLength, passcode, status }: PinDisplayProps) => {
   const styles = useStyleSheet(styleSheetCreator)
   const isInvalid = status === PinStatus.INVALID

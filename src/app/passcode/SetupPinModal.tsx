@@ -25,7 +25,7 @@ export const SetupPinModal = ({ onPinSetup }: SetupPinModalProps) => {
   const status = usePinMatching({
     pin: confirmation.pin,
     matchingValue: first.pin,
-    // Still here afterwards, it asks for another one.
+    // If the passcode couldn't be stored, this screen stays, and asks for another one.
     onSuccessMatching: (provenAt) => onPinSetup(first.pin, provenAt).then(startAnew),
     onInvalidMatching: startAnew,
   })

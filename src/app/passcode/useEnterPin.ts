@@ -17,7 +17,7 @@ export const useEnterPin = ({ onPinSuccess }: { onPinSuccess: (provenAt: number)
     logoutFor('Too many failed attempts')
   }
 
-  // The app was closed while it showed the last wrong one.
+  // The app may have been closed while it showed the last attempt allowed.
   const refuseAtOnce = useEffectEvent(() => {
     if (hasNoAttemptLeft()) refuse()
   })

@@ -14,11 +14,13 @@ interface PinMatching {
   pin: string
   /** Null matches nothing. */
   matchingValue: string | null
-  /** Hears the result at once: what must outlive the app's end is kept here. */
+  /** Called with the result at once, for what must be stored even if the app is closed now. */
   onVerdict?: (isValid: boolean) => void
-  /** These follow when the result has been shown. */
+  /** Both are called when the result has been shown. */
   onInvalidMatching: () => void
-  /** Told when the entry was complete, in ms since the epoch. The result shows until this has ended. */
+  /**
+   * `provenAt` is when the entry was complete, in ms since the epoch. The result shows until the promise has settled.
+   */
   onSuccessMatching: (provenAt: number) => Promise<void> | void
 }
 

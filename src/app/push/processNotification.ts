@@ -4,11 +4,11 @@ import { StoreService } from '@/services'
 import { AuthActions, isFullyAuthorized } from '@/store'
 import { handleDeepLink } from '../links/handleDeepLink'
 
-/** A push has arrived: a login elsewhere may wait for this client's word. */
+/** Called when a push has arrived, which may ask the client to allow a login on another device. */
 export const processNotificationReceive = (notification: PushNotification) => {
   const request = getLoginRequest(getNotificationData(notification))
   const store = StoreService.getStore()
-  // Kept while nobody is signed in, it would be put to whoever signs in next.
+  // Ignored while nobody is signed in: the question would be put to the next client who signs in.
   if (request && store && isFullyAuthorized(store.getState()))
     store.dispatch(AuthActions.set2FAConfirmationData({ data: request }))
 }

@@ -18,7 +18,7 @@ const safer = {
   long: 'While lower-risk investments reduce the likelihood of short-term losses, they may also limit the potential for higher returns, which could mean your investments do not grow at the pace needed to meet your objectives. This portfolio may not give you the growth you need for your long-term goals.',
 }
 
-/** So many presets on either side of the recommended one suit the client too. */
+/** How many presets on either side of the recommended one suit the client too. */
 const tolerance = 2
 
 /** What the choice of another preset than the recommended one means. */

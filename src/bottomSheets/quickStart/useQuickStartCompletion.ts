@@ -4,7 +4,7 @@ import type { SystemSheets } from '@/services'
 import { NotificationService, navigate, navigationRef, session } from '@/services'
 import { getDraftQuickStart } from '@/store'
 
-/** What becomes of a finished draft. */
+/** Saves a finished draft, or leaves that to the journey that creates its portfolio. */
 export const useQuickStartCompletion = (
   { portfolioId, securityId, isCreatePortfolio, manageType }: SystemSheets['QuickStartSheet'],
   close: () => void,
@@ -28,7 +28,7 @@ export const useQuickStartCompletion = (
     navigate('Entities', 'PortfolioScreen', { portfolioId })
     const quickstart = getDraftQuickStart(getState())
     const { error } = await createPortfolioQuickStartIO({ portfolioId, quickstart })
-    // The sheet keeps the plan for another try.
+    // The sheet stays open, so that the client can try again.
     if (error) return onFailure()
     close()
     // The sheet can be closed during the wait, and the client be busy with something else by now.

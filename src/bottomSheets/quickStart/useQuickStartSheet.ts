@@ -19,7 +19,7 @@ export const useQuickStartSheet = (ref?: Ref<SheetHandle<Parameters>>) => {
   const { quickStartSteps } = useQuickStartSteps(isCreatePortfolio)
   const { analyticsParams } = useQuickStartAnalytics({ manageType })
 
-  // A closing sheet can still be pressed.
+  // A sheet can still be pressed while it closes: such presses are ignored.
   const isOver = useRef(false)
   const close = () => {
     isOver.current = true
@@ -43,10 +43,10 @@ export const useQuickStartSheet = (ref?: Ref<SheetHandle<Parameters>>) => {
   const currentStepIndex = Math.min(wantedIndex, quickStartSteps.length - 1)
   useScene(currentStepIndex)
   const { type = 'frequency', title = '' } = quickStartSteps[currentStepIndex] ?? {}
-  /** The progress row counts from the frequency, which is its 1. */
+  /** `StepsProgress` counts the frequency as step 1. Without the promo page its index here is 0. */
   const progressOffset = isCreatePortfolio ? 1 : 0
 
-  /** Only the answer to the last step completes: a finished draft stays in the store, and asks for nothing. */
+  /** Completes only when the last step is answered: a complete draft may still be in the store from earlier. */
   const handleNext = () => {
     if (type !== 'amount') return setWantedIndex(currentStepIndex + 1)
     if (isOver.current) return

@@ -3,7 +3,7 @@ import { getDraftQuickStart } from '@/store'
 
 export type StepType = 'promo' | 'frequency' | 'day' | 'date' | 'amount'
 
-/** The steps that the draft has earned so far: the list grows as the client answers. */
+/** The steps that the client can reach so far: the list grows with each answer. */
 export const useQuickStartSteps = (isCreatePortfolio: boolean) => {
   const { frequency, day_of_month, start_day_week } = useAppSelector(getDraftQuickStart)
   const steps: { type: StepType; title: string; visible: boolean }[] = [

@@ -7,7 +7,7 @@ import { useReviewSheet } from './useReviewSheet'
 
 const { grid, margin, footerHeight, isSmallDevice } = Metrics
 
-/** On a small phone it leaves room for the texts. */
+/** Smaller on a small phone, to leave room for the texts. */
 const pictureSize = grid * (isSmallDevice ? 22 : 33)
 
 const styles = StyleSheet.create({
@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: margin,
     paddingHorizontal: margin,
-    // The two buttons lie over it.
+    // Room for the two buttons, which lie over the body.
     paddingBottom: (footerHeight + margin) * 2,
   },
   picture: { width: pictureSize, height: pictureSize },

@@ -53,7 +53,7 @@ export const useReviewSheet = (ref?: ReviewSheetRef) => {
   const handleDismiss = () => {
     setStep('first')
     setParams({})
-    // A logout closes it too.
+    // A logout closes the sheet too, and then nothing can be saved.
     if (isFullyAuthorized(getState())) updateReviewIO({ last_seen: Date.now() })
   }
 

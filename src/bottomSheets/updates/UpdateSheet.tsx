@@ -11,7 +11,7 @@ export interface UpdateSheetRef {
 
 type UpdateSheetProps = UpdateSheetRef & {
   onUpdateNow: () => unknown
-  /** Also when the sheet is closed in another way. */
+  /** Called by "Maybe later", and when the sheet is closed in another way. */
   onUpdateLater: () => void
 }
 

@@ -37,7 +37,7 @@ test('a version that the client put off is not offered again, a newer one is', a
   const date = '2027-01-01T00:00:00Z'
   await check('9.0.0', date)
   const { installStoreUpdateLater } = draw(useStoreUpdate).current
-  // The sheet says it twice: by its button, and when it has closed.
+  // A second call must change nothing.
   act(installStoreUpdateLater)
   act(installStoreUpdateLater)
   expect(await check('9.0.0', date)).toBeUndefined()

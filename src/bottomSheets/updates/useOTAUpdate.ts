@@ -30,7 +30,7 @@ export const useOTAUpdate = () => {
     await updates.reload().catch(crash.captureException)
   }
 
-  /** The time stays: the same download isn't offered again. */
+  /** `updateTime` stays in the store, so that the same download isn't offered again. */
   const installOTAUpdateLater = () => {
     dispatch(AppActions.setIsManualUpdatingEnabled(false))
   }

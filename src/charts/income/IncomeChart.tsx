@@ -14,15 +14,15 @@ import { IncomeHeader } from './IncomeHeader'
 
 interface IncomeChartProps {
   income: Income
-  /** Whose it is: a bar's card leads to their transactions of its month. */
+  /** Whose income it is. The card of a bar leads to the transactions of this portfolio, and ETF, in that month. */
   portfolioId: number
   securityId?: number
   /** Under the sum of the period. */
   label: string
   fetching: boolean
-  /** What the card of a bar that has one says under its month. */
+  /** What a bar's card says under the month. */
   details: (bar: IncomeBar) => ReactNode
-  /** For whoever can't expect any income: stands in place of the bars. */
+  /** Stands in place of the bars where no income can be expected. */
   emptyContent?: ReactNode
 }
 

@@ -17,14 +17,14 @@ export interface Income {
   paidValue: Decimal
 }
 
-/** One for each month that paid. */
+/** One point for each month of the period that paid. */
 const findPoints = (paid: IncomePoint[], period: PeriodType): IncomePoint[] => {
   // The last entry may have no date.
   const dated = paid.filter(({ date }) => date)
   const inPeriod = filterDataByPeriod(period, dated)
   const [latest, last] = [dated.at(-1), paid.at(-1)]
   if (inPeriod.length || period !== PeriodType.WEEK || !latest || !last) return inPeriod
-  // A month's entry is older than the week that the platform adds up beside it.
+  // Entries are monthly, so the last week may have none: the platform gives its sum in the last entry.
   const { last_week_paid_out: paid_out = '0', paid_out_by_security } = last
   return [{ date: latest.date, paid_out, paid_out_by_security }]
 }
@@ -44,7 +44,7 @@ export const getIncomeBars = (
       values: [amounts[index] ?? 0],
       showTooltip: hasCard(point),
     })),
-    // Keeps the axis from 0 to 0.
+    // Without any income the axis still needs a range.
     max: Math.max(...amounts, 0) || 0.1,
     paidValue: sum(points.map(({ paid_out }) => paid_out)),
   }

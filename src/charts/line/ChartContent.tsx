@@ -69,7 +69,7 @@ export const ChartContent = <Item,>({
         testID="line-chart"
         overlay={
           <>
-            {/* The drawing would cut those at its edges in half. */}
+            {/* Views, because the drawing would cut the dots at its edges in half. */}
             {hasSize &&
               chart.eventDots.map(({ index, x, y }) => (
                 <View

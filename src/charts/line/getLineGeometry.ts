@@ -20,7 +20,7 @@ interface Input<Item> {
 /** Keeps a line at the bottom or the top in sight. */
 const edge = 2
 
-/** Local, and quick for a text that is a plain day. */
+/** The day in local time. A text that is a plain day is used as it is, which is quicker. */
 const getDay = (date: string) => (date.length === 10 ? date : formatDate(date, 'yyyy-MM-dd'))
 
 const groupByDay = <Item>(events: ChartEvent<Item>[]) => {

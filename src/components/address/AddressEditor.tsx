@@ -16,10 +16,10 @@ interface AddressEditorProps {
   address: AddressDraft
   /** Gets what the client has changed, to be laid over the address. */
   onAddressUpdate: (update: Partial<AddressDraft>) => void
-  /** The one in which it starts. */
+  /** The input mode in which the editor starts. */
   mode: InputMode
   requireUKAddress?: boolean
-  /** With another one the fields start anew from the address. */
+  /** When this changes, the fields start anew from the address. */
   edition?: string
 }
 

@@ -37,7 +37,7 @@ export const AddressSearch = ({ address, onSelectAddress, onToggleInputMode }: A
   const styles = useStyleSheet(styleSheetCreator)
   const postcodesRef = useRef<BottomSheetHandle>(null)
   const addressesRef = useRef<BottomSheetHandle>(null)
-  // Only while its addresses are listed. At any other time the box shows the address that would be saved.
+  // Set only while its addresses are listed. At any other time the box shows the address that would be saved.
   const [postcode, setPostcode] = useState<string>()
 
   const listAddresses = (chosen: string) => {

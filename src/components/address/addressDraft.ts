@@ -1,7 +1,7 @@
 import type { ClientAddress } from '@/api'
 import { hasTaxResidenceFromUKTerritory } from '@/services'
 
-/** An address while it is edited. Once typed, its time is also there in its two parts. */
+/** An address while it is edited. Once the client has typed the time lived there, `years` and `months` hold it too. */
 export type AddressDraft = Omit<ClientAddress, 'id' | 'is_current'> &
   Partial<Pick<ClientAddress, 'id' | 'is_current'>> & { years?: number; months?: number }
 

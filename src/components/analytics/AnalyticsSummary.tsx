@@ -26,7 +26,7 @@ export const AnalyticsSummary = ({
   const { activeTabIndex, setActiveTab } = useTabs(initialTab)
   const tab = { portfolioId, isFetching, showTarget }
   const selectTab = (index: number) => {
-    // The hidden search would go on taking the keys.
+    // Otherwise the search field of the hidden tab would go on taking the keys.
     Keyboard.dismiss()
     setActiveTab(index)
   }

@@ -11,7 +11,7 @@ interface AssetItemProps {
   color: string
   /** In pounds. */
   value?: Decimal
-  /** Both in percent. */
+  /** In percent, as is the target. */
   actual?: Decimal
   target?: Decimal | null
   showTarget: boolean

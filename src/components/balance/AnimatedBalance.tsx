@@ -12,7 +12,7 @@ const role = Platform.OS === 'web' ? 'image' : 'text'
 const big = { size: 32, weight: 'semibold', lineHeight: 'small' } as const
 const small = { ...big, size: 18 }
 
-/** Each place keeps its digit's history, counted from the right: 999 and 1,000 share their last three. */
+/** Keys count from the right, so that from 999 to 1,000 the last three digits roll on in their places. */
 const drawDigits = (digits: string, text: TypographyProps) =>
   [...digits].map((character, index) => {
     const key = digits.length - index

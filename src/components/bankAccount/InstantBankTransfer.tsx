@@ -8,7 +8,7 @@ import { AboutOpenBankingSheet } from './AboutOpenBankingSheet'
 import { useInstantBankTransfer } from './useInstantBankTransfer'
 
 interface InstantBankTransferProps {
-  /** The one that the client was funding, and comes back to. */
+  /** The portfolio that the client was funding, and comes back to. */
   portfolioId?: number
   hasBankAccounts?: boolean
 }

@@ -30,7 +30,7 @@ export const useInstantBankTransfer = ({ portfolioId }: { portfolioId?: number }
   const canCreateBankAccount = useAppSelector(mayAddAccount)
   const aboutOpenBankingSheetRef = useRef<BottomSheetHandle>(null)
 
-  // One guard for the card and for the sheet's button.
+  // Shared by the card and the sheet's button, so that a press on both starts only one link.
   const setupBank = useSinglePress(async () => {
     AnalyticService.trackEvent('add_cash_link_another_account')
     const hasMovedOn = watchShownScreen()

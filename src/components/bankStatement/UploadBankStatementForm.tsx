@@ -34,7 +34,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
     upload: { alignSelf: 'center' },
   })
 
-/** Proves one bank account by a statement. Its status belongs to that account: give another one another key. */
+/** Proves a bank account by a statement. Needs a `key` for each account, or the last upload status stays. */
 export const UploadBankStatementForm = ({ title, onSubmit, ...upload }: UploadBankStatementFormProps) => {
   const { uploadStatement, ...status } = useUploadBankStatementForm(upload)
   const styles = useStyleSheet(styleSheetCreator)

@@ -14,7 +14,7 @@ export interface StatementUpload {
 
 type Status = 'unknown' | 'uploading' | 'complete' | 'failed'
 
-/** A failure shows no toast: the form has its mark. */
+/** Shows no toast for a failure, as the form itself marks it. */
 const send = async (id: number, uri: string): Promise<IOResult<true>> => {
   const response = await attemptCall(() => BankAccountsApi.uploadFile(id, uri))
   return response.ok ? { result: true } : { error: getAPIError(response) }

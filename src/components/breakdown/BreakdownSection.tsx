@@ -13,7 +13,7 @@ interface BreakdownSectionProps {
   presetId: number
   /** By the label of their tab, in the order of the tabs. */
   panes: Record<string, ReactNode>
-  /** The page's key, while the store holds no analytics. All panes but "ETFs" draw those. */
+  /** The page's key, given while the store holds no analytics: all panes but "ETFs" then offer another try. */
   missingKey?: string
   style?: StyleProp<ViewStyle>
 }

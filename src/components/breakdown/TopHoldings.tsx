@@ -10,9 +10,9 @@ import { FirstRows } from './FirstRows'
 import { HoldingTargetCard } from './TargetCards'
 
 type TopHoldingsProps = HoldingSubject & {
-  /** Of all the companies, in pounds, where the client holds them. */
+  /** What all the companies are worth, in pounds, where the client holds them. */
   totalValue?: Decimal | null
-  /** With the search as it stands, for the whole list to begin with. */
+  /** Called with the current search, with which the whole list begins. */
   onShowAll: (filterValues: HoldingFilterValues) => void
 }
 

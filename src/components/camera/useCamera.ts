@@ -6,7 +6,7 @@ import { askSystem } from '@/hooks'
 
 export interface CameraUse {
   isVisible: boolean
-  /** Also before `onTakePhoto`, and when the camera may not be used. */
+  /** Called when the client goes back, before `onTakePhoto`, and when the camera may not be used. */
   onClose: () => void
   onTakePhoto: (uri: string) => unknown
 }
@@ -22,7 +22,7 @@ export const useCamera = ({ isVisible, onClose, onTakePhoto }: CameraUse) => {
       if (!isWanted) return
       if (isGranted) return setHasPermission(true)
       if (isGranted === false) Alert.alert('Sorry, we need camera permissions to make this work!')
-      // Also when the question has failed: a camera that counts as open couldn't be opened again.
+      // Closed also when asking has failed: a camera that counts as open couldn't be opened again.
       onClose()
     })
     return () => {

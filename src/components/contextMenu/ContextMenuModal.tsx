@@ -32,7 +32,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
       alignSelf: 'center',
       width: 196,
       borderRadius: grid * 2,
-      // In the dark it has the colour of the cards that it covers.
+      // In the dark look the menu has the colour of the cards under it, so it needs an edge.
       borderWidth: 1,
       borderColor: colors.border,
       overflow: 'hidden',

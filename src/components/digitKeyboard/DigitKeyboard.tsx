@@ -68,7 +68,7 @@ export const DigitKeyboard = ({
           <DigitKey label="" />
         )}
         {drawDigit('0')}
-        {/* Drawn: the app's font has no such letter, and not every browser helps out. */}
+        {/* A picture, as the app's font has no such letter and not every browser takes one from another font. */}
         <DigitKey
           label="←"
           name="Delete"

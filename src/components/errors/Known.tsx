@@ -6,12 +6,12 @@ import { LoadFailure } from './LoadFailure'
 
 interface KnownProps<Params> {
   needs: readonly NeedOf<Params>[]
-  /** Whose, for needs that belong to a portfolio. */
+  /** Says which portfolio is meant, for needs that belong to one. */
   of?: Params
   children: ReactNode
-  /** Nobody misses it: until then nothing stands here. */
+  /** For a part that nobody misses: nothing stands here until its needs are known. */
   isMinor?: boolean
-  /** Of what stands here until then. */
+  /** Of the sign of loading, or the offer of another try. */
   style?: StyleProp<ViewStyle>
 }
 

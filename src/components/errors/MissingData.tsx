@@ -4,7 +4,7 @@ import { isBatchRunning, NetworkActions } from '@/store'
 import { LoadFailure } from './LoadFailure'
 
 interface MissingDataProps {
-  /** That of the page's `useFocusFetch`, which also makes the next try. */
+  /** The key of the page's `useFocusFetch`, which also makes the next try. */
   dataKey: string
   style?: StyleProp<ViewStyle>
 }

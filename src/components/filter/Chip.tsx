@@ -26,7 +26,7 @@ type OwnProps = ChipProps & {
 
 const { grid } = Metrics
 
-/** Not to the left: there the press belongs to the chip. */
+/** For the cross. Not to the left, where a press belongs to the chip. */
 export const resetHitSlop = { top: grid * 2, right: grid * 2, bottom: grid * 2 }
 
 const hitSlop = { top: grid * 2, bottom: grid * 2 }

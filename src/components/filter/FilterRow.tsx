@@ -13,7 +13,7 @@ interface FilterRowProps {
 const { grid, margin } = Metrics
 
 const styles = StyleSheet.create({
-  // A list that scrolls cuts off presses beyond its edges: the chips' touch areas lie inside it.
+  // A scrolling list takes no presses beyond its edges, so its padding makes room for the chips' touch areas.
   row: { flexGrow: 0, flexShrink: 0, marginTop: grid, marginBottom: -grid * 2 },
   chips: { gap: grid * 3, paddingHorizontal: margin, paddingVertical: grid * 2 },
 })

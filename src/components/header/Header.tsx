@@ -55,7 +55,7 @@ export const Header = ({
   const { base, ...schemes } = useHeaderStyles()
   const colors = schemes[type] ?? schemes.default
   const { top } = useSafeAreaInsets()
-  // A centred title stands in the middle of the bar, not between its unequal neighbours.
+  // Both sides get the width of the wider one, so that a centred title stands in the middle of the bar.
   const [sideWidth, setSideWidth] = useState(0)
   const isCentred = titleAlign === 'center'
   const side = isCentred && { minWidth: sideWidth }

@@ -3,7 +3,7 @@ import { Animated, Platform } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Metrics } from '@/theme'
 
-/** How far the content scrolls until the header stands. */
+/** How far the content scrolls until the header has fully appeared. */
 const distance = 64
 
 const createFade = () => {

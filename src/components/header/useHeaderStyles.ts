@@ -7,7 +7,7 @@ const { grid, margin, headerHeight } = Metrics
 const styleSheetCreator = ({ colors }: Theme) => ({
   base: StyleSheet.create({
     bar: { backgroundColor: colors.background },
-    // Presses beside its buttons reach what it floats over.
+    // Presses beside the header's buttons reach the content under it.
     transparent: { backgroundColor: 'transparent', pointerEvents: 'box-none' },
     row: { flexDirection: 'row', alignItems: 'center', minHeight: headerHeight, pointerEvents: 'box-none' },
     title: { flex: 1, paddingHorizontal: grid * 2, pointerEvents: 'box-none' },

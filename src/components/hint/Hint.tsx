@@ -29,7 +29,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
     text: { marginBottom: margin, color: colors.contentOnColorWhite },
   })
 
-/** Milliseconds after which a view that has come, or come free, can take the focus. */
+/** Milliseconds until a view that has just appeared, or is no longer covered, can take the focus. */
 const focusDelay = 100
 
 /** Takes the focus, and so is read out. */
@@ -56,7 +56,7 @@ const TipAnchor = ({ children, id, text, onPress, wrapperStyle }: HintProps & { 
   const isShown = useSyncExternalStore(TourService.subscribe, () => TourService.isShown(anchor))
   useEffect(() => TourService.register(id, anchor), [id])
   const giveFocusBack = useRef(focus.moveTo)
-  // Before the tip covers the app, which takes the focus from it.
+  // Remembered before the tip covers the app, since the focus is lost then.
   useLayoutEffect(() => {
     if (isShown) giveFocusBack.current = focus.remember()
   }, [isShown])

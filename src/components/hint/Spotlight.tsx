@@ -34,7 +34,7 @@ const styleSheetCreator = ({ colors, isDark }: Theme) => ({
   dim: { fill: colors.bottomSheetOverlay, fillOpacity: isDark ? 0.8 : 0.5 },
 })
 
-/** Everything but the item, whose corners are round. */
+/** The area to dim: the whole screen but for the item, with round corners. */
 const cutOut = ({ x, y, width, height }: Frame, screen: Frame) => {
   const corner = (dx: number, dy: number) => `a${radius} ${radius} 0 0 1 ${dx} ${dy}`
   return [
@@ -59,7 +59,7 @@ const place = ({ x, y, width, height }: Frame, screen: Frame) => {
 type SpotlightProps = {
   target: RefObject<View | null>
   onDismiss: () => void
-  /** The bubble's. */
+  /** What stands in the bubble. */
   children: ReactNode
 }
 

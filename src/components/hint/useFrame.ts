@@ -20,7 +20,7 @@ const measure = (view: View | null) =>
 const isSame = (a: Frame | undefined, b: Frame) =>
   a && (['x', 'y', 'width', 'height'] as const).every((side) => a[side] === b[side])
 
-/** Where a view lies inside another one, for as long as that is asked: it may still scroll or grow. */
+/** Where a view lies inside another one, measured again and again because it may still scroll or grow. */
 export const useFrame = (view: RefObject<View | null>, around: RefObject<View | null>) => {
   const [frame, setFrame] = useState<Frame>()
   useEffect(() => {

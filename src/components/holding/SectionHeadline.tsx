@@ -9,7 +9,7 @@ type Figure = Decimal | number | null
 
 interface SectionHeadlineProps {
   title: string
-  /** The weight that it has, in percent. */
+  /** The section's weight now, in percent. */
   actual?: Figure
   /** The weight that it is meant to have. */
   target?: Figure
@@ -28,7 +28,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
     minor: { color: colors.contentOnBackgroundMinor },
   })
 
-/** The platform's null is a weight of nothing; one that wasn't given is unknown. */
+/** The platform writes null for a weight of zero; undefined means an unknown weight. */
 const format = (weight?: Figure) => formatMinimalPercent(weight === null ? 0 : weight)
 
 /** Heads the rows of one asset class in a breakdown. */

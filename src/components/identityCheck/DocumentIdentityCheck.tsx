@@ -24,7 +24,8 @@ export const DocumentIdentityCheck = ({ status = 'unknown', titles }: DocumentId
   const styles = useStyleSheet(styleSheetCreator)
   const { colors } = useTheme().theme
   const title = titles[status] ?? ''
-  // For phones; browsers go by the role. A failure shows nothing but the next page, which not everybody can see.
+  // Browsers announce the "status" role below by themselves, phones don't. A failure is announced too, since only the
+  // next page shows it.
   useEffect(() => {
     const news = status === 'fail' ? 'We couldn’t verify this automatically' : title
     if (news) AccessibilityInfo.announceForAccessibility(news)

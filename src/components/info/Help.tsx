@@ -17,7 +17,7 @@ export type HelpProps = Pick<HelperSheetProps, 'title' | 'content'> & {
   iconSize?: 16 | 24
   iconColor?: string
   style?: StyleProp<ViewStyle>
-  /** Drawn, but the press belongs to what it stands in. */
+  /** Draws the icon, but leaves the press to the element around it. */
   disabled?: boolean
 }
 

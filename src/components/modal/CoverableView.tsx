@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 const styles = StyleSheet.create({ whole: { flex: 1 } })
 
-// "inert" is the browser's: no focus, no presses.
+// "inert" keeps focus and presses out in a browser.
 const covered = { 'aria-hidden': true, inert: true }
 
 /** Stays in sight but can't be read out or reached while something modal lies over it. */

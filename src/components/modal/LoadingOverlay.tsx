@@ -12,7 +12,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
     title: { marginTop: Metrics.grid * 6, color: colors.secondary },
   })
 
-// Nothing shows on the background before that stands.
+// Waits until the background has faded in.
 const appear = {
   animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
   animationDuration: 100,

@@ -22,7 +22,8 @@ export const ModalHost = ({ children }: { children: ReactNode }) => {
       <View style={styles.whole}>
         <CoverableView isCovered={open.length > 0}>{children}</CoverableView>
         {open.length > 0 && (
-          // The app's other sheets lie under the modals. What these hold may have sheets too, such as a copied header.
+          // What a modal holds may have sheets too, such as a copied header. Without a provider of their own they would
+          // open with the app's other sheets, under the modal.
           <BottomSheetModalProvider>
             {open.map(({ id, content }) => (
               <Fragment key={id}>{content}</Fragment>

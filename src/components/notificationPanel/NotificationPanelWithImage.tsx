@@ -13,7 +13,7 @@ interface NotificationPanelWithImageProps extends Pick<PanelView, 'code' | 'titl
   image?: string | PictureSource | null
   isSmall: boolean
   hasClose: boolean
-  /** At rest. */
+  /** While the panel isn't pressed. */
   backgroundColor?: string
 }
 
@@ -21,7 +21,7 @@ const { grid, margin } = Metrics
 
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
-    // The colours of the box let it shine through.
+    // The box's colours are translucent, and need a solid ground.
     ground: { borderRadius: grid * 2, backgroundColor: colors.background },
     box: {
       flexDirection: 'row',

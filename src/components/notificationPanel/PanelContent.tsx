@@ -8,7 +8,7 @@ import { useNotificationStyles } from './useNotificationStyles'
 
 type PanelContentProps = Pick<PanelView, 'icon' | 'title' | 'description'> & { isOnCard?: boolean }
 
-/** Splitting by it leaves the names of the links at the odd places. */
+/** A text split by this has the names of its links at the odd places. */
 const placeholder = /\$\{(\w+)\}/
 
 const InlineLink = ({ onPress, ...rest }: TextProps & { onPress: () => void }) => (

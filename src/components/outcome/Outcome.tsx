@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
 
 /** How something has ended, or that it hasn't yet, in the middle of a screen. Screen readers tell each change. */
 export const Outcome = ({ icon, isWaiting = false, title, text, children }: OutcomeProps) => {
-  // For phones; browsers go by the role.
+  // Browsers announce the "status" role below by themselves, phones don't.
   useEffect(() => {
     AccessibilityInfo.announceForAccessibility([title, text].filter(Boolean).join('. '))
   }, [title, text])

@@ -29,7 +29,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
     mark: { width: grid * 21, height: grid * 6 },
   })
 
-/** When it pays; of a plan without its day, only how often. */
+/** When the plan pays, or only how often if its day isn't known. */
 const getSchedule = ({ frequency, start_day_week, day_of_month }: Payment) => {
   if (frequency !== 'WEEKLY' && frequency !== 'FORTNIGHT')
     return day_of_month ? `on ${formatOrdinal(day_of_month)} of each month` : 'each month'

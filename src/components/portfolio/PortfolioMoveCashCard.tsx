@@ -15,7 +15,7 @@ import { ManageTypeCard } from './ManageTypeCard'
 
 interface PortfolioMoveCashCardProps {
   portfolioId: number
-  /** Shows what can be used. */
+  /** Shows the portfolio's available cash. */
   isVisibleBalance?: boolean
   onPress?: () => void
 }

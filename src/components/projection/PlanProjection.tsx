@@ -11,7 +11,7 @@ import { toPlan } from './form/planForm'
 interface PlanProjectionProps {
   portfolio: Portfolio
   control: PlanControl
-  /** There only the initial investment counts, not what the portfolio holds. */
+  /** For the review, where only the initial investment counts, not what the portfolio holds. */
   isReview?: boolean
 }
 

@@ -6,7 +6,7 @@ export const maxSmsCodeLength = 6
 
 interface CodeFieldProps {
   control: Control<{ code: string }>
-  /** The client has entered the last digit. Not called for a code that the field only comes back with. */
+  /** Called when the client enters the last digit, but not when the field reports the same code again. */
   onComplete: (code: string) => void
 }
 

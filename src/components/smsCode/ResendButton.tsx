@@ -7,7 +7,7 @@ interface ResendButtonProps {
   countdown: number
   status: ResendStatus
   onPress: () => unknown
-  /** The button is shut for good, and was pressed all the same. */
+  /** Called when the button is pressed although no further code can be sent. */
   onBlockedPress: () => void
 }
 

@@ -44,7 +44,7 @@ export const StoryAnnounce = ({ story, scope, query }: StoryAnnounceProps) => {
   const picture = story.wideImage || story.image
   return (
     <PressableScale
-      // Without the soft hyphens; a browser passes over them by itself.
+      // The text without its soft hyphens, which a browser skips by itself.
       accessibilityLabel={Platform.OS === 'web' ? undefined : text}
       onPress={() => navigate('Root', 'StoryScreen', { storyId: story.id, scope, query })}
       style={[styles.tile, Boolean(story.wideImage) && styles.wide]}

@@ -7,7 +7,7 @@ import { keepFocus } from '../../ui/keepFocus'
 import { Touchable } from '../../ui/Touchable'
 
 type FieldIconsProps = {
-  /** The field's own look, which on a coloured surface is not the app's. */
+  /** The field's own theme: on a coloured surface it is light, whatever the app's is. */
   theme: Theme
   /** Absent in a field that takes no input. */
   isClearable?: boolean

@@ -19,7 +19,7 @@ export type InputFieldProps = Omit<TextInputProps, 'style'> & {
   errorText?: string
   isError?: boolean
   disabled?: boolean
-  /** Takes no input without the disabled look. */
+  /** False takes no input, but keeps the usual look. */
   editable?: boolean
   size?: 'normal' | 'big'
   contentContainerStyle?: StyleProp<ViewStyle>
@@ -29,11 +29,11 @@ export type InputFieldProps = Omit<TextInputProps, 'style'> & {
   onPressRightIcon?: () => void
   prefix?: string
   inBottomSheet?: boolean
-  /** Light whatever the look. */
+  /** For a coloured surface: the field looks light in the dark look too. */
   onColorBackground?: boolean
 }
 
-/** Only so does a browser keep the focus out of an input that lies in a button. */
+/** For a field that takes no input: a browser would otherwise focus an input that lies in a button. */
 const onlyShown = { tabIndex: -1, ...(Platform.OS === 'web' && { disabled: true }) } as const
 
 /** The text field of every form: a box with a rising label, and one line under it. */

@@ -7,7 +7,7 @@ type InputLabelProps = {
   title?: string
   /** Large, in the place of the text. */
   isPlaceholder: boolean
-  /** The field has an icon at its right. Risen, the label is small enough to clear it. */
+  /** The field has an icon at its right, which the large label must not touch. */
   isBesideIcon?: boolean
   disabled?: boolean
   onColorBackground?: boolean

@@ -19,7 +19,7 @@ export const useInputErrorClear = <Values extends FieldValues, Submitted = Value
   const lastValues = useRef(values)
   useEffect(() => {
     fields.forEach((field, index) => {
-      // Clearing draws anew whatever shows the form's errors, even where there was none.
+      // Only where there is an error: clearing redraws everything that shows the form's errors.
       if (values[index] !== lastValues.current[index] && control.getFieldState(field).invalid)
         clearErrors(field)
     })

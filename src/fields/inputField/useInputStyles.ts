@@ -41,7 +41,7 @@ const styleSheetCreator = ({ colors }: Theme) => {
       besideIcon: { marginRight: grid * 11 },
       besideIcons: { marginRight: grid * 20 },
       untouchable: { pointerEvents: 'none' },
-      // Nobody can move along a text that takes no input.
+      // A text that takes no input can't be scrolled, so a browser ends a long one with an ellipsis.
       shortened: Platform.OS === 'web' ? ({ textOverflow: 'ellipsis' } as TextStyle) : {},
       multiline: { textAlignVertical: 'top' },
       icons: {
@@ -55,7 +55,7 @@ const styleSheetCreator = ({ colors }: Theme) => {
       },
       label: { position: 'absolute', left: 18, right: 18, top: 0, transformOrigin: 'left top' },
       labelBesideIcon: { right: grid * 11 },
-      /** Drawn smaller, it has room for more letters than the field is wide. */
+      /** The risen label is scaled down, so its box can be wider than the field. */
       labelRisen: { right: 'auto', width: '115%' },
       labelText: { color: colors.contentOnBackgroundAdditional },
       hint: { marginHorizontal: 20, color: colors.contentOnBackgroundAdditional },

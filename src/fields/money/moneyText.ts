@@ -2,7 +2,7 @@ import { add } from '@/services'
 
 export type MoneyText = {
   shown: string
-  /** The whole pounds as the phone's own field held them: keys can come before it takes over what is shown. */
+  /** The text of the phone's own field before it was formatted: more keys can come before it shows `shown`. */
   typed?: string
   /** Further digits at the end would belong to pence that the field doesn't take. */
   isClosed: boolean
@@ -31,13 +31,13 @@ const clean = (typed: string) => {
 /** The amount as the form keeps it. */
 export const toAmount = ({ shown }: Pick<MoneyText, 'shown'>) => shown.replaceAll(',', '')
 
-/** The amount to send: "250." is how one looks before its pence, and none that the platform takes. */
+/** The amount to send. "250." is in the field while pence are being typed, but the platform refuses it. */
 export const finishAmount = (typed: string) => typed.replace(/\.$/, '')
 
 const getAdded = ({ shown }: MoneyText, typed: string) =>
   typed.startsWith(shown) ? typed.slice(shown.length) : ''
 
-/** What stands in a text in place of a part of the one before. */
+/** The part of `text` that has replaced a part of the text `before`. */
 const getInserted = (before: string, text: string) => {
   let start = 0
   while (start < text.length && text[start] === before[start]) start += 1
@@ -47,7 +47,7 @@ const getInserted = (before: string, text: string) => {
   return text.slice(start, end)
 }
 
-/** The comma of "12,50" means a point where the client has put it. Editing "1,234" leaves the same look behind. */
+/** Reads a typed or pasted "12,50" as 12.50. What is left of an edited "1,234" can look the same, and is no decimal. */
 const readComma = ({ shown, typed = shown }: MoneyText, text: string) => {
   const isPutIn = [shown, typed].every((before) => /[,٫]|../.test(getInserted(before, text)))
   const [, pounds, pence] = (isPutIn && /^(.*)[,٫](\d{1,2})\D*$/.exec(text)) || []
@@ -55,8 +55,8 @@ const readComma = ({ shown, typed = shown }: MoneyText, text: string) => {
 }
 
 /**
- * A typed point leaves no trace in a field of whole pounds, and neither do the last zeros of "12.00": without
- * `isClosed` the next digit would make 125 of 12.50.
+ * A field of whole pounds doesn't show a typed point, and no field shows ".00". `isClosed` remembers them: without
+ * it, typing 12.50 would give 1250.
  */
 const change = (before: MoneyText, typed: string, isFloat: boolean): MoneyText => {
   const added = getAdded(before, typed)

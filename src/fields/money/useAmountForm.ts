@@ -13,8 +13,7 @@ export const useAmountForm = (initial: Decimal = '') => {
     amount: initial,
   })
 
-  // In an effect that stands behind the form's own: a new value clears the error first, and what is wrong with
-  // that value then stays.
+  // The check waits for the effect of `useCheckedForm` that clears the error of a changed field.
   const [checks, setChecks] = useState(0)
   useEffect(() => {
     if (checks > 0) trigger('amount')

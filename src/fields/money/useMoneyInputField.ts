@@ -25,7 +25,7 @@ export const useMoneyInputField = ({ value, onChangeText, isFloat = false }: Mon
     setMoney({ ...next, value })
     onChangeText?.(toAmount(next))
   }
-  /** Whoever leaves the field and comes back starts afresh. */
+  /** Forgets a typed point or comma, so that typing starts afresh when the client comes back to the field. */
   const handleBlur = () => setMoney({ value, shown: money.shown, isClosed: false })
 
   return { moneyValue: money.shown, handleChangeText, handleBlur }

@@ -12,7 +12,7 @@ const styles = StyleSheet.create({
   button: { width: grid * 6, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
 })
 
-/** The moment it is touched. Screen readers send an action instead, and browsers know short clicks only as presses. */
+/** Steps on touch. Screen readers send an action instead, and browsers report short clicks only as presses. */
 const onTouch = (step: () => void) =>
   Platform.OS === 'web'
     ? { onPress: step }

@@ -16,7 +16,7 @@ export const usePercentField = ({ value, onChange }: Percent) => {
   const inputRef = useRef<TextInputHandle>(null)
   const [isFocused, setIsFocused] = useState(false)
   const [typed, setTyped] = useState(() => write(value))
-  // What was typed counts as long as it is the value, which can also change from outside.
+  // The typed text shows only while it matches `value`, which can also change from outside.
   const current = Number(typed.shown) === value ? typed : write(value)
 
   const step = (wanted: number) => {

@@ -22,7 +22,7 @@ const Form = ({ start }: { start?: string }) => {
 const open = async (start?: string) => {
   reports = []
   render(<Form start={start} />)
-  // The countries of the sheet are listed.
+  // Lets the sheet list its countries.
   await act(async () => {})
 }
 const getNumber = () => screen.getByLabelText('Phone number')
@@ -43,7 +43,7 @@ it.each([
   ['+390612345678', '+39', '(061)2345-678'],
   // Longer than the known grouping.
   ['+43664123456789', '+43', '664123456789'],
-  // No international numbers.
+  // Values that aren't international numbers.
   ['07700900456', '+44', '07700900456'],
   ['7700900456', '+44', '7700 900456'],
   ['+2471234', '+44', '+2471234'],

@@ -6,7 +6,7 @@ export type DialCountry = (typeof allCountries)[number]
 
 export const findDialCountry = (iso2: string) => allCountries.find((country) => country.iso2 === iso2)
 
-/** Whose numbers a dial code shared by several countries means when the number itself doesn't tell. */
+/** The country to show for a dial code that several countries share, when the number itself doesn't tell which. */
 const mainCountries: Record<string, string> = {
   1: 'us',
   7: 'ru',

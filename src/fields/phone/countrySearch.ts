@@ -14,7 +14,7 @@ const synonyms: Record<string, string[]> = {
   ],
 }
 
-/** Those whose text under `key`, or another name of it, begins with the query. */
+/** The rows whose text under `key`, or another name for it, begins with the query. */
 export const searchByCountries = <Key extends string, Row extends Partial<Record<Key, string>>>(
   list: readonly Row[],
   query: string,

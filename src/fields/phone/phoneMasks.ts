@@ -7,7 +7,7 @@ const masks = phoneMasks as { iso: string; mask: string | string[] }[]
 
 const defaultMask = '### ###-##-##'
 
-/** Where the data groups as nobody there writes. */
+/** For countries whose mask in the package groups the digits as nobody there writes them. */
 const ownMasks: Record<string, string> = {
   GB: '#### ######',
   GG: '#### ######',

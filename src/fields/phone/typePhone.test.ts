@@ -34,7 +34,7 @@ it('keeps the example number of every country, however it is written and entered
 })
 
 it.each([
-  // Begin with their own dial code.
+  // National numbers that begin with the digits of their own dial code.
   ['in', '91234567891'],
   ['it', '39312345678'],
   ['ru', '79123456789'],

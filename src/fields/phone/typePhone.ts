@@ -10,10 +10,10 @@ const getDialCode = (iso2: string) => findDialCountry(iso2)?.dialCode ?? ''
 export const toNational = (text: string, iso2: string) =>
   getDialCode(iso2) === '44' ? toDigits(text).replace(/^0+/, '') : toDigits(text)
 
-/** The digits behind "+" or "00". Without one of them no digits are a dial code, however much they look it. */
+/** The digits behind "+" or "00". Without one of these a number has no dial code, even if it begins like one. */
 const readInternational = (text: string) => text.replace(/[^+\d]/g, '').match(/^(?:\+|00)(.*)/)?.[1]
 
-/** The masks are too short for the numbers of many countries, and have no place for a first 0. */
+/** Goes by the real lengths of a country's numbers: many masks are too short, and have no place for a first 0. */
 const isTooLong = (digits: string, iso2: string) => {
   const iso = iso2.toUpperCase()
   return (
@@ -31,8 +31,8 @@ const typeNational = (shown: string, typed: string, iso2: string) => {
 }
 
 /**
- * The text after a change. One key too many is refused, but nothing is ever cut: what is left of a number
- * would pass as somebody else's.
+ * The text after a change. A single key too many is refused, but a longer text is never cut to fit: what is left
+ * could be somebody else's number.
  */
 export const typePhone = (shown: string, typed: string, iso2: string) => {
   // The next key tells whether this begins "00".

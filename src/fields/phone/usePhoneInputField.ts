@@ -3,7 +3,7 @@ import { layOutPhone } from './phoneMasks'
 import { readTypedPhone, toDigits, toNational, typePhone } from './typePhone'
 
 type PhoneInput = {
-  /** The national number; the field follows typing only. */
+  /** The national number at the start. The field doesn't follow later changes of it. */
   value?: string
   /** Two letters in lower case. */
   country: string
@@ -14,7 +14,7 @@ type PhoneInput = {
 export const usePhoneInputField = ({ value = '', country, onChangeText }: PhoneInput) => {
   const [phoneValue, setPhoneValue] = useState(() => {
     const laidOut = layOutPhone(toNational(value, country), country)
-    // What is no number of this country stands as it is.
+    // A value that isn't a number of this country is shown unchanged.
     return toDigits(laidOut) === value ? laidOut : value
   })
   const handleChangeText = (typed: string) => {
@@ -25,7 +25,7 @@ export const usePhoneInputField = ({ value = '', country, onChangeText }: PhoneI
 
   const lastCountry = useRef<string>(undefined)
   useEffect(() => {
-    // A field that is only opened never changes a number.
+    // Only a change of country reads the number anew: opening the field must not change it.
     if (lastCountry.current) handleChangeText(phoneValue)
     else if (!value) onChangeText?.('')
     lastCountry.current = country

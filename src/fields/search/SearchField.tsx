@@ -41,7 +41,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
     pressed: { color: colors.primaryAction },
   })
 
-// The text goes first; then the keyboard may move the page.
+// Milliseconds between "Cancel" and the closing of the keyboard: the text is emptied before the page may move.
 const blurDelay = 100
 
 /** The search bar of lists and of the search sheet. */
@@ -60,10 +60,10 @@ export const SearchField = ({
   const inputRef = useRef<TextInputHandle>(null)
   const [isActive, setIsActive] = useState(false)
 
-  // A letter shows at once. What it changes in the list is drawn behind it, and gives way to the next key.
+  // A typed letter shows at once. The list is redrawn in a transition, which the next key interrupts.
   const [text, showText] = useOptimistic(value)
   const handleChangeText = (typed: string) => {
-    // Into a sheet the new value comes a drawing later: the old text would be back for a moment.
+    // In a sheet, the new value arrives one drawing later: the old text would show again for a moment.
     if (rest.inBottomSheet) return onChangeText?.(typed)
     startTransition(() => {
       showText(typed)

@@ -9,7 +9,7 @@ const has = ({ state }: Journey, factor: AuthFactor) => getAuthFactors(state).in
 
 const getFirstScreen = (journey: Journey) => {
   if (has(journey, 'PUSH')) return 'CheckPushStatusScreen'
-  // The platform has sent the code with the password.
+  // The platform has sent the code as it accepted the password.
   if (has(journey, 'SMS')) return 'SmsConfirmationScreen'
   return has(journey, 'RECOVERY_CODE') ? 'EnterRecoveryCodeScreen' : 'AccessDeniedScreen'
 }
@@ -17,11 +17,14 @@ const getFirstScreen = (journey: Journey) => {
 const openPhraseOr = (journey: Journey, otherwise: 'AccessDeniedScreen' | 'NotReceiveCodeScreen') =>
   openIn('Auth', has(journey, 'RECOVERY_CODE') ? 'EnterRecoveryCodeScreen' : otherwise)
 
-/** A wish to sign out that finds nobody signed in would meet the next client. */
+/**
+ * Asks for a sign-out only while a client is signed in: otherwise the request would stay, and sign out the next
+ * client.
+ */
 const cancel = ({ state }: Journey) =>
   inOrder(resetTo(loginPage), isAuthorized(state) ? dispatch(AuthActions.logout()) : end)
 
-/** The second step of a login. It has no end of its own: with the full scope its stack goes. */
+/** The second step of a login. It never ends by itself: its screens go when the client is fully signed in. */
 export const twoFactorLoginFlow = createFlow({
   name: 'auth-2fa-login',
   start: (journey) =>

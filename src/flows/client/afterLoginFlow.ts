@@ -4,7 +4,9 @@ import { createFlow } from '../engine/createFlow'
 import { end, open } from '../engine/steps'
 import { askForPushes, consentPart } from '../parts/consentPart'
 
-/** Whoever loses their only factor is shut out. */
+/**
+ * Whether the client should get a recovery phrase: without one, whoever loses the only factor can't sign in any more.
+ */
 const needsPhrase = (state: RootState) => is2FAEnabled(getClient(state)) && getAuthFactors(state).length === 1
 
 /** The questions after a sign-in. With none to ask, the client stays where they are: a link may have led on. */

@@ -1,7 +1,7 @@
 import { PortfolioActions } from '@/store'
 import { dispatch, inOrder, start } from '../engine/steps'
 
-/** After its declaration: on to a first portfolio in that account. */
+/** After an account's declaration: starts the client's first portfolio in that account. */
 export const createPortfolioIn = (regulatoryType: 'ISA' | 'SIPP') =>
   inOrder(
     dispatch(PortfolioActions.clearDraftPortfolio()),

@@ -4,7 +4,10 @@ import { phonePart } from '../parts/phonePart'
 
 const staySignedIn = completeOn('Main', 'MoreScreen')
 
-/** Before a client logs out whose only second factor may be this app. Its last screens log out themselves. */
+/**
+ * Runs before a logout when this app may be the client's only second factor. Its last screens do the logout
+ * themselves.
+ */
 export const logout2FAFlow = createFlow({
   name: 'client-logout2FA',
   start: open('LogoutTwoFactorScreen'),

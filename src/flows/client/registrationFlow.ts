@@ -11,7 +11,10 @@ import { createFlow } from '../engine/createFlow'
 import { askPushPermission, back, complete, giveUp, open, showAboveDashboard } from '../engine/steps'
 import { consentPart } from '../parts/consentPart'
 
-/** Who is approved goes on to what they came for: whoever has sent them here may have held an old record, or none. */
+/**
+ * An approved client goes on to what they came for. They may have been sent here because the stored record was old or
+ * missing.
+ */
 const register = ({ state }: Journey) => {
   const client = getClient(state)
   if (isClientApproved(client)) return complete
@@ -26,10 +29,13 @@ const askForConsents: Answer = ({ state }) =>
     ? askPushPermission({ needed: showAboveDashboard('PushNotificationsScreen'), otherwise: complete })
     : showAboveDashboard('MarketingNotificationsScreen')
 
-/** The journey that has asked for an approved client is still there: the client goes back to it and may choose otherwise. */
+/**
+ * Goes back to the journey that needed an approved client, if it is still there: the client may choose something else
+ * in it.
+ */
 const leaveNotice: Answer = ({ state }) => (isWithinFlow(state) ? back : giveUp)
 
-/** The gate before all that needs an approved client. What they came for waits in `nextFlow`. */
+/** Runs before everything that needs an approved client. What the client wanted waits in `nextFlow`. */
 export const registrationFlow = createFlow({
   name: 'client-registration',
   needs: ['client'],

@@ -3,7 +3,10 @@ import { back, open } from '../engine/steps'
 import { phonePart } from '../parts/phonePart'
 import { toLoginSettings } from './toLoginSettings'
 
-/** The phone that switching on by password needs. Back from its first screen that journey goes on. */
+/**
+ * Confirms the phone that is needed to switch two-factor authentication on by password. Going back from its first
+ * screen returns to the journey that does so.
+ */
 export const setup2FAv2Flow = createFlow({
   name: 'client-setup2FA-v2',
   start: open('ConfirmPhoneScreen'),

@@ -4,7 +4,7 @@ import { back, open, resetTo } from '../engine/steps'
 import { phonePart } from '../parts/phonePart'
 import { toLoginSettings } from './toLoginSettings'
 
-/** After the set-up link: a way back into the account for a client who loses the phone. */
+/** Follows the set-up link. The client chooses how to sign in if they lose the phone. */
 export const setup2FAv3Flow = createFlow({
   name: 'client-setup2FA-v3',
   start: resetTo(

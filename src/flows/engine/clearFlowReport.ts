@@ -2,7 +2,7 @@ import { navigationRef } from '@/services'
 import type { AppStore } from '@/store'
 import { getParameters, NavigationActions } from '@/store'
 
-/** A report has been answered once the navigation has moved; outside the journeys' stacks none can run. */
+/** Called after every move, which has answered the last report. Without any screen of a journey, no journey can run. */
 export const clearFlowReport = ({ dispatch, getState }: AppStore, screen: string) => {
   const { searchQuery, searchFilters } = getParameters(getState())
   const routes = navigationRef.getRootState()?.routes ?? []

@@ -30,9 +30,9 @@ export interface Flow<Name extends FlowName = FlowName> {
   everywhere?: Partial<Record<FlowEvent, Answer>>
   /** What a report of a screen outside the table leads to. By default it is ignored. */
   otherScreens?: Answer
-  /** A second report of one screen counts only after a navigation, also with another event. */
+  /** Until the navigation has moved, further reports of the same screen are ignored, even with another event. */
   ignoresRepeats?: boolean
-  /** A report that its answer has left standing is answered again when the parameters change. */
+  /** When the answer to a report has led nowhere, it is answered again as soon as the parameters change. */
   watchesParameters?: boolean
 }
 

@@ -6,7 +6,10 @@ export interface Offer {
 
 const listeners = new Set<(offer: Offer) => void>()
 
-/** Hooks decide where an offer leads, and a table can't call them: they listen here. Returns how to stop that. */
+/**
+ * Listens for offers. A journey's table can't call the hooks that decide where an offer leads, so those listen here.
+ * Returns how to stop that.
+ */
 export const onOffer = (listener: (offer: Offer) => void) => {
   listeners.add(listener)
   return () => {

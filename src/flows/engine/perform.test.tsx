@@ -67,7 +67,7 @@ const ReviewOrderScreen = () => {
   return null
 }
 
-/** The same after a link, with no journey running. */
+/** As `ReviewOrderScreen`, but opened by a link while no journey runs. */
 const AutoInvestOffScreen = ({ route }: ScreenProps<'AutoInvestOffScreen'>) => {
   const report = useFlowReport('AutoInvestOffScreen', { startsFlow: 'client-new' })
   useEffect(() => {
@@ -112,7 +112,7 @@ const shown = () =>
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds))
 
-/** Draws what comes of it, and lets everything follow that has no delay. */
+/** Lets something happen, draws the result, and runs what follows without a delay. */
 const settle = async (happen: () => unknown) => {
   await act(async () => void happen())
   await pass(0)

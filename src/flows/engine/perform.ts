@@ -24,9 +24,12 @@ import { onceSettled, start } from './steps'
 interface Run {
   dispatch: AppDispatch
   getState: () => RootState
-  /** As the answer saw them. */
+  /** The journey's parameters, as they were when the step was chosen. */
   parameters: FlowParameters
-  /** Called before a wait, and what it returns after it: true then means that a journey has ended or begun. */
+  /**
+   * Call it before a wait, and call what it returns afterwards: true means that a journey has ended or begun
+   * meanwhile.
+   */
   watch: () => () => boolean
 }
 
@@ -37,7 +40,8 @@ const moves = { open: navigate, push } as Record<
 
 const move = ({ do: kind, root, screen, params }: Extract<Step, { do: 'open' | 'push' }>, run: Run) => {
   const state = run.getState()
-  // Begun from within another journey it has a stack of its own: the other's screens stay as they are.
+  // A journey that was begun from within another has a stack of its own, so that the other's screens stay as they
+  // are.
   const needsStack = root === 'Tunnels' && isWithinFlow(state) && !hasFlowScreen(state)
   moves[needsStack ? 'push' : kind](root, screen, params)
 }
@@ -64,7 +68,7 @@ const finish = (ending: Ending, run: Run) => {
 const openAddress = async (address: string, run: Run) => {
   if (await links.openURL(address)) return
   NotificationService.showError(defaultErrorMessage)
-  // No move has cleared the report: the next press would count as a repeat.
+  // A move would have cleared the report. If it stayed, the next press would count as a repeat.
   run.dispatch(NavigationActions.setFlowScreenEvent({ screen: '', event: '' }))
 }
 
@@ -77,10 +81,10 @@ const askPushPermission = async (needed: Step, otherwise: Step, run: Run) => {
 const performOnceSettled = async (step: Step, delay: number, run: Run) => {
   const isSignedOut = session.watch()
   await new Promise<void>(afterNavigation)
-  // From here on: the move itself may have ended the journey.
+  // Watched only from here on, since the move itself may have ended the journey.
   const isOver = run.watch()
   const shown = navigationRef.getCurrentRoute()?.key
-  // Also without a delay: a stack that was open already tells of its own change a moment later.
+  // Waits even without a delay, because a stack that was open already reports its own change a moment later.
   await wait(delay)
   if (!isSignedOut() && !isOver() && navigationRef.getCurrentRoute()?.key === shown) perform(step, run)
 }

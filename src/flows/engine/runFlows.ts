@@ -69,7 +69,7 @@ export const runFlows = (store: AppStore, findFlow: (name: FlowName) => Flow | u
 
   const react = () => {
     const before = seen
-    // Noted first: what the steps below dispatch comes back here.
+    // Noted first, because what the steps below dispatch calls this function again.
     seen = read(store.getState())
     if (seen.name !== before.name || seen.begun !== before.begun) {
       changesOfJourney += 1
@@ -80,7 +80,7 @@ export const runFlows = (store: AppStore, findFlow: (name: FlowName) => Flow | u
 
   const answer = ({ begun, name, screen, event, parameters }: Seen, before: Seen) => {
     const state = store.getState()
-    // One that goes on after an interruption has a new name here too.
+    // The name doesn't tell: it also changes when an interrupted journey goes on.
     const hasStarted = begun !== before.begun
     if (name === '' || (screen === '' && !hasStarted)) return
 
@@ -106,14 +106,14 @@ export const runFlows = (store: AppStore, findFlow: (name: FlowName) => Flow | u
       if (screen !== '' && hasReported) carryOut(answerReport(flow, screen, journey))
       if (hasStarted && !(flow.startsMidway && screen !== '')) carryOut(answerStart(flow, journey))
     } catch (error) {
-      // Left standing, the start or the report would make the next press count as a repeat.
+      // If the start or the report stayed in the store, the next press would count as a repeat.
       const { resetFlow, setFlowScreenEvent } = NavigationActions
       store.dispatch(hasStarted ? resetFlow() : setFlowScreenEvent({ screen: '', event: '' }))
       throw error
     }
   }
 
-  // Else it would be thrown at whoever has dispatched, who may just have moved money.
+  // An error must not reach the code that has dispatched the action, which may just have moved money.
   const guarded = (step: () => void) => {
     try {
       step()

@@ -83,7 +83,7 @@ export const back: Step = { do: 'back' }
 /** Replaces everything that is open. */
 export const resetTo = (...stack: StackEntry[]): Step => ({ do: 'reset', stack })
 
-/** Leaves a result on the screen that back can't leave for the earlier steps. */
+/** Shows a screen with nothing below it, so that back can't lead to the earlier steps. */
 export const showAlone = inTunnels((place) => resetTo(toStackEntry(place)))
 
 /** The same, but back leads to the dashboard. */
@@ -114,14 +114,14 @@ export const openAddress = (address: string): Step => ({ do: 'openAddress', addr
  */
 export const complete: Step = { do: 'complete', handsOver: true }
 
-/** The portfolio's page may then ask for a review of the app. */
+/** As `complete`, but the portfolio's page may then ask for a review of the app. */
 export const completeWith = ({ needToRequestReview }: { needToRequestReview: boolean }): Step => ({
   do: 'complete',
   handsOver: true,
   needToRequestReview,
 })
 
-/** Lands on this screen instead. */
+/** As `complete`, but the client lands on this screen. */
 export const completeOn = anywhere((landing) => ({ do: 'complete', handsOver: true, landing }))
 
 /** Ends and lands as `complete` does, but the journey that waited is dropped. */
@@ -155,7 +155,10 @@ export const offer = (kind: Offer['kind'], portfolioId: number): Step => ({
 
 // Waiting and joining
 
-/** Asks the phone whether it would still show its question. Nothing follows if the journey is over by then. */
+/**
+ * Goes on with `needed` if the phone would still ask the client about pushes, else with `otherwise`. Nothing follows
+ * if the journey is over by then.
+ */
 export const askPushPermission = (branches: { needed: Step; otherwise: Step }): Step => ({
   do: 'askPushPermission',
   ...branches,

@@ -9,13 +9,13 @@ import { askForPushes } from '../parts/consentPart'
 const finish = ({ state, parameters: { portfolioId, isExecuting = false } }: Journey) =>
   completeWith({ needToRequestReview: isExecuting && isManaged(getPortfolio(state, portfolioId)) })
 
-/** Only the first payment asks. */
+/** Asks about pushes, but only after the first payment. */
 export const askForPushesOnce = (journey: Journey): Step =>
   isPushSkipping(journey.state)
     ? finish(journey)
     : inOrder(dispatch(AppActions.setPushNotificationSkip()), askForPushes(finish(journey)))
 
-/** Where the new cash would only lie idle. */
+/** Suggests AutoInvest for a portfolio in which the new cash would otherwise not be invested. */
 export const suggestAutoInvest = (journey: Journey): Step => {
   const portfolio = getPortfolio(journey.state, journey.parameters.portfolioId)
   return portfolio && isDIY(portfolio) && !portfolio.is_autoinvest_enabled

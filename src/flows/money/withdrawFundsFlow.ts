@@ -2,7 +2,7 @@ import { createFlow } from '../engine/createFlow'
 import { complete, open } from '../engine/steps'
 import { withPortfolio } from '../engine/withPortfolio'
 
-/** Cash to the nominated bank account. From an ISA it passes a word on the allowance. */
+/** A withdrawal to the nominated bank account. For an ISA, a screen explains what it means for the allowance. */
 export const withdrawFundsFlow = createFlow({
   name: 'money-withdraw-funds',
   ignoresRepeats: true,

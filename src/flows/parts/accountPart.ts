@@ -11,7 +11,7 @@ type Decide = (journey: Journey) => Step
 export interface AccountSteps {
   /** The account is chosen, and needs no declaration. */
   onChosen: Decide
-  /** The account's declaration has just been signed. By default the same. */
+  /** The account's declaration has just been signed. By default the same as `onChosen`. */
   onSigned?: Decide
   /** The client may not hold that account. */
   cancel: Step | Decide
@@ -21,7 +21,7 @@ export interface AccountSteps {
 
 export const hasChoiceOfAccount = ({ state }: Journey) => isAllowedISA(state) || isAllowedSIPP(state)
 
-/** Goes on as if the client had chosen it. */
+/** Goes on as if the client had chosen a general account. */
 export const takeGeneralAccount = reportAs('RegulatoryTypeScreen', 'next', { regulatoryType: 'GIA' })
 
 /** Asks only those who may hold more than a general account. */

@@ -5,7 +5,10 @@ import type { Step } from '../engine/steps'
 import { dispatch, inOrder, open, portfolioAlone, showAlone } from '../engine/steps'
 import { withPortfolio } from '../engine/withPortfolio'
 
-/** The current answers are one map for all portfolios, and may hold those of a pass that was given up. */
+/**
+ * Deletes the current answers first. They are shared by all portfolios, and may be left from a questionnaire that was
+ * given up.
+ */
 export const withoutAnswers = (step: Step) =>
   inOrder(dispatch(QuestionnaireActions.deleteClientAnswers()), step)
 

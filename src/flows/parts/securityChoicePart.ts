@@ -2,7 +2,7 @@ import type { FlowTable } from '../engine/createFlow'
 import { back, open, push, stay } from '../engine/steps'
 import { withPortfolio } from '../engine/withPortfolio'
 
-/** An order for the whole portfolio waits, and goes by the weights as they are. */
+/** Shown while an order for the whole portfolio waits: it uses the current weights, so they can't be edited. */
 const restriction = open('RestrictionScreen', { type: 'EDIT' })
 
 /** Picking the ETFs of a DIY portfolio from the lists, up to the review of their weights. What follows that differs. */

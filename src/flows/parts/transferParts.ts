@@ -9,7 +9,9 @@ export const isOpenAccount = (type: 'ISA' | 'SIPP', { state, parameters }: Journ
   return portfolio?.regulatory_type === type && canReceiveTransfer(portfolio)
 }
 
-/** Builds the stack anew, so that no filled form is one press on back away. */
+/**
+ * Leaves for the portfolio's page, with nothing of the transfer below it: back must not lead to a form that was sent.
+ */
 export const leaveTransfer = ({ state, parameters }: Journey) => {
   const portfolio = getPortfolio(state, parameters.portfolioId)
   return inOrder(end, portfolio ? portfolioAlone(portfolio.id) : resetTo(dashboard))

@@ -55,7 +55,10 @@ const fillPortfolio = withPortfolio((portfolioId, journey) =>
   }),
 )
 
-/** A new portfolio's account and service. The journey of that service then fills and completes it. */
+/**
+ * Lets the client choose the account and the service of a new portfolio. The journey of that service then fills and
+ * completes it.
+ */
 export const createPortfolioFlow = createFlow({
   name: 'portfolio-create',
   needs: ['client', 'contacts', 'features', 'portfolios'],

@@ -18,7 +18,7 @@ import { accountPart, hasChoiceOfAccount, takeGeneralAccount } from '../parts/ac
 import { pendingOrderPart } from '../parts/pendingOrderPart'
 import { securityChoicePart } from '../parts/securityChoicePart'
 
-/** The tab comes back without its search. */
+/** Returns to the ETF tab, without its search. */
 export const cancelToETFRange = inOrder(
   setParameters({ searchQuery: '', searchFilters: {} }),
   tabAlone('ETFRangeScreen'),
@@ -36,7 +36,7 @@ const showCollection = ({ parameters: { collectionId, portfolioId } }: Journey) 
     : push('SecurityCollectionUniverseScreen', { collectionId, portfolioId })
 }
 
-/** The ETF has a portfolio: the client goes on picking where they have found it. */
+/** Once the ETF has been added to a portfolio, the client goes on choosing in the list where they found it. */
 const showList = withPortfolio((portfolioId, { parameters: { collectionId } }) =>
   collectionId == null
     ? open('SecurityUniverseScreen', { portfolioId })
@@ -52,7 +52,9 @@ const showList = withPortfolio((portfolioId, { parameters: { collectionId } }) =
       ),
 )
 
-/** That screen gives a new portfolio the journey's `regulatoryType`, and leaves any other as it is. */
+/**
+ * `DIYPortfolioCreatedScreen` puts a new portfolio into the account `regulatoryType`, and leaves any other as it is.
+ */
 const finish = withPortfolio((portfolioId) => showAlone('DIYPortfolioCreatedScreen', { portfolioId }))
 
 const askForAccount = withPortfolio((portfolioId, journey) =>

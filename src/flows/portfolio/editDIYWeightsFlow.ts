@@ -21,7 +21,7 @@ export const editDIYWeightsFlow = createFlow({
     ...securityChoicePart,
     SecurityUniverseScreen: {
       ...securityChoicePart.SecurityUniverseScreen,
-      // The list was opened from there.
+      // In this journey the list was opened from the weights.
       other: withPortfolio((portfolioId) => open('AllocationWeightsScreen', { portfolioId })),
     },
     DIYPortfolioReviewScreen: {

@@ -38,7 +38,7 @@ export const transferISAFlow = createFlow({
   everywhere: { cancel: leaveTransfer },
 })
 
-/** The client chooses the destination in the form. */
+/** A transfer that wasn't begun from one of the client's ISAs: they choose the destination in the form. */
 const createDashboardFlow = <Name extends FlowName>(name: Name) => {
   const transfer = ({ state }: Journey) =>
     isClientApproved(getClient(state))

@@ -14,7 +14,10 @@ export const useAnalytics = () => {
   const appStore = useAppStore()
   const { isIO, fetchDraftSecuritiesAnalyticsDataIO, fetchDraftHoldingAnalyticsDataIO } = useAnalyticsIO()
 
-  /** The look-through of the allocation being edited, beside the saved one if the portfolio has any. */
+  /**
+   * In which companies, regions and sectors the allocation being edited invests, beside the saved one if there is
+   * any.
+   */
   const fetchDraftAnalyticsData = (portfolioId: number) => {
     const state = appStore.getState()
     return fetchDraftSecuritiesAnalyticsDataIO({

@@ -18,12 +18,15 @@ interface OfDraft {
   portfolio_id?: number
 }
 
-/** What portfolios, ETFs, presets and the allocation being edited look through to. */
+/** The companies, regions and sectors in which portfolios, ETFs, presets and the allocation being edited invest. */
 export const useAnalyticsIO = () => {
   const { isIO, runIO } = useIO()
   const appStore = useAppStore()
 
-  /** The client may have changed the weights, or left them, before the answer came. */
+  /**
+   * Whether these are still the weights being edited: the client may have changed or left them before the answer
+   * came.
+   */
   const isCurrent = (securities: OfDraft['securities']) => {
     const draft = getDraftPortfolio(appStore.getState())
     return (

@@ -59,10 +59,10 @@ const independent = [
   '/topups/bank/',
 ]
 
-/** Asked for as soon as the list is there. */
+/** Requested as soon as the list of portfolios is there. */
 const ofPortfolios = ['/analytics/full/', '/portfolios/quick-start/', '/recurring-payments/']
 
-/** Of a business client, with the flags of the local platform. */
+/** Requested for a business client once the client's record and the feature flags are there. */
 const dependent = [
   '/promocodes/status/',
   '/reports/',

@@ -31,29 +31,35 @@ const getPortfolioIds = (state: RootState) =>
     .map(({ id }) => id)
     .join()
 
-/** What the dashboard stories are chosen by; empty until that is known. Who has only signed up has no owner yet. */
+/**
+ * What decides which stories the dashboard shows; empty until it is known. A client who has only signed up has no
+ * owner yet.
+ */
 const getStoryReader = (state: RootState) => {
   const [client, owner] = [getClient(state), getOwner(state)]
   if (!client.id || !(owner || getDataLoadedStatus(state))) return ''
   return [client.id, client.state, owner?.id, ...getStoryGroups(state)].join()
 }
 
-/** A client without a portfolio has no data of portfolios to wait for. */
+/** Whether the first full load has ended. A client without a portfolio has no portfolio data to wait for. */
 const isEverythingLoaded = (state: RootState) =>
   Boolean(
     getLastFetchedAt(state, 'all-contact-data') &&
       (!getPortfolioIds(state) || getLastFetchedAt(state, 'all-portfolios-data')),
   )
 
-/** The phone couldn't store the token: nothing of the client would load, and the loading cover would stay. */
+/**
+ * Signs out a client whose token the phone couldn't store: nothing of theirs would load, and the loading screen would
+ * stay.
+ */
 const endLostSession = () => {
   NotificationService.showError(defaultErrorMessage)
   logoutFor('Authorized state without SecureStore')
 }
 
 /**
- * Loads all data anew whenever the store stamps a new refresh time. Drawn once, in a component of its own:
- * each answer draws it again.
+ * Loads all data again whenever the store notes a new refresh time. Use it once, in a component that draws nothing
+ * else, since each answer redraws it.
  */
 export const useAppRefresh = () => {
   const store = useAppStore()
@@ -68,20 +74,20 @@ export const useAppRefresh = () => {
   const portfolioIds = useAppSelector(getPortfolioIds)
   const storyReader = useAppSelector(getStoryReader)
   const clientIdentity = useAppSelector(getClientIdentity)
-  // Not read here: a change draws anew, and the last effect looks again.
+  // The value isn't used here: a change of it redraws the component, so that the last effect runs again.
   useAppSelector(isEverythingLoaded)
 
   const isSignedIn = () => SecurityService.hasAccessToken() && isFullyAuthorized(store.getState())
 
   useOnChange(refreshTime, () => {
     if (isFullyAuthorized(store.getState()) && !SecurityService.hasAccessToken()) endLostSession()
-    // Others wait for them: one hiccup mustn't leave out what they switch on.
+    // Asked for twice if need be: other loads wait for the flags, and would be left out after a short interruption.
     flags.current = store.dispatch(fetchFeaturesIO()).then(() => store.dispatch(learn(['features'])))
     if (isSignedIn()) loadClientData(flags.current)
     loadGeneralData()
   })
 
-  // Also a record that comes late, by a later try.
+  // The client's record may also come late, by a retry.
   useOnChange(`${refreshTime} ${clientIdentity}`, () => {
     if (isSignedIn()) initializeClient()
   })
@@ -95,7 +101,7 @@ export const useAppRefresh = () => {
   })
 
   useEffect(() => {
-    // Looked at now: the reaction above may just have begun another batch.
+    // Read now and not while drawing, since an effect above may just have begun another load.
     const state = store.getState()
     if (!getDataLoadedStatus(state) && isEverythingLoaded(state))
       store.dispatch(NetworkActions.setDataLoaded(true))

@@ -23,7 +23,7 @@ const screens = [
 
 const mayOffer = (state: RootState, screen: string) => {
   if (screen !== 'DashboardScreen') return screens.includes(screen)
-  // The tour of the dashboard goes first. It counts as seen from its first tip on.
+  // The tour of the dashboard goes first. From its first tip on it counts as seen, so `isRunning` is asked too.
   if (TourService.isRunning()) return false
   return !getFeature(state, 'mobile-tooltips') || !isHintDue(state, 'dashboard') || !getDashboardTour(state)
 }

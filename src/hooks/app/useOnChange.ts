@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 
-/** Acts when the value is no longer the one of the first drawing, or of the last call. */
+/** Acts whenever the value changes, but not for its first one. */
 export const useOnChange = (value: string | number | boolean | undefined, act: () => void) => {
   const seen = useRef(value)
   useEffect(() => {

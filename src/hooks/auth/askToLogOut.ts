@@ -3,13 +3,13 @@ import { Alert } from '@/device'
 import { AnalyticService } from '@/services'
 import { logout } from './useAuthIO'
 
-/** The analytics learn why, while they still know the client. */
+/** Signs out, and tells the analytics the reason first, while they still know the client. */
 export const logoutFor = (reason: string) => {
   AnalyticService.trackEvent('logout', { bv_message: reason })
   return logout()
 }
 
-/** Before a client signs out, wherever that is offered. */
+/** Asks for confirmation, wherever the client can log out. */
 export const askToLogOut = (onConfirm: () => void, options?: AlertOptions) =>
   Alert.alert(
     'Are you sure you would like to log out?',

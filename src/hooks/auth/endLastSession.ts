@@ -8,7 +8,7 @@ import { logout } from './useAuthIO'
  */
 export const endLastSession = () => (dispatch: AppDispatch, getState: () => RootState) => {
   if (!isAuthorized(getState())) return
-  // The box on the form is the new client's.
+  // The client who signs in now has ticked this box, so it outlives the sign-out of the last one.
   const isAgreed = getPromoNotificationsAgreedAtLogin(getState())
   logout()
   dispatch(NotificationActions.setPromoNotificationsAgreedAtLogin(isAgreed))

@@ -36,7 +36,7 @@ const signUp = (email: string) => {
   )
 }
 
-/** Each gives what the client reads beside the toasts. */
+/** Each `send` gives the text that the client reads beside the toasts. */
 const ways = [
   { way: 'a sign-up', path: '/client/', send: async () => void (await signUp('zoe@example.com')) },
   {

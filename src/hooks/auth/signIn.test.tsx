@@ -113,7 +113,7 @@ describe('a try to get in that is answered after the next one has begun', () => 
   const revocation = '/oauth/revoke-token/'
   const delay = 300
 
-  /** Both on screens that stay drawn, as below a screen that is opened later. */
+  /** Both forms stay drawn, like a screen below one that was opened later. */
   const drawForms = () => {
     const [client, form] = [draw(useClient), draw(useLogin)]
     return {

@@ -37,7 +37,8 @@ afterEach(() => jest.useRealTimers())
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds))
 
-// The screen moves on when there is no code or "unsent"; what it can't show itself, a toast has said.
+// Columns: the answer, the code that the screen gets, its error text, the toast. On null or "unsent" the screen moves
+// on.
 test.each([
   ['a code that was sent', answer(), null, '', undefined],
   ['no answer: the code may be on its way', lost, 'unsent', '', 'Something went wrong'],

@@ -1,7 +1,7 @@
 import type { ApiError, ApiResponse } from '@/api'
 import { getAPIError, getErrorMessageByCode, isSilentFailure } from '@/api'
 
-/** The sending has failed or got no answer, and the journey goes on all the same. */
+/** The result when the code couldn't be sent, or no answer came, and the journey goes on all the same. */
 export const unsent = 'unsent'
 
 /** The message is the text for the screen; it has none when a toast has said it. */

@@ -14,7 +14,7 @@ export const use2FA = () => {
     const response = await raiseScope(() => Auth2FAApi.loginWithRecoveryCode(phrase))
     if (isSignedOut()) return { error: forgotten }
 
-    // The phrase may well have been right.
+    // Without a clear refusal the phrase may have been right.
     if (!response.ok && !isVerdict(response)) {
       const { code } = getAPIError(response)
       return { error: { code, message: getResponseError(response), meta: { isUnanswered: true } } }

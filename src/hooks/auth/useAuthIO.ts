@@ -26,5 +26,5 @@ export const logout = async () => {
   if (token) await AuthApi.logout(getEndpoints().brimvale.clientId, token)
 }
 
-/** Whoever signs a client out for a reason tells the analytics first. */
+/** Signs out without a reason. Use `logoutFor` when there is one, so that the analytics learn it. */
 export const useAuthIO = () => ({ logout })

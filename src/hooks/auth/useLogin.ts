@@ -19,7 +19,7 @@ interface Credentials {
 export const useLogin = () => {
   const { dispatch, getState } = useAppStore()
 
-  /** Opens the second step of the login, once it is known what the client has for it. */
+  /** Opens the second step of the login, once it is known which second factors the client has. */
   const startChallenge = async () => {
     const isSignedOut = session.watch()
     const [factors] = await Promise.all([
@@ -28,7 +28,7 @@ export const useLogin = () => {
     ])
     if (isSignedOut()) return
     if (factors.error) {
-      // Going on without them would deny access to a client whom only the line has failed.
+      // Without the factors the next screen would deny access to a client whose connection has merely failed.
       NotificationService.showError(defaultErrorMessage)
       logout()
       return

@@ -3,7 +3,7 @@ import { Auth2FAApi, AuthApi, getResponseError, isPlatformRefusal } from '@/api'
 import { NotificationService, session } from '@/services'
 import type { Attempt } from '../polling/createPolling'
 
-/** A 401 may only mean that the token has run out, and the line failed when it was to be renewed. */
+/** Whether a 401 only means that the token has expired and couldn't be renewed, because the connection failed. */
 const isTokenStale = async ({ status }: ApiResponse<unknown>) => status === 401 && !(await AuthApi.ping()).ok
 
 /** Says nothing when it fails: the next attempt follows. */

@@ -12,8 +12,8 @@ export const useRecoveryCodeIO = () => {
   const { isIO, runIO, runOnceIO, settleIO } = useIO()
   const { lookFor } = useTwoFactorLook()
 
-  // The factors tell that there is a phrase, not which: one that replaces another is never taken for confirmed
-  // without an answer. Confirming it again does no harm.
+  // The list of factors tells that there is a phrase, but not which one. So a phrase that replaces another never
+  // counts as confirmed without an answer: the client confirms it again, which does no harm.
   const confirmation: Change<{ id: number }, true, { isFirst: boolean }> = {
     kind: 'recovery-phrase',
     look: ({ before }) =>
@@ -22,7 +22,7 @@ export const useRecoveryCodeIO = () => {
   }
 
   const confirm = async (id: number, isSetup: boolean): Promise<IOResult<true>> => {
-    // Before the factors are read: an earlier phrase may have got through.
+    // An earlier phrase may have been confirmed without an answer. This has to be known before the factors are read.
     const earlier = await settleIO(confirmation)
     if (earlier.error) return { error: earlier.error }
     if (earlier.result?.asked.id === id) return { result: true }

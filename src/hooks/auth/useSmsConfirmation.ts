@@ -18,9 +18,9 @@ const successTime = 2000
 interface Options {
   /** Sends another code. */
   apiAction: () => Promise<ApiResponse<unknown>>
-  /** A signed-in client's check of the code; by default it is the login's. */
+  /** Checks the code. By default it is taken for the code of a login. */
   checkCode?: (code: string) => Promise<ApiResponse<Partial<Scope>>>
-  /** Runs, and is waited for unless it hangs, before the code shows as accepted. */
+  /** Runs before the code shows as accepted, and holds that up for a few seconds at most. */
   onBeforeSuccess?: () => Promise<unknown>
   onSuccess?: () => void
   /** The platform asks for the password before it sends another code. */

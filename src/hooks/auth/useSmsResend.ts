@@ -22,7 +22,7 @@ export const settleTime = 1500
 
 const getRetrySeconds = ({ headers }: ApiResponse<unknown>) => Math.ceil(Number(headers['retry-after'])) || 0
 
-/** Another code for a screen that opened when one had just been asked for. */
+/** Lets the client ask for another code, on a screen that opens just after the first one was requested. */
 export const useSmsResend = (
   apiAction: () => Promise<ApiResponse<unknown>>,
   onPasswordConfirm?: () => void,

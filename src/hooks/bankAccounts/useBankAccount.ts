@@ -7,7 +7,7 @@ export const useBankAccount = () => {
   const { getState } = useAppStore()
   const io = useBankAccountIO()
 
-  /** All of them, then which of those are linked. Answers whether both have come. */
+  /** Loads all accounts, then which of them are linked. Answers whether both loads have succeeded. */
   const reloadBankAccounts = async () => {
     const all = await io.fetchBankAccountsIO()
     const linked = await io.fetchTrueLayerAccountsIO()
@@ -19,7 +19,8 @@ export const useBankAccount = () => {
     const answer = await (id ? io.updateBankAccountIO({ id, ...fields }) : io.createBankAccountIO(fields))
     if (answer.error) return answer
     await Promise.all([io.fetchTrueLayerAccountsIO(), io.fetchBankAccountsIO()])
-    // An account that the store didn't know of has got there first, and withdrawals would go to that.
+    // The platform had an account that the store didn't know of: withdrawals still go to that one, so it gets the new
+    // numbers.
     const nominated = getNominatedAccount(getState())
     const isBypassed = !id && nominated && nominated.id !== answer.result.id
     return isBypassed ? io.updateBankAccountIO({ id: nominated.id, ...fields }) : answer

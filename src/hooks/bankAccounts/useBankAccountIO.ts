@@ -23,7 +23,7 @@ const choice = { kind: 'withdrawalAccount' }
 const hasNumbers = (account: BankAccountFields, { sort_code, account_number }: BankAccountFields) =>
   account.sort_code === sort_code && account.account_number === account_number
 
-/** Numbers were sent and never answered: the platform may hold others than the store. */
+/** Whether new numbers were sent without an answer, so that the platform may hold others than the store. */
 export const isNominationOpen = (state: RootState) => Boolean(getUnsettledChange(state, nomination))
 
 /** When another account was chosen for withdrawals, if it isn't known yet how that has ended. */
@@ -39,8 +39,9 @@ export const useBankAccountIO = () => {
   const fetchTrueLayerAccountsIO = () => runLoad(loadTrueLayerAccounts, undefined)
 
   /**
-   * A client's first account becomes the nominated one. Had a lost answer hidden that, corrected numbers would go
-   * out as a second account, and withdrawals to the first: so the call chooses only after the look.
+   * A client's first account becomes the nominated one. If its answer was lost, corrected numbers must change that
+   * account: sent as a second one, they would leave the withdrawals with the first. So POST or PATCH is chosen only
+   * when it is known what became of the earlier try.
    */
   const save = (fields: BankAccountFields, id?: number) =>
     runOnceIO(
@@ -79,8 +80,8 @@ export const useBankAccountIO = () => {
   }
 
   /**
-   * Withdrawals go there from now on. While only one nomination a month is allowed, one that has got through
-   * meanwhile ends this one with the error "earlier_change".
+   * Makes withdrawals go to this account. While only one nomination a month is allowed, this ends with the error
+   * "earlier_change" when an earlier one turns out to have been accepted.
    */
   const setNominatedBankAccountIO = (id: number) =>
     runOnceIO(() => BankAccountsApi.setNominatedBankAccount(id), {
@@ -88,7 +89,7 @@ export const useBankAccountIO = () => {
       asked: id,
       earlier: getFeature(getState(), 'limit-nominated-bank-change') ? 'counts' : 'isAmended',
       pick: () => id,
-      // Or a reload that fails would leave the mark on an account that is no longer paid.
+      // Stored at once, since after a failed reload the old account would still be marked as the one for withdrawals.
       store: () => BankAccountActions.nominateBankAccount({ accountId: id, time: new Date().toISOString() }),
       thenReload: fetchBankAccountsIO,
     })
@@ -100,7 +101,7 @@ export const useBankAccountIO = () => {
     createBankAccountIO,
     updateBankAccountIO,
     setNominatedBankAccountIO,
-    /** An error: nobody can tell which account is the nominated one. It shows no toast. */
+    /** Finds out which account is the nominated one. An error means that this isn't known yet; it shows no toast. */
     settleChoiceIO: () => settleIO(chosenAccount, { showError: false }),
   }
 }

@@ -4,8 +4,9 @@ import { useAppSelector } from '../io/useAppSelector'
 import { getOpenChoiceTime, useBankAccountIO } from './useBankAccountIO'
 
 /**
- * For a screen that tells where money will go to or come from. After a nomination without an answer the stored
- * account may be the wrong one: until the platform has told there is none, and `doubt` is for `LoadFailure`.
+ * The account where money will go to or come from, for a screen that names it. After a nomination without an answer
+ * the stored account may be the wrong one: until the platform has told, `account` is null, and `doubt` holds the
+ * props for `LoadFailure`.
  */
 export const useNominatedAccount = () => {
   const account = useAppSelector(getNominatedAccount)

@@ -23,8 +23,8 @@ export const useCheck = (poll: () => Promise<Attempt<boolean>>) => {
   })
 
   /**
-   * Answers how the check has ended, unless its owner is gone by then. "unknown": it didn't begin, because `begin`
-   * answered false or because it runs already.
+   * Answers how the check has ended; never, when the screen has gone by then. "unknown" means that it didn't begin,
+   * because `begin` answered false or because it runs already.
    */
   const process = async (begin?: () => Promise<boolean>): Promise<Verdict> => {
     if (waiting.current) return 'unknown'

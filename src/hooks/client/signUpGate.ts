@@ -2,7 +2,10 @@ import { entry } from '@/api'
 
 let running: { email: string; isOver: () => boolean; end: Promise<void> } | undefined
 
-/** From the request until the new client's first journey has started: no other may start meanwhile. */
+/**
+ * True from the request for a new account until that client's first journey has started: no other journey may start
+ * meanwhile.
+ */
 export const isSigningUp = () => running !== undefined && !running.isOver()
 
 /** The same sign-up counts once, however often it is asked for. One with another address ends it. */
@@ -11,7 +14,7 @@ export const signUpOnce = (email: string, signUp: () => Promise<void>) => {
   const end = signUp().finally(() => {
     if (running === own) running = undefined
   })
-  // The sign-up has begun its try to get in by now.
+  // `signUp` has called `entry.begin` by now, so this only ends with a later try.
   const own = { email, isOver: entry.watch(), end }
   running = own
   return end

@@ -77,7 +77,7 @@ export const useClientIO = () => {
   const sendMessageIO = (fields: { email: string; name: string; message: string }) =>
     runIO(() => ClientApi.sendMessage(fields))
 
-  /** Stores nothing but what is wrong with the fields. */
+  /** Opens an account. Stores nothing of the answer except the errors of the form's fields. */
   const createClientIO = (fields: SignUp) =>
     runIO(() => createAccount(fields), {
       onFailure: (response) => {
@@ -93,7 +93,7 @@ export const useClientIO = () => {
       asked: fields.declaration,
       earlier: 'isAmended',
       pick: () => true as const,
-      // Or a reload that fails would have the client sign again.
+      // Stored at once, since after a failed reload the client would have to sign again.
       store: () => ClientActions.setDeclarationSigned({ ...fields, time: new Date().toISOString() }),
       look: async ({ asked }) => {
         const { result: client, error } = await fetchClientIO({ showError: false })

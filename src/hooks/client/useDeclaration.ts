@@ -9,7 +9,7 @@ export const useDeclaration = ({
 }: ReturnType<typeof useClientIO>) => {
   const { fetchPortfoliosIO } = usePortfolioIO()
 
-  /** Reloads what the declaration opens up. */
+  /** Signs a declaration, and reloads what it makes available. */
   const signDeclaration = async (fields: { declaration: 'ISA' | 'SIPP' }) => {
     const answer = await signDeclarationIO(fields)
     const isRefused = answer.error && !answer.error.meta?.isUnanswered

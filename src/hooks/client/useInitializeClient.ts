@@ -15,7 +15,7 @@ const getLogoutReason = ({ state, email }: RootState['client']['content']) => {
   return email ? undefined : 'Empty client'
 }
 
-/** Says by a change that `initializeClient` is due. Empty until the client's record has come. */
+/** A text that changes whenever `initializeClient` has to run. Empty until the client's record has come. */
 export const getClientIdentity = (state: RootState) => {
   const client = getClient(state)
   return client.id === null ? '' : `${client.id} ${getLogoutReason(client)}`
@@ -34,7 +34,7 @@ export const useInitializeClient = ({ fetchPromocodeStatusIO }: ReturnType<typeo
   const loadBusiness = () =>
     Promise.all([runLoad(loadCompany, undefined), runLoad(loadSignificantControls, undefined)])
 
-  /** Introduces the client by the stored record, and loads what depends on it. */
+  /** Tells the outside services who the client is, and loads what depends on the client's record. */
   const initializeClient = async () => {
     const client = getClient(getState())
     const { id, email, reference } = client

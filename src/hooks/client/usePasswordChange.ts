@@ -10,8 +10,8 @@ export interface NewPassword {
 }
 
 /**
- * The new password of a try without a clear answer, for whichever screen tries again. A secret, so it gets no note on
- * the disk.
+ * The new password of the last try that got no clear answer. Kept here, so that the next try knows it on any screen;
+ * as a secret it must not be noted on the disk.
  */
 let unanswered: string | undefined
 
@@ -36,7 +36,7 @@ export const usePasswordChange = ({ runIO }: ReturnType<typeof useIO>) => {
           unanswered = new_password
           const isChanged = await TokenService.isPassword(new_password)
           hasFailed = isChanged === false && response.status !== undefined
-          // Each wrong password brings the login closer to being blocked.
+          // The next try must not check this password again: each wrong one brings the login closer to being blocked.
           if (hasFailed) unanswered = undefined
           return isChanged || undefined
         },

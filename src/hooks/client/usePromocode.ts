@@ -28,7 +28,7 @@ export const usePromocode = ({ runIO }: ReturnType<typeof useIO>) => {
       store: (status) => (appliedIn === session.current() ? [] : keepStatus(status)),
     })
 
-  /** After a lost answer only the status can tell, and it names no bonus. */
+  /** Applies a code. After a lost answer the status tells whether it was accepted, but not the bonus. */
   const applyPromocodeStatusIO = (fields: { promocode: string }) =>
     runIO<PromocodeBonus, Partial<PromocodeBonus>>(() => ClientApi.applyPromocode(fields), {
       showError: false,

@@ -10,7 +10,7 @@ import { useTwoFactorLook } from '../twoFactor/useTwoFactorLook'
 
 type Action = 'enable' | 'disable'
 
-/** Switches two-factor authentication on or off, whichever it wasn't when the screen opened. */
+/** Switches two-factor authentication off if it was on when the screen opened, and on if it was off. */
 export const useSetup2FA = () => {
   const { getState } = useAppStore()
   const { isIO, runOnceIO } = useIO()
@@ -30,7 +30,8 @@ export const useSetup2FA = () => {
   const send = async (password: string) => {
     const isSignedOut = session.watch()
     const response = await Auth2FAApi.setupDeprecated({ password, action, type: 'push_and_sms' })
-    // The switch changes what the client's tokens allow, so new ones are needed. Its own answer decides.
+    // The switch changes what the client's tokens allow, so new ones are needed. Whether it has worked is told by its
+    // own answer alone.
     if (!isSignedOut()) await waitForReload(TokenService.identify(password, { showError: false }))
     return response
   }

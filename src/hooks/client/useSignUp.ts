@@ -32,24 +32,24 @@ export const useSignUp = ({ createClientIO }: ReturnType<typeof useClientIO>) =>
     dispatch(endLastSession())
     const { result } = await createClientIO(fields)
     if (!result?.access_token || !result.refresh_token) return
-    // The box of a login form that was refused before says nothing about this client.
+    // This box may have been ticked by somebody whose login was refused before.
     dispatch(NotificationActions.setPromoNotificationsAgreedAtLogin(false))
     const isSignedOut = session.watch()
     await storeTokens(result)
     if (isSignedOut()) return
-    // After a lost answer the id comes with the client's record.
+    // Without an id the first answer was lost. The client's record brings it later.
     if (result.id !== undefined) initClientAnalytics(result.id)
     CustomerIOService.identify(fields.email)
     reportSignUp()
 
     const isPromoAgreed = fields.agreed_with_promo_notifications
-    // Nobody waits for this change, and it tells of its own failure: a newcomer who has gone on isn't interrupted.
+    // Not waited for. The change shows its own toast if it fails.
     if (isPromoAgreed) updateNotificationIO({ type: 'PROMO', enabled: true })
     await wait(navigationRenderDelay)
     if (!isSignedOut()) dispatch(startUnasked({ flowName: 'client-new', parameters: { isPromoAgreed } }))
   }
 
-  /** What is wrong with the fields is in the store afterwards. */
+  /** Signs up. The errors of the form's fields are in the store afterwards. */
   const createClient = (fields: SignUp) => signUpOnce(fields.email, () => signUp(fields))
 
   return { createClient }

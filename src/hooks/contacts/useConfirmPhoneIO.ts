@@ -4,7 +4,7 @@ import { getSmsError, unsent } from '../auth/smsError'
 import type { SmsAction } from '../client/useSmsSend'
 import { useIO } from '../io/useIO'
 
-/** Refusals that mean something to the screen; every other one is "invalid" to it. */
+/** The refusals that the screen handles; it gets every other one as "invalid". */
 const known = ['need_password_confirmation', 'too_many_requests', 'already_used', 'resend_timeout']
 
 /** Sends a code to a phone number that the client has typed. */

@@ -17,7 +17,10 @@ export const useContactIO = () => {
 
   const fetchContactsIO = (load?: Load) => runLoad(loadContacts, undefined, load)
 
-  /** The account has one owner: when an earlier try turns out to have made them, they are corrected instead. */
+  /**
+   * Creates the account's owner. When an earlier try turns out to have done so, the owner is changed instead, since
+   * there can be only one.
+   */
   const createContactIO = (fields: ContactFields) =>
     runOnceIO(
       () => {

@@ -12,7 +12,7 @@ export const useContactOperations = () => {
   const changeEmail = async ({ id, email }: { id: number | string; email: string }) => {
     const { error } = await changeEmailIO(Number(id), email)
     if (error) return
-    // The owner's address is the account's too: the help desk answers to that one.
+    // The account has the same e-mail address as its owner, and the help desk answers to the account's.
     dispatch(ClientActions.setClientEmail({ email }))
     NotificationService.showSuccess('Email successfully changed')
     await fetchPanelsIO({ scope: 'CLIENT' })

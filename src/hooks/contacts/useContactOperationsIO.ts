@@ -20,7 +20,7 @@ interface AddressHistory {
 
 const lines = ['street', 'street2', 'city', 'postcode', 'country', 'months_at_address'] as const
 
-/** The platform may tidy capitals and blanks. */
+/** The address as a text for comparison. The platform may change capitals and blanks. */
 const spell = (address: NewAddress['address']) =>
   lines
     .map((line) => address[line] ?? '')
@@ -36,7 +36,7 @@ export const useContactOperationsIO = () => {
   const { isIO, runIO, runOnceIO } = useIO()
   const { fetchContactsIO } = useContactIO()
 
-  /** Sent twice, it would stand twice in the contact's history. */
+  /** Adds an address. Sent twice, it would appear twice in the contact's history. */
   const createAddressIO = ({ address, contact_id }: NewAddress) =>
     runOnceIO(() => ContactApi.createAddress(contact_id, address), {
       kind: 'address',

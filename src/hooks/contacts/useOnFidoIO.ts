@@ -29,7 +29,7 @@ export const useOnFidoIO = () => {
   const tokenIO = useIO()
   const { isIO, runIO } = useIO()
 
-  /** The token lets this client's photos in, for a short time. */
+  /** Fetches a token with which this client's photos can be uploaded for a short time. */
   const generateTokenIO = (contactId: number) =>
     tokenIO.runIO(() => ContactApi.generateOnFidoToken(contactId))
 
@@ -40,7 +40,7 @@ export const useOnFidoIO = () => {
     return token
   }
 
-  /** A token that has run out is fetched anew, once. */
+  /** Uploads a photo. When the token has expired, it tries once more with a new one. */
   const send = <Body>(sdkToken: string, upload: (token: string) => Promise<ApiResponse<Body>>) => {
     const isSignedOut = session.watch()
     const call = async () => {

@@ -21,7 +21,7 @@ export const getSelectedFilterName = (choice: FilterChoice, labels: Labels) => {
   return values.length === 1 ? (labels[String(values[0])] ?? null) : null
 }
 
-/** What a chip says of its choice: "Europe", "Region: 3", or nothing. */
+/** What the chip of a filter shows: "Europe", "Region: 3", or nothing. */
 export const getChoiceName = (filterName: string, choice: FilterChoice, labels: Labels) => {
   const count = countChosen(choice)
   return count > 1 ? `${filterName}: ${count}` : getSelectedFilterName(choice, labels)

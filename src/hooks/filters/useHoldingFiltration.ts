@@ -45,7 +45,10 @@ const toChip = (key: FilterKey, name: string, filters: Filters, slices: Slice[])
   return { key, name, selectedName: getChoiceName(name, filters[key], labels) }
 }
 
-/** What was chosen under another portfolio may be missing in this one: nobody would see why nothing is found. */
+/**
+ * Drops what was chosen under another portfolio and doesn't occur in this one: the list would be empty, and no
+ * visible filter would explain why.
+ */
 const keepKnown = (choice: FilterChoice<number>, slices: Slice[]) =>
   getNormalizeValue(choice).filter((id) => slices.some((slice) => slice.id === id))
 

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react'
 import { back } from '@/device'
 
 /**
- * For a screen that is left by its own controls only: the back button does nothing while it is shown, and the
- * stack that it stands in can't be swiped away. With `onBack` the button does that instead.
+ * For a screen that can only be left by its own controls: the back button does nothing while the screen is shown, or
+ * calls `onBack`, and the stack that holds the screen can't be swiped away.
  */
 export const useBackBlocker = (enabled = true, onBack?: () => void) => {
   const isFocused = useIsFocused()

@@ -9,13 +9,13 @@ import { useAppStore } from '../io/useAppStore'
 
 interface Options {
   /**
-   * For a screen that a link opens, perhaps after a cold start: its report starts this journey midway, whichever
-   * runs, and its parameters are all that the journey has.
+   * For a screen that a link opens, perhaps as the app starts: its report starts this journey midway, whatever
+   * journey runs. The journey then has only the parameters of the report.
    */
   startsFlow?: FlowName
 }
 
-/** React runs the effects of one drawing in one go, those of the navigators last. */
+/** Acts after all effects of the current drawing. React runs those of the navigators last. */
 const afterEffects = (act: () => void) => {
   Promise.resolve().then(act)
 }
@@ -30,7 +30,8 @@ const afterEffects = (act: () => void) => {
 export const useFlowReport = <Name extends FlowScreen>(screen: Name, { startsFlow }: Options = {}) => {
   const { dispatch, getState } = useAppStore()
   const route = useRoute()
-  // As of this drawing: a handler that waits keeps the function of the drawing in which it was pressed.
+  // The journey at the time of this drawing: a handler that waits keeps the function of the drawing in which it was
+  // pressed.
   const flowName = useAppSelector(getCurrentFlow)
 
   const isOpening = useRef(true)
@@ -40,7 +41,7 @@ export const useFlowReport = <Name extends FlowScreen>(screen: Name, { startsFlo
     })
   }, [])
 
-  /** A link may have opened the same screen for something else. */
+  /** Whether the client is still on this screen. A link may have opened the same screen with other parameters. */
   const isShown = () => {
     const shown = navigationRef.getCurrentRoute()
     return shown?.key === route.key && shown.params === route.params

@@ -51,7 +51,9 @@ const chooseScenario = (state: RootState): keyof typeof scenarios | undefined =>
   return isAllowedISA(state) ? 'new-user-isa-allowed' : 'new-user-isa-not-allowed'
 }
 
-/** A scenario doesn't make sure of these: a cash pot can be hidden, for one. */
+/**
+ * Whether the dashboard shows the row. Even in the right scenario it may be missing, as when the cash pot is hidden.
+ */
 const hasRow = (state: RootState, { itemId }: TourStep) => {
   if (itemId === 'add-GIA-portfolio') return getSection(state, 'GIA').length > 0
   if (itemId === 'add-GIA-cash') return getSection(state, 'GIA').some(isCash)

@@ -9,7 +9,7 @@ import { useHintIO } from './useHintIO'
 interface HintOptions {
   /** The name under which the platform notes that it was seen. */
   hintKey: 'dashboard' | 'edit_weights'
-  /** Of the `Hint` whose tip comes first. */
+  /** The id of the item whose tip comes first. */
   itemId: string
   canShow?: boolean
   /** Brings that item into view. */
@@ -28,7 +28,8 @@ export const useHint = ({ hintKey, itemId, canShow = true, onStart }: HintOption
   const { updateHintIO } = useHintIO()
   const isWanted = useIsFocused() && canShow
   const [tipId, setTipId] = useState<string>()
-  // When the platform hasn't taken the mark, the tip returns at the next visit and not before.
+  // Whether the tips have started during this visit. If the platform couldn't note that, they come again at the next
+  // visit, but not before.
   const [hasStarted, setHasStarted] = useState(false)
   if (!isWanted && (hasStarted || tipId)) {
     setHasStarted(false)

@@ -12,19 +12,19 @@ interface OnceIO<Body, Result, Asked, Before>
     Omit<IO<Body, Result>, 'lookAgain' | 'isRepeat'> {
   /** What tells this change from another of its kind, as plain data. It goes to the disk: never a secret. */
   asked: Asked
-  /** What else the look needs of this moment, such as the ids that the store knows. */
+  /** What `look` also has to know of the time before the change, such as the ids in the store. */
   before?: Before
   /**
-   * What an earlier change means to this one when it turns out to be made. By default one that asked for the same
-   * counts as this one for an hour, and any other ends this one with the error "earlier_change".
-   * - "counts": the same, however long ago it left: for what nobody would want twice.
-   * - "isAmended": there is one such record. This change is sent all the same, unless the earlier one asked for the
-   *   same; its call runs after the look, and chooses between POST and PATCH by the store.
-   * - "isSettled": nothing. It is sent without a look first, since making it twice does no harm, or the caller has
-   *   just settled it; its note is for whoever settles it.
+   * What happens when an earlier change turns out to have been made. By default, one that asked for the same within
+   * the last hour counts as this one, and any other ends this one with the error "earlier_change".
+   * - "counts": as by default, but without the hour: for what nobody would want twice.
+   * - "isAmended": there is only one such record. This change is sent all the same, unless the earlier one asked for
+   *   the same. `call` runs after the look, so that it can choose between POST and PATCH by the store.
+   * - "isSettled": the earlier change isn't looked for. For a change that does no harm when made twice, or whose
+   *   caller has just called `settleIO`. Its own note only serves later calls of `settleIO`.
    */
   earlier?: 'counts' | 'isAmended' | 'isSettled'
-  /** An accepted answer doesn't end the note, since it only begins the change: a later look does. */
+  /** The answer only says that the change has begun. The note stays until a later look finds the change made. */
   staysOpen?: boolean
 }
 
@@ -54,7 +54,10 @@ const earlierChange = (earlier: unknown): ApiError => ({
 /** Milliseconds for which the same press again is taken for a second try. */
 const retryTime = 60 * 60_000
 
-/** How the change before has ended, be it noted or just waited for; undefined when there is none, or it wasn't made. */
+/**
+ * Finds out how the earlier change has ended, be it noted on the disk or just waited for. Undefined when there is
+ * none, or it wasn't made.
+ */
 const settle = async <Asked, Result, Before>(
   note: Note<Asked, Result, Before>,
   showError: boolean,
@@ -107,14 +110,15 @@ export const createChangeIO = ({ appStore, runIO, whileBusy }: Tools) => {
   }
 
   /**
-   * As `runIO`, with a note on the disk from before the change leaves until it is known how it ended. Without a
-   * clear answer it looks; while a note is open it looks before it sends.
-   * - A result: it was made, now or by an earlier try that asked for the same.
+   * As `runIO`, for a change that must not be made twice. It is noted on the disk before it is sent, and until it is
+   * known how it has ended. Without a clear answer, `look` asks the platform whether it was made. As long as a change
+   * is noted, the next one also begins with that look.
+   * - A result: the change was made, now or by an earlier try that asked for the same.
    * - An error with `meta.isUnsettled`: nobody can tell yet. A toast has said so, and the next press looks first.
-   * - The error "earlier_change": one that asked for something else, or for the same over an hour ago, turned out
-   *   to be made, and its `onMade` has run, perhaps for another screen's press: tell it by `meta.earlier`. Nothing
-   *   was sent; the next press sends.
-   * - Any other error: it wasn't made.
+   * - The error "earlier_change": a change that asked for something else, or for the same over an hour ago, turned
+   *   out to be made, and its `onMade` has run. It may come from another screen, so tell the client what it was, by
+   *   `meta.earlier`. Nothing was sent; the next press sends.
+   * - Any other error: the change wasn't made.
    */
   const runOnceIO = async <Body, Asked, Result = Body, Before = undefined>(
     call: () => Promise<ApiResponse<Body>>,
@@ -124,9 +128,9 @@ export const createChangeIO = ({ appStore, runIO, whileBusy }: Tools) => {
     const note = getChangeNote<Asked, Result, Before>(appStore, io)
 
     const run = async (waitedFor?: Ended<Asked, Result>): Promise<Ended<Asked, Result>> => {
-      // A second press shares the fate of the first.
+      // A second press for the same gets the result of the first.
       if (waitedFor && !waitedFor.isLongAgo && isSame(waitedFor.asked, asked)) return waitedFor
-      // From before the look, so that the new note covers what that has just missed.
+      // Taken before the look, so that later looks also find what this one has just missed.
       const sentAt = Date.now()
       const earlier = io.earlier === 'isSettled' ? undefined : await settle(note, showError, waitedFor)
       if (earlier?.outcome.error) return { asked, outcome: earlier.outcome }
@@ -144,9 +148,9 @@ export const createChangeIO = ({ appStore, runIO, whileBusy }: Tools) => {
   }
 
   /**
-   * For whoever must know how an unsettled change has ended before going on; without a note nothing is loaded. The
-   * result is the change if it turns out to be made, else undefined. An error: nobody can tell yet, and a toast has said
-   * so.
+   * Finds out how a noted change has ended, for code that must know it before going on. Loads nothing when none is
+   * noted. The result is the change if it turns out to be made, else undefined. An error means that nobody can tell
+   * yet; a toast has said so.
    */
   const settleIO = async <Asked, Result, Before = undefined>(
     change: Change<Asked, Result, Before>,

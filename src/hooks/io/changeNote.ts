@@ -7,11 +7,12 @@ import { getUnsettledChange, UnsettledChangeActions } from '@/store'
 /** A kind of change that must not be made twice. */
 export interface Change<Asked, Result, Before = undefined> extends ChangeName {
   /**
-   * Loads what the platform holds. The result is that of the noted change if it was made, else undefined; an error
-   * means that nobody can tell. It may run after a restart: it goes by the note, not by the screen.
+   * Asks the platform whether the noted change was made. The result is that of the change, or undefined if it wasn't
+   * made; an error means that nobody can tell. This may run after a restart, so it must go by the note, not by the
+   * screen.
    */
   look: (note: UnsettledChange<Asked, Before>) => Promise<IOResult<Result | undefined>>
-  /** Runs once, whether an answer or a look tells that it was made, and wherever the client is by then. */
+  /** Runs once, when an answer or a look has told that the change was made, wherever the client is by then. */
   onMade?: (asked: Asked, result: Result) => void
 }
 
@@ -45,7 +46,7 @@ export const getChangeNote = <Asked, Result, Before>(
 
   const without = (asked: Asked) => read().filter((each) => !isSame(each.asked, asked))
 
-  /** Settles when the note is on the disk: the app may be closed while the change waits for its answer. */
+  /** Notes a try, and waits until the note is on the disk: the app may be closed before the answer comes. */
   const open = async (sent: UnsettledChange<Asked, Before>) => {
     await write([sent, ...without(sent.asked)])
   }
@@ -54,12 +55,12 @@ export const getChangeNote = <Asked, Result, Before>(
     write([])
   }
 
-  /** After a refusal, which says nothing about the tries before it. */
+  /** After a refusal: notes the earlier tries again, about which the refusal says nothing. */
   const restore = (tries: UnsettledChange<Asked, Before>[]) => {
     write(tries.filter((each) => !isOverdue(each)))
   }
 
-  /** The tries before it end too: a look for one of them might find this one. */
+  /** Ends the note of a try that was made, and of those before it: a look for one of them might find this one. */
   const endAsMade = (asked: Asked, result: Result) => {
     const tries = read()
     const place = tries.findIndex((each) => isSame(each.asked, asked))
@@ -67,7 +68,7 @@ export const getChangeNote = <Asked, Result, Before>(
     attempt(() => onMade?.(asked, result))
   }
 
-  /** Asks the platform. Shortly after it left, a try that isn't there stays open: it may be slow. */
+  /** Asks the platform about a try. One that isn't there stays noted for some minutes, since it may just be slow. */
   const check = async (sent: UnsettledChange<Asked, Before>): Promise<IOResult<Result | undefined>> => {
     const isLastLook = isOverdue(sent)
     const { result, error } = (await attempt(() => look(sent))) ?? { error: unusable }

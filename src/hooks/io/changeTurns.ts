@@ -5,8 +5,8 @@ import { getChangeKey } from '@/store'
 const lastTurns = new Map<string, Promise<unknown>>()
 
 /**
- * Of one kind and subject, one task after another, whichever screens ask for them. A task that had to wait learns
- * how the one before it has ended. Tasks don't throw.
+ * Runs the tasks of one kind and subject one after another, whichever screens ask for them. A task that had to wait
+ * is given the result of the one before it. Tasks must not throw.
  */
 export const takeChangeTurn = <End>(name: ChangeName, task: (waitedFor?: End) => Promise<End>) => {
   const key = `${session.current()}/${getChangeKey(name)}`

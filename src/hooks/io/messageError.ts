@@ -1,7 +1,7 @@
 import type { ApiError, ApiResponse } from '@/api'
 import { getResponseError } from '@/api'
 
-/** For callers that show the code itself: the text for the client stands in its place. */
+/** An error whose code is the text for the client, for callers that show the code. */
 export const messageError = (response: ApiResponse<unknown>): ApiError => ({
   code: getResponseError(response),
 })

@@ -4,7 +4,7 @@ import { session } from '@/services'
 import type { ChangeName } from '@/store'
 import { takeChangeTurn } from './changeTurns'
 
-/** For a setting of which the last choice must hold: side by side, an earlier request could arrive later. */
+/** Sends changes of the same setting one after another. Side by side, an earlier choice could arrive last and win. */
 export const runInTurn = <Result>(name: ChangeName, run: () => Promise<IOResult<Result>>) => {
   const isSignedOut = session.watch()
   return takeChangeTurn<IOResult<Result>>(name, async () => (isSignedOut() ? { error: forgotten } : run()))

@@ -25,8 +25,8 @@ export interface IO<Body, Result> {
   /** The actions that keep the answer. */
   store?: (result: Result, body: Body) => UnknownAction | UnknownAction[]
   /**
-   * Loads what a change has touched, also when no answer came: then only the platform knows what holds. The
-   * change's own answer decides the result: a reload that fails shows its toast and leaves old figures.
+   * Loads what the change may have affected, also when no answer came. When this fails, it shows its own toast, and
+   * the change still counts as made.
    */
   thenReload?: () => Promise<unknown>
   /** False keeps the check silent: the caller shows its own text. */
@@ -39,7 +39,10 @@ export interface IO<Body, Result> {
    * undefined. A change that must not be made twice goes through `runOnceIO` instead.
    */
   lookAgain?: (response: ApiResponse<Body>) => Promise<Result | undefined>
-  /** An earlier try was never answered, so a refusal isn't clear either. By itself known of the last try. */
+  /**
+   * An earlier try got no answer, so a refusal may only mean that it was carried out. By default this is remembered
+   * from the last try.
+   */
   isRepeat?: boolean
   /** What else a failure sets off, once it has been checked. */
   onFailure?: (response: ApiResponse<Body>) => void
@@ -55,16 +58,16 @@ const unclear = new Set<string>()
 session.onEnd(() => unclear.clear())
 
 /**
- * A clear refusal needs no look. But a second try may be refused just because the first has got through, and finds
- * nothing to delete.
+ * Whether a change that has failed may have been made all the same. Not after a clear refusal, unless it answers a
+ * second try or is a 404: then the first try may have been carried out, and have left nothing to delete.
  */
 const mayBeMade = (response: ApiResponse<unknown>, isRepeat: boolean) =>
   !isRefusal(response) || response.status === 404 || isRepeat
 
 /**
- * One call after another: busy flag, call, check, store, reload, result. The busy flag is for drawing
- * only; it doesn't stop a second press. Nothing throws out of it: a load whose answer can't be stored has failed, and
- * a change that was accepted stays accepted.
+ * Sends requests, each with all that belongs to it: busy flag, check, store, reload, result. The busy flag is for
+ * drawing only; it doesn't stop a second press. Nothing here throws: a load whose answer can't be stored has failed,
+ * and a change that was accepted stays accepted.
  */
 export const useIO = (getHookError: (response: ApiResponse<unknown>) => ApiError = getAPIError) => {
   const [running, setRunning] = useState(0)
@@ -128,7 +131,7 @@ export const useIO = (getHookError: (response: ApiResponse<unknown>) => ApiError
     io: IO<Body, Result> = {},
   ): Promise<IOResult<Result>> => {
     const isSignedOut = session.watch()
-    // Also during the reload.
+    // The client may also sign out during the reload.
     return whileBusy(run(call, io)).then((outcome) => (isSignedOut() ? { error: forgotten } : outcome))
   }
 

@@ -5,7 +5,7 @@ import { getClient, getDictionaryValue, isAuthorized } from '@/store'
 export const getChangedAgreements = (state: RootState) => {
   const client = getClient(state)
   const versions = getDictionaryValue(state, 'versions')
-  // Who never agreed to a document isn't asked; a version that is no number has not changed.
+  // A client who never agreed to a document isn't asked. A version that is no number counts as unchanged.
   const hasChanged = (agreed: number | null | undefined, current: unknown) =>
     Boolean(agreed) && Number(agreed) < Number(current)
   return {

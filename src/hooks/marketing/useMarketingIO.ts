@@ -14,7 +14,9 @@ export const useMarketingIO = () => {
   const updateReviewIO = (fields: ReviewChange) =>
     runIO(() => MarketingApi.updateReview(fields), { thenReload: fetchReviewIO })
 
-  /** The link that the client can share; nobody misses it while there is none. */
+  /**
+   * The link with which the client can invite friends. Shows no toast for a failure, since the app works without it.
+   */
   const fetchReferralCodeIO = () =>
     runIO(MarketingApi.fetchReferralCode, {
       store: (referralCode) => MarketingActions.setReferralCode({ referralCode }),

@@ -9,7 +9,7 @@ import {
   getPortfolioOpenBankingPayments,
 } from '@/store'
 
-/** Whether this is enough for a first investment. Nothing is, while the platform hasn't named that sum. */
+/** Whether this amount is enough for a first investment; false until the platform has told the minimum. */
 export const reachesMinimum = (state: RootState, amount?: Decimal) => {
   const minimum = getDictionaryValue(state, 'initial_deposit_min')
   return minimum !== undefined && amount !== undefined && compare(amount, minimum) >= 0
@@ -27,7 +27,9 @@ export const hasOpenBankingPayment = (state: RootState, portfolioId: number) =>
 export const hasSavingsPlan = (state: RootState, portfolioId: number) =>
   hasDirectDebit(state, portfolioId) || hasOpenBankingPayment(state, portfolioId)
 
-/** What is paid in regularly: each payment of a plan by open banking, else what the record names for a month. */
+/**
+ * The regular payment: for a plan by open banking the amount of each payment, else the monthly amount in the record.
+ */
 export const getRegularAmount = (state: RootState, { id, monthly_deposit }: Portfolio) =>
   getPortfolioOpenBankingPayments(state, id)[0]?.amount ?? monthly_deposit
 

@@ -1,7 +1,10 @@
 import { getClient, isClientApproved, NavigationActions } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 
-/** Comes first in whatever moves money: true when it may go on. Any other client is sent to finish registering. */
+/**
+ * Call it before anything that moves money. True for an approved client; any other client is sent to the
+ * registration.
+ */
 export const useApprovalCheck = () => {
   const { dispatch, getState } = useAppStore()
   return (portfolioId: number) => {

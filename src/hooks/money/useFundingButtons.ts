@@ -50,7 +50,7 @@ export const useFundingButtons = (portfolio: Portfolio | null) => {
     onPress: () => portfolio && openSavingsPlan({ portfolioId: portfolio.id }),
   }
 
-  /** As a menu of options has it: there the interest in a first plan is recorded. */
+  /** The same row for a menu of options, where a press also records the interest in a first plan. */
   const savingsPlanOption: OptionButton = {
     ...savingsPlan,
     onPress: () => {
@@ -66,7 +66,7 @@ export const useFundingButtons = (portfolio: Portfolio | null) => {
     title: 'AutoInvest available cash',
     visible: isDIY(portfolio),
     enabled: portfolio?.is_autoinvest_enabled,
-    // The cash is invested by the holdings' weights, so those come first.
+    // AutoInvest follows the target weights, so these must be set first.
     onPress: () =>
       portfolio?.weights_setup_needed
         ? SystemSheetService.present('HoldingsChangedSheet', { portfolioId: portfolio.id })

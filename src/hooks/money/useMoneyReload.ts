@@ -44,12 +44,12 @@ export const useMoneyReload = () => {
       runLoad(loadPendingOrders, undefined, silently),
       fetchClientStatsIO(silently),
       fetchClientAllowancesIO(silently),
-      // Also the dashboard's, which may have asked for this money.
+      // All panels, since one on the dashboard may have asked for this payment.
       fetchPanelsIO({}, silently),
       ...[...new Set(portfolioIds)].flatMap(loadPage),
     ])
     if (answers.every(({ error }) => !error)) return
-    // The news of the change may still be to come, on a screen or in a toast.
+    // The client may still be about to read that the change was made.
     await wait(readingTime)
     if (!isSignedOut()) NotificationService.showLoadError(defaultErrorMessage)
   }

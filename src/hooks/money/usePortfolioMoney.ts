@@ -57,7 +57,7 @@ export const usePortfolioMoney = () => {
         const portfolio = getPortfolio(getState(), portfolioId)
         if (!checkApproval(portfolioId) || !portfolio) return
         afterPensionNotice(portfolio, () => {
-          // The chooser starts journeys of its own: screens of another must not wait below it.
+          // The next screen starts journeys of its own, so the screens of another one must not stay below it.
           leaveTunnels()
           navigate('Entities', 'TransferTypeScreen', { portfolioId })
         })
@@ -109,7 +109,10 @@ export const usePortfolioMoney = () => {
       },
     )
 
-  /** For a client who is still registering: the first press notes a plan for later. */
+  /**
+   * For a client who is still registering: the first press lets them plan payments for later, a further one leads to
+   * the registration.
+   */
   const notePlan = (portfolioId: number) => {
     if (isQuickStartActive(getPortfolioQuickStart(getState(), portfolioId))) return checkApproval(portfolioId)
     dispatch(PortfolioActions.setDraftQuickStart({ quickStart: {} }))

@@ -55,16 +55,16 @@ export const useWithdrawFunds = () => {
       ...withdrawal(portfolio),
       asked,
       pick: () => true as const,
-      // Mostly because there is less by now, and a whole balance would be asked for as it was.
+      // Mostly refused because the balance is lower by now, so that is loaded again.
       onFailure: (response) => {
         if (isRefusal(response)) reloadAfterMoney(portfolioId)
       },
     })
     const earlier = error?.meta?.earlier as Asked | undefined
     if (!error) NotificationService.showSuccess(created)
-    // The form may say another sum by now, or the same one weeks later.
+    // Names the amount of the earlier withdrawal, since the form may show another one by now.
     if (earlier) NotificationService.showSuccess(describeEarlier(earlier))
-    // The shared check is silent on it, since orders answer it with a screen.
+    // The shared check shows no toast for this code, because orders answer it with a screen.
     if (error?.code === 'withdrawal_exists')
       NotificationService.showError(error.message ?? defaultErrorMessage)
     return !error || earlier ? 'confirm' : null

@@ -7,7 +7,8 @@ export const getWithdrawal = (portfolio: Portfolio, debit: Decimal) => {
   // A managed portfolio sells investments as needed.
   const cash = hasPreset(portfolio) ? portfolio.withdrawable_cash : portfolio.safe_withdrawable_cash
   const available = compare(cash, 0) > 0 ? cash : '0'
-  // Only a real null says so, not a missing key.
+  // Without a recommended preset a managed portfolio is only paid out as a whole. Null says so, a missing field
+  // doesn't.
   const isWhole = isManaged(portfolio) && portfolio.preset_recommended === null
   return { hasPreset: hasPreset(portfolio), cash, available, isWhole, amount: isWhole ? available : debit }
 }

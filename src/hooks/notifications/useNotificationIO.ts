@@ -11,7 +11,7 @@ interface PanelToClose {
   details?: Parameters<typeof NotificationApi.closeNotificationPanel>[1]
 }
 
-/** What the client wants to be told, and the panels that tell it. */
+/** The client's notification settings, and the panels that show notices in the app. */
 export const useNotificationIO = () => {
   const { isIO, runIO, runLoad } = useIO(messageError)
 

@@ -58,7 +58,10 @@ const describe = ({ body }: NotificationPanel, run: (action: PanelAction) => voi
   return { content: body.content, image: body.image, variables: Object.fromEntries(links) }
 }
 
-/** Factors that aren't known say nothing: a new phrase would end the one that the client keeps. */
+/**
+ * Whether the client should get a recovery phrase. Not while the factors aren't known: a new phrase would end the one
+ * that the client has.
+ */
 const needsRecoveryPhrase = (state: RootState) =>
   getFeature(state, '2fa-v3') &&
   is2FAEnabled(getClient(state)) &&

@@ -16,11 +16,14 @@ const getRefusal = ({ data }: ApiResponse<unknown>): Refusal =>
 export const getOrderError = (response: ApiResponse<unknown>): ApiError =>
   getRefusal(response).non_field_errors?.[0] ?? messageError(response)
 
-/** When a connection breaks, the phone may send a request again by itself: that one is refused as placed already. */
+/**
+ * Takes the refusal "already_placed" for a success: when a connection breaks, the phone may send the same request
+ * again by itself.
+ */
 export const acceptPlaced = (response: ApiResponse<unknown>): ApiResponse<unknown> =>
   getAPIError(response).code === 'already_placed' ? { ...response, ok: true, problem: undefined } : response
 
-/** Of an order for one ETF. */
+/** The ETF of an order for only one; undefined for an order for the whole portfolio. */
 export const getOrderSecurityId = ({ scope, securities }: PendingOrder) =>
   scope === 'SECURITY' ? securities[0]?.id : undefined
 

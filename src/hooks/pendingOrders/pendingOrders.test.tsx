@@ -31,7 +31,7 @@ beforeAll(async () => {
   app = await startApp()
 })
 afterAll(async () => {
-  // A reload that has failed waits some seconds before it says so.
+  // A failed reload shows its toast only some seconds later: these timers must not outlive the tests.
   for (const { value } of timers.mock.results) clearTimeout(value)
   await app.stop()
 })
@@ -46,7 +46,7 @@ beforeEach(async () => {
 
 const draw = () => renderHook(usePendingOrderIO, { wrapper: withStore(store) }).result.current
 
-/** Each time from a screen of its own, and until the loads have ended that nobody waits for. */
+/** Calls the hook as a new screen would, and waits also for the loads for which the hook itself doesn't wait. */
 const call = <Answer,>(run: (io: ReturnType<typeof usePendingOrderIO>) => Promise<Answer>) => {
   const io = draw()
   return act(async () => {
@@ -56,7 +56,7 @@ const call = <Answer,>(run: (io: ReturnType<typeof usePendingOrderIO>) => Promis
   })
 }
 
-/** Reviewed, not yet confirmed. */
+/** Draws up an order, which is then under review. */
 const createOrder = async () => {
   const { result } = await call((io) => io.createPendingOrderIO(buy))
   return result!
@@ -175,7 +175,7 @@ test('a list asked for before the submit doesn’t take the order away', async (
 })
 
 describe('while the orders can’t be loaded', () => {
-  /** The submit was carried out, and nothing tells. */
+  /** The order was placed, but the app can't find out. */
   const submitInTheDark = async () => {
     const order = await createOrder()
     await app.addRule(lostAfterwards)

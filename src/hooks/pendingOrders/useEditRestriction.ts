@@ -4,8 +4,8 @@ import { useAppStore } from '../io/useAppStore'
 import { usePendingOrderIO } from './usePendingOrderIO'
 
 /**
- * Whether an order for the whole portfolio waits, which goes by the weights as they are. An error: nobody can tell
- * yet, and a toast has said so.
+ * Whether an order for the whole portfolio waits: it uses the current weights, so they can't be edited. An error
+ * means that nobody can tell yet; a toast has said so.
  */
 export const useEditRestriction = () => {
   const { getState } = useAppStore()

@@ -5,7 +5,10 @@ import type { Change } from '../io/changeNote'
 import { useIO } from '../io/useIO'
 import { useMoneyReload } from '../money/useMoneyReload'
 
-/** What can be open of a portfolio's orders, and how the list tells what became of it. */
+/**
+ * The changes of a portfolio's orders that may be left without an answer, and how the list of orders tells what
+ * became of them.
+ */
 export const useOrderChanges = () => {
   const { runLoad } = useIO()
   const { reloadAfterMoney } = useMoneyReload()

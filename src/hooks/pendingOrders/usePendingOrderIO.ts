@@ -24,8 +24,9 @@ export const usePendingOrderIO = () => {
   const fetchPendingOrdersIO = () => runLoad(loadPendingOrders, undefined)
 
   /**
-   * To be awaited at each press that the portfolio's orders may stand in the way of; then the listed ones decide, also
-   * those placed elsewhere. An error: nobody can tell yet which there are. A toast has said so, and nothing opens.
+   * Brings the list of orders up to date, including those placed on other devices. Await it at each press that a
+   * waiting order may forbid. An error means that nobody can tell yet which orders there are: a toast has said so,
+   * and nothing may open.
    */
   const settleOrdersIO = async ({ portfolioId }: OfPortfolio): Promise<IOResult<unknown>> => {
     for (const settle of [() => settleIO(submit(portfolioId)), () => settleIO(cancellation(portfolioId))]) {
@@ -47,7 +48,7 @@ export const usePendingOrderIO = () => {
     })
   }
 
-  /** The toast, the event and the reload of a placed order come from here, once. */
+  /** Submits an order. The toast, the analytics event and the reload follow by themselves, once. */
   const submitPendingOrderIO = async (order: PendingOrder): Promise<IOResult<true>> => {
     const { id: orderId, portfolio_id: portfolioId } = order
     const { error } = await settleOrdersIO({ portfolioId })
@@ -68,7 +69,7 @@ export const usePendingOrderIO = () => {
     runOnceIO(() => PendingOrdersApi.cancelPendingOrders(portfolioId), {
       ...cancellation(portfolioId),
       asked: null,
-      // The trading run doesn't wait until the list can be loaded.
+      // Sent without a look first: until the list could be loaded, trading might begin.
       earlier: 'isSettled',
       getError: getCancelError,
       pick: () => true as const,

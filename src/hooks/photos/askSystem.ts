@@ -2,8 +2,8 @@ import { AppSyncService, StoreService } from '@/services'
 import { AppActions } from '@/store'
 
 /**
- * For a picker or a question for permission: the time spent there never locks. Not for the biometric prompt, which
- * would then open the lock by being cancelled.
+ * Opens a picker or a permission dialog of the phone. The time that the client spends there never locks the app. Not
+ * for the biometric prompt: cancelling it would then open the lock.
  */
 export const askSystem = <Answer>(ask: () => Promise<Answer>) =>
   AppSyncService.duringSystemAlert(async () => {

@@ -2,14 +2,14 @@ import { AppState } from 'react-native'
 import { attempt } from '@/api'
 import { session } from '@/services'
 
-/** What one look has found. */
+/** The result of one attempt. */
 export type Attempt<Value> = { done: true; value: Value } | { done: false; value?: unknown }
 
 export interface Polling<Value> {
-  /** One look. One that throws is not done. */
+  /** Makes one attempt. One that throws counts as not done. */
   action: () => Promise<Attempt<Value>>
   onComplete: (value: Value) => unknown
-  /** The time is up, and a last look has found nothing. */
+  /** Called when the time is up, and a last attempt has failed too. */
   onFailure?: () => unknown
   /** In milliseconds with the app in front. */
   timeout?: number
@@ -18,21 +18,25 @@ export interface Polling<Value> {
 /** Milliseconds between the end of one attempt and the next. */
 const pause = 2000
 const defaultTimeout = 60_000
-/** Time is counted in pieces this long: a timer for the whole would be overdue when the client comes back. */
+/**
+ * The time is counted in steps of this length while the app is in front. A single timer would be over as soon as the
+ * client comes back from another app.
+ */
 const tick = 1000
 
 const isAway = () => AppState.currentState === 'background'
 
 /**
- * Looks at once, and when the app comes back to the front: what is waited for often happens in another app. Returns
- * how to end it, after which nothing is called back.
+ * Makes one attempt after another until one is done or the time is up. It also makes one when the app comes back to
+ * the front, since what is waited for often happens in another app. Returns a function that ends it, after which
+ * nothing is called back.
  */
 export const createPolling = <Value>(getPolling: () => Polling<Value>) => {
   const isSignedOut = session.watch()
   let timeLeft = getPolling().timeout ?? defaultTimeout
   let isOver = false
   let isLooking = false
-  /** The client has left during the look under way, which may have failed for that alone. */
+  /** The client has left the app during this attempt, which may have failed only because of that. */
   let isInterrupted = false
   let next: ReturnType<typeof setTimeout> | undefined
 

@@ -23,7 +23,7 @@ export const useRetryAction = <Value>(polling: Polling<Value>) => {
 
   const stop = () => endRun.current?.()
 
-  /** Also during a run: its attempt under way then decides nothing. */
+  /** Begins anew, even during a run: the result of the attempt under way is then ignored. */
   const start = () => {
     stop()
     if (!isGone.current) endRun.current = createPolling(() => latest.current)

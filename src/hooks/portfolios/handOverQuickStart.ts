@@ -3,7 +3,7 @@ import { NavigationActions } from '@/store'
 
 /** The portfolio, still to be created, that a lump sum or a savings plan is meant for. */
 export interface QuickStartTarget {
-  /** An unfinished one to build on. */
+  /** An unfinished portfolio that is to be completed. */
   portfolioId?: number
   /** The one ETF of a DIY portfolio. */
   securityId?: number

@@ -10,7 +10,7 @@ interface PresetParts {
 
 const getTotal = (lines: PresetLine[]) => sum(lines.map(({ amount }) => amount))
 
-/** The shares of a preset by class, in percent. Cash has no row: it counts with the alternatives, else with the bonds. */
+/** The shares of a preset by class, in percent. Cash has no row: it counts with the alternatives, or else the bonds. */
 export const useAllocation = ({ stocks, bonds, alternatives, cash }: PresetParts) => {
   const extra = compare(cash, 0) > 0 ? cash : 0
   const hasAlternatives = compare(getTotal(alternatives), 0) > 0

@@ -16,7 +16,7 @@ export const useBeginEditing = (portfolioId: number) => {
       dispatch(PortfolioActions.setDraftSecurities({ draftSecurities: makeDraftPortfolio() }))
       dispatch(NavigationActions.setFlow({ flowName, parameters: { portfolioId, ...parameters } }))
     }
-    // Saving replaces all targets, also those that the draft knows nothing of.
+    // Needs all holdings, because saving replaces all target weights: those that the draft lacks would be lost.
     return dispatch(whenKnown(['holdings', 'portfolios', 'securities'], begin, { portfolioId }))
   }
 }

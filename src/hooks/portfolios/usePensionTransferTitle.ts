@@ -1,5 +1,5 @@
 import { useFeatureToggle } from '../features/useFeatureToggle'
 
-/** Until pensions are taken from several providers, every way in names the one. */
+/** As long as pensions can be transferred from only one provider, the title names it. */
 export const usePensionTransferTitle = () =>
   useFeatureToggle('multiple-sipp-providers-transfer') ? 'Transfer a pension' : 'Transfer a Vanguard pension'

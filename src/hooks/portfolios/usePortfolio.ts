@@ -5,7 +5,7 @@ import { useNotificationIO } from '../notifications/useNotificationIO'
 import type { PortfolioUpdate } from './usePortfolioIO'
 import { usePortfolioIO } from './usePortfolioIO'
 
-/** What a client changes on a portfolio that is there. */
+/** Changes and deletes an existing portfolio. */
 export const usePortfolio = () => {
   const appStore = useAppStore()
   const { updatePortfolioIO, deletePortfolioIO } = usePortfolioIO()
@@ -17,7 +17,7 @@ export const usePortfolio = () => {
     return answer
   }
 
-  /** Every list is without it at once; one that can't be deleted comes back to its place. */
+  /** Deletes a portfolio. It leaves every list at once, and comes back to its place if it can't be deleted. */
   const deletePortfolio = async ({ portfolioId }: { portfolioId: number }) => {
     const isSignedOut = session.watch()
     const getItems = () => appStore.getState().portfolio.items

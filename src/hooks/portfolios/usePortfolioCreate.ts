@@ -15,7 +15,7 @@ import { usePortfolioIO } from './usePortfolioIO'
 import { usePortfolioMoneyIO } from './usePortfolioMoneyIO'
 import { usePortfolioPropertiesIO } from './usePortfolioPropertiesIO'
 
-/** A ready-made portfolio is asked for only after its terms were agreed. */
+/** The request for a new portfolio. A ready-made one is only requested after the client has agreed to its terms. */
 const toRequest = ({ portfolioType, preset }: PortfolioKind) => {
   const { manageType } = portfolioType
   if (manageType === 'DIY') return { portfolioType }
@@ -25,7 +25,10 @@ const toRequest = ({ portfolioType, preset }: PortfolioKind) => {
     : withPresetType
 }
 
-/** The two ends of opening a portfolio. Between them it is NEW, and the client's lists don't show it. */
+/**
+ * Begins and completes the opening of a portfolio. In between its state is "NEW", and the client's lists don't show
+ * it.
+ */
 export const usePortfolioCreate = () => {
   const { dispatch, getState } = useAppStore()
   const { fetchPortfoliosIO, createPortfolioIO, updatePortfolioIO, completePortfolioIO, settleCompletionIO } =
@@ -34,7 +37,10 @@ export const usePortfolioCreate = () => {
   const { getPortfolioQuickStartIO, updatePortfolioQuickStartIO } = usePortfolioMoneyIO()
   const { fetchQuestionsIO, deleteClientAnswersIO } = useQuestionnaireIO()
 
-  /** Answers whether they are there. The answers in hand may be another portfolio's, and go. */
+  /**
+   * Loads the questions, and answers whether that has worked. Deletes the current answers, which may be those for
+   * another portfolio.
+   */
   const loadQuestions = async ({ manageType, regulatoryType }: PortfolioType) => {
     const { error } = await fetchQuestionsIO({
       portfolioType: { manageType, regulatoryType, presetType: 'GROWTH' },
@@ -43,14 +49,14 @@ export const usePortfolioCreate = () => {
     return !error
   }
 
-  /** Old answers that stayed would mix with the new ones, and decide the risk level. */
+  /** Deletes the answers of an unfinished portfolio. Mixed with the new ones they would influence the risk level. */
   const forgetAnswers = async ({ id: portfolioId }: Portfolio) => {
     if ((await deleteClientAnswersIO({ portfolioId })).error) return null
     await updatePortfolioIO({ portfolioId, data: { initial_deposit: null } })
     return getPortfolio(getState(), portfolioId)
   }
 
-  /** The name and the payment that the earlier journey has planned would show on the new portfolio. */
+  /** Deletes the name and the planned payment of an unfinished portfolio, which would otherwise show on the new one. */
   const forgetPlans = async ({ id: portfolioId, title }: Portfolio) => {
     const { result: quickStart } = await getPortfolioQuickStartIO({ portfolioId })
     if (quickStart && isQuickStartActive(quickStart))
@@ -68,7 +74,10 @@ export const usePortfolioCreate = () => {
     return getPortfolio(getState(), portfolioId)
   }
 
-  /** A client who was told of a failure and tries again wants one portfolio, not two. Says so once. */
+  /**
+   * Whether this may be the second try for a portfolio whose creation seemed to fail. If it was created after all, a
+   * toast says so and no second one is opened; the next press opens another.
+   */
   const mayRepeatEarlier = async (kind: PortfolioKind) => {
     const { result: earlier, error } = await settleCompletionIO()
     if (error) return true
@@ -77,7 +86,10 @@ export const usePortfolioCreate = () => {
     return true
   }
 
-  /** The one that an earlier journey has left unfinished, else a fresh one. After null a toast has told why. */
+  /**
+   * The portfolio that an earlier journey has left unfinished, else a new one. Null after a failure, which a toast
+   * has explained.
+   */
   const getNewPortfolio = async (kind: PortfolioKind): Promise<Portfolio | null> => {
     const isSignedOut = session.watch()
     if (await mayRepeatEarlier(kind)) return null

@@ -29,7 +29,7 @@ export const usePortfolioDraftSecurity = (portfolioId: number) => {
       return !holding || compare(holding.target_weight, draft_weight) !== 0
     })
 
-  /** Not while something of it is held or ordered. */
+  /** Whether an ETF can be removed: not while some of it is held or ordered. */
   const canDeleteSecurity = ({ security_id, current_weight }: DraftSecurity) =>
     isSecurityDraftOnly(security_id) ||
     (isZero(current_weight) &&

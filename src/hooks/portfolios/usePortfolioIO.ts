@@ -15,11 +15,11 @@ type NewPortfolio = PortfolioKind & { agreedWithSelfSelectedTerms?: boolean }
 export interface PortfolioUpdate {
   portfolioId: number
   data: PortfolioChanges
-  /** Given this, a change without an answer loads the portfolio, and goes by what it says of that. */
+  /** Tells by the portfolio's record whether the change was made. With it, the record is loaded after a lost answer. */
   isMade?: (portfolio: Portfolio) => boolean
 }
 
-/** The platform says under the field why AutoInvest can't be switched on. */
+/** Shows why AutoInvest can't be switched on. The platform gives the reason under the name of the field. */
 const showAutoInvestError = ({ data }: ApiResponse<unknown>) => {
   const [message] = (data as { is_autoinvest_enabled?: string[] } | undefined)?.is_autoinvest_enabled ?? []
   if (message) NotificationService.showError(message)
@@ -67,7 +67,10 @@ export const usePortfolioIO = () => {
     },
   }
 
-  /** Sending it twice does no harm. Its note is for the next creation, which must not open the portfolio again. */
+  /**
+   * Completes a new portfolio. Sending this twice does no harm. The note is for `settleCompletionIO`, so that a
+   * client who tries again doesn't get a second portfolio.
+   */
   const completePortfolioIO = ({ portfolioId }: { portfolioId: number }) =>
     runOnceIO(() => PortfolioApi.update(portfolioId, { completed: true }), {
       ...completion,

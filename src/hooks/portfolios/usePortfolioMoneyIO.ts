@@ -40,7 +40,8 @@ export const usePortfolioMoneyIO = () => {
         thenReload: () => dispatch(fetchPortfolioIO({ portfolioId })),
       })
     const outcome = await announce()
-    // That was another transfer. The client has the bank details for this one already, and won't press again.
+    // An earlier transfer has turned out to be announced, but this one isn't yet. The client already has the bank
+    // details for it, and won't press again.
     return outcome.error?.meta?.earlier ? announce() : outcome
   }
 
@@ -54,7 +55,10 @@ export const usePortfolioMoneyIO = () => {
   const getPortfolioQuickStartIO = ({ portfolioId }: { portfolioId: number }) =>
     runIO(() => PortfolioApi.fetchQuickStart(portfolioId), keepQuickStart(portfolioId))
 
-  /** Takes the place of the one that the portfolio has: sent twice it is still one. */
+  /**
+   * Stores the savings plan that is planned for a portfolio. It replaces an earlier one, so sending it twice does no
+   * harm.
+   */
   const createPortfolioQuickStartIO = ({ portfolioId, quickstart }: ForQuickStart<QuickStartDraft>) =>
     runIO(() => PortfolioApi.createQuickStart(portfolioId, quickstart), {
       ...keepQuickStart(portfolioId),

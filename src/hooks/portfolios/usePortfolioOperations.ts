@@ -27,7 +27,7 @@ export const usePortfolioOperations = () => {
   const { fetchPanelsIO } = useNotificationIO()
   const isClientNotRegistered = useAppSelector((state) => isClientRegistering(getClient(state)))
 
-  /** The portfolio's panels may say something else afterwards. */
+  /** Changes the portfolio, and reloads its panels, which may depend on the change. */
   const update = async (
     { portfolioId, ...data }: Of<PortfolioChanges>,
     isMade?: PortfolioUpdate['isMade'],
@@ -38,7 +38,8 @@ export const usePortfolioOperations = () => {
   }
 
   const changeAutoInvestStatus = async (change: Of<{ is_autoinvest_enabled: boolean }>) => {
-    // Without an answer the switch must not say "OFF" while the cash is being invested.
+    // After a lost answer the record tells whether it has worked: the switch must not say "OFF" while the cash is
+    // being invested.
     const { error } = await update(
       change,
       (held) => held.is_autoinvest_enabled === change.is_autoinvest_enabled,
@@ -73,7 +74,8 @@ export const usePortfolioOperations = () => {
     const isSignedOut = session.watch()
     const answer = await sendTransferISAFormIO(form)
     if (answer.error) return answer
-    // The platform has opened a new ISA for it, whose page would leave for the dashboard.
+    // When the platform has opened a new ISA for the transfer, the list must have it: the ISA's page would otherwise
+    // lead back to the dashboard.
     if (!getPortfolio(getState(), answer.result.portfolio_id)) await fetchPortfoliosIO()
     return isSignedOut() ? { error: forgotten } : answer
   }

@@ -48,7 +48,8 @@ export const usePortfolioOperationsIO = () => {
       before: getKnownPensions(),
       earlier: 'counts',
       pick: () => true as const,
-      // The form refuses what the store knows, and the reload may fail or be late.
+      // Stored at once: the form refuses the same transfer only if the store knows it, and the reload may fail or be
+      // late.
       store: (_, transfer) =>
         transfer.plan_number === form.plan_number ? PortfolioActions.addActiveSIPPTransfer({ transfer }) : [],
     })
@@ -58,7 +59,7 @@ export const usePortfolioOperationsIO = () => {
     is_isa_transfer,
   }: OfPortfolio & { is_isa_transfer: boolean }) =>
     runIO(() => PortfolioApi.update(portfolioId, { is_isa_transfer }), {
-      // Not waited for: the form opens on the answer, and nothing on the page shows a wait.
+      // Not waited for, since the transfer form is to open as soon as the answer has come.
       thenReload: async () => {
         dispatch(fetchPortfolioIO({ portfolioId }))
       },

@@ -87,7 +87,10 @@ export const usePortfolioPropertiesIO = () => {
     return { result }
   }
 
-  /** Closes it for all portfolios of that kind; the one named doesn't wait for the reload. */
+  /**
+   * Closes the progress panel for all portfolios of that kind. The given portfolio shows it at once, the others after
+   * the reload.
+   */
   const closePortfoliosOnboardingProgressIO = async ({
     portfolioType,
     portfolioId,
@@ -101,12 +104,12 @@ export const usePortfolioPropertiesIO = () => {
     })
   }
 
-  /** The caller has changed the store already. */
+  /** Saves the order and visibility of the portfolios. The caller has changed the store already. */
   const changePortfoliosDisplaySettingsIO = ({ displaySettings }: { displaySettings: DisplaySettings }) =>
     runInTurn({ kind: 'display' }, () =>
       runIO(() => PortfolioApi.changePortfoliosDisplaySettings(displaySettings), {
         pick: () => displaySettings,
-        // The list isn't stored: it would take back the presses that still wait for their turn.
+        // The list isn't stored, since it would undo the client's later changes that still wait to be sent.
         lookAgain: async () => {
           const { result: held } = await runIO(PortfolioApi.fetchPortfolios, { showError: false })
           return held && holdsDisplay(held, displaySettings) ? displaySettings : undefined

@@ -12,7 +12,10 @@ type Target = Pick<PortfolioSecurity, 'security_id' | 'target_weight'>
 
 const withTarget = (securities: Target[]) => securities.filter((security) => !isZero(security.target_weight))
 
-/** An ETF at 0 may be gone, or kept for what is still held of it. */
+/**
+ * Whether the holdings have these target weights. ETFs with a target of 0 are ignored: they may be gone, or listed
+ * because some are still held.
+ */
 const hasTargets = (holdings: PortfolioSecurity[], targets: Target[]) => {
   const wanted = withTarget(targets)
   const held = withTarget(holdings)
@@ -24,7 +27,7 @@ const hasTargets = (holdings: PortfolioSecurity[], targets: Target[]) => {
   )
 }
 
-/** What portfolios hold, and in which shares they are to. */
+/** The ETFs that portfolios hold, and their target weights. */
 export const usePortfolioSecuritiesIO = () => {
   const { isIO, runIO, runLoad } = useIO(messageError)
   const appStore = useAppStore()
@@ -61,7 +64,7 @@ export const usePortfolioSecuritiesIO = () => {
       lookAgain: async () => {
         const { result: holdings } = await fetchPortfolioSecuritiesIO({ portfolioId }, { showError: false })
         if (!holdings || !hasTargets(holdings, securities)) return undefined
-        // The same weights as before may still wait to be confirmed.
+        // The holdings may have had the same weights before. Only the record tells whether these have been confirmed.
         const { result: portfolio } = await appStore.dispatch(fetchPortfolioIO({ portfolioId }))
         if (!portfolio || portfolio.weights_setup_needed) return undefined
         appStore.dispatch(saveInStore(holdings))

@@ -13,8 +13,9 @@ import { usePortfolio } from './usePortfolio'
 type Settings = Partial<Omit<Plan, 'one_off_payment'>>
 
 /**
- * What the client has changed of the record that they saw. The rest is never sent: it may be old by now. A monthly
- * amount is a savings plan's as soon as there is one, or money is in.
+ * The fields that the client has changed in the record that they saw. The others aren't sent, since they may be
+ * outdated. Once there is a savings plan or money is in, the monthly amount is changed by the plan, not in the
+ * record.
  */
 const getChanges = (state: RootState, before: Portfolio, plan: Plan): Settings => {
   const names: (keyof Settings)[] = ['preset', 'term', 'target']
@@ -50,7 +51,7 @@ export const usePortfolioSettings = () => {
     })
   }
 
-  /** What starts the payments that the plan changes beside the record, if any. */
+  /** Gives a function that starts the payments which the client has changed, if any. */
   const getPayments = (before: Portfolio, changes: Settings, plan: Plan) => {
     const { one_off_payment: oneOffPayment, monthly_deposit } = plan
     const isRegularChanged =
@@ -69,14 +70,15 @@ export const usePortfolioSettings = () => {
   const updatePortfolioSettings = async ({ portfolio, data }: { portfolio: Portfolio; data: Plan }) => {
     const hasMovedOn = watchShownScreen()
     const getOwnChanges = () => getChanges(getState(), portfolio, data)
-    // The payments of a plan that was set up elsewhere meanwhile would go on, whatever the record says.
+    // Loads the savings plans first. One that was set up on another device would go on paying, whatever the record
+    // says.
     if ('monthly_deposit' in getOwnChanges() && (await fetchSavingsPlanIO()).error) return false
     const changes = getOwnChanges()
     const startPayments = getPayments(portfolio, changes, data)
     if (Object.keys(changes).length > 0) {
       const update = { portfolioId: portfolio.id, data: changes, isMade: holds(changes) }
       if ((await updatePortfolio(update)).error) return false
-      // A payment doesn't follow a client who has gone elsewhere meanwhile.
+      // When the client has left the screen, the payments aren't started, and the toast says so.
       tellSaved(portfolio, data, !startPayments || !hasMovedOn())
     }
     if (!hasMovedOn()) await startPayments?.()

@@ -23,7 +23,7 @@ import { useNotificationIO } from '../notifications/useNotificationIO'
 import { usePortfolioIO } from './usePortfolioIO'
 import { usePortfolioPropertiesIO } from './usePortfolioPropertiesIO'
 
-/** Ids, as they were before the request. The transfers are those into its destination. */
+/** The ids that existed before the request: those of all portfolios, and of the transfers into the chosen ISA. */
 interface KnownISAs {
   portfolios: number[]
   transfers: number[]
@@ -38,7 +38,10 @@ const silently = { showError: false }
 
 const getIds = (records: readonly { id: number }[]) => records.map(({ id }) => id)
 
-/** How to tell whether a request for a transfer has arrived. The platform would take the same one twice. */
+/**
+ * How to find out whether a request for a transfer has arrived when its answer was lost. The platform would accept
+ * the same one twice.
+ */
 export const useTransferChanges = () => {
   const { dispatch, getState } = useAppStore()
   const { runIO } = useIO()
@@ -47,7 +50,7 @@ export const useTransferChanges = () => {
   const { fetchClientIO } = useClientIO()
   const { fetchPanelsIO } = useNotificationIO()
 
-  /** Whatever the flag of the progress bar says, and so without storing them. */
+  /** Loads the transfers also when the progress bar is switched off, so it doesn't store them. */
   const loadISATransfers = (portfolioId: number) =>
     runIO(() => PortfolioApi.fetchPortfolioISATransferProgress(portfolioId), silently)
 
@@ -55,7 +58,8 @@ export const useTransferChanges = () => {
     const state = getState()
     const portfolios = getIds(getPortfolios(state))
     if (destination === null) return { portfolios, transfers: [] }
-    // Where the refresh hasn't loaded them, an old transfer of the same account would pass for the new one.
+    // Transfers that aren't in the store are loaded first: an old one from the same account would be taken for the
+    // new one.
     const isStored =
       getFeature(state, 'altus-progress-bar') &&
       isVisible(getPortfolio(state, destination)) &&
@@ -67,7 +71,10 @@ export const useTransferChanges = () => {
     }
   }
 
-  /** Not left to the reloads: when they fail, the dashboard would offer the same form again. */
+  /**
+   * Removes the offer of this transfer from the store. If this were left to the reloads and they failed, the
+   * dashboard would offer the same form again.
+   */
   const withdrawOffer = ({ isa_account }: ISATransferForm) => {
     const prefill = getClient(getState()).isa_transfer_prefilled_data ?? {}
     if (!('isa_account' in prefill) || prefill.isa_account !== isa_account) return

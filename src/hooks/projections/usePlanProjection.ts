@@ -6,7 +6,7 @@ import { getProjectionQuery } from './getProjectionQuery'
 import type { ProjectedPlan } from './plan'
 import { useProjectionIO } from './useProjectionIO'
 
-/** What the page's `useProjections` has loaded for a plan, and another try when it couldn't. */
+/** The projection that the page's `useProjections` has loaded, and a way to load it again after a failure. */
 export const usePlanProjection = (portfolio: Portfolio, plan: ProjectedPlan) => {
   const { getState } = useAppStore()
   const { isIO, fetchGrowProjectionsIO } = useProjectionIO()

@@ -15,8 +15,8 @@ export const useProjectionIO = () => {
   const { isIO, runIO } = useIO(messageError)
 
   /**
-   * The answer isn't stored once the portfolio has been asked about again. A failure takes the last projection away:
-   * it was that of another plan.
+   * Loads a projection. The answer isn't stored when a newer query has been sent for the portfolio. A failure deletes
+   * the last projection, which was for another plan.
    */
   const fetchGrowProjectionsIO = ({ portfolioId, ...query }: ProjectedPlan & { portfolioId: number }) => {
     latest.set(portfolioId, query)

@@ -29,7 +29,8 @@ export const useProjections = ({
   const { getState } = useAppStore()
   useProjectionLoad(portfolio, isProjected ? formValue : null)
 
-  // A sheet lies between the form's button and the saving, so the button can't stay shut by itself.
+  // The form's button only opens a sheet, from which the plan is saved: it can't know by itself that the saving still
+  // runs.
   const [isSaving, setIsSaving] = useState(false)
   const isRunning = useRef(false)
   const save = async (plan: Plan) => {

@@ -4,7 +4,7 @@ import { AppSyncService, CustomerIOService } from '@/services'
 
 const undecided = 'undetermined'
 
-/** Reads or asks while the phone's own dialog may send the app to the background. */
+/** Asks the phone, whose dialog may send the app to the background. Gives `otherwise` when that fails. */
 const besideSystemDialog = <Answer>(ask: () => Promise<Answer>, otherwise: Answer) =>
   AppSyncService.duringSystemAlert(ask).catch((error) => {
     crash.captureException(error)
@@ -38,7 +38,7 @@ export class PushNotificationService {
     }, undecided)
   }
 
-  /** The system would still show its question. */
+  /** Whether the phone would still ask the client for the permission. */
   static async needPermissionsRequestAsync() {
     if (!deviceInfo.isDevice) return false
     return besideSystemDialog(async () => {
@@ -47,7 +47,7 @@ export class PushNotificationService {
     }, false)
   }
 
-  /** Also known to the messaging service from then on. Absent when the phone has none. */
+  /** The phone's push token, which is also told to the messaging service. Absent when the phone has none. */
   static async getPushTokenAsync() {
     if (!deviceInfo.isDevice) return ''
     try {

@@ -2,10 +2,10 @@ import type { LoginRequest } from '@/api'
 import type { PushData, PushNotification, PushPresentation } from '@/device'
 import { crash } from '@/device'
 
-/** Android keeps the data with the message that carried the notification when no text came with it. */
+/** When a push has no text, Android keeps its data in `remoteMessage`. */
 export const getNotificationData = ({ data, remoteMessage }: PushNotification) => data ?? remoteMessage?.data
 
-/** The login elsewhere that the push asks this client about. */
+/** The login on another device that the push asks this client to allow. */
 export const getLoginRequest = (data: PushData = {}) => {
   const request = data['2fa']
   if (typeof request !== 'string') return request as Partial<LoginRequest> | undefined

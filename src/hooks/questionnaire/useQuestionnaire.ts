@@ -32,8 +32,8 @@ export const useQuestionnaire = () => {
   }
 
   /**
-   * The batch alone decides, and replaces the stored answers by itself: deleted first, they would be lost whenever it
-   * fails. Until it is accepted the current answers stay, for the next try.
+   * Saves all answers in one request, which also replaces the stored ones: if these were deleted first, they would be
+   * lost when it fails. The current answers stay until it is accepted, for the next try.
    */
   const setPortfolioAnswers = async ({
     portfolioId,
@@ -44,10 +44,11 @@ export const useQuestionnaire = () => {
   }): Promise<IOResult<ClientAnswer[]>> => {
     const saved = await io.clientAnswersBatchIO({ goal_id: portfolioId, answers })
     if (saved.error) return saved
-    // The dashboard may have asked for this review.
+    // Reloads all panels, since one on the dashboard may have asked for this review.
     fetchPanelsIO({}, { showError: false })
     setIsReloading(true)
-    // In silence: a toast would deny the answers. The portfolio's page tells when it can't be loaded.
+    // Without a toast for a failure, which would look as if the answers weren't saved. The portfolio's page tells
+    // when it can't be loaded.
     await waitForReload(dispatch(fetchPortfolioIO.join({ portfolioId })))
     dispatch(QuestionnaireActions.deleteClientAnswers())
     setIsReloading(false)

@@ -11,7 +11,10 @@ import { useDevFeatureToggle } from '../features/useDevFeatureToggle'
 import { useAppSelector } from '../io/useAppSelector'
 import { ageCode, turnoverCode } from './askedQuestions'
 
-/** What a retake sends: the current answers by question id, behind the one that the old questionnaire doesn't ask. */
+/**
+ * The answers that a retake sends. The old questionnaire doesn't ask one of the questions: its answer is added here,
+ * at the front.
+ */
 export const useQuestionnaireAnswers = ({ portfolioId }: { portfolioId: number }): ClientAnswer[] => {
   const asksAll = useDevFeatureToggle('new-questionnaire')
   const current = Object.values(useAppSelector(getCurrentAnswers))

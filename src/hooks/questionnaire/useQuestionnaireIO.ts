@@ -23,7 +23,10 @@ const isSameChoice = (one: Choice, other: Choice) =>
 const holdsAnswers = (held: Choice[], sent: Choice[]) =>
   held.length === sent.length && sent.every((answer) => held.some((other) => isSameChoice(answer, other)))
 
-/** Whether a portfolio shows all that follows when its answers are accepted: the same ones may be older than that. */
+/**
+ * Whether the portfolio shows that new answers were accepted. The stored answers alone don't tell: the client may
+ * have given the same ones before.
+ */
 const followsAnswers = (portfolio: Portfolio) =>
   Boolean(portfolio.data_confirmed) &&
   !isYearlyReviewTime(portfolio) &&
@@ -34,7 +37,7 @@ export const useQuestionnaireIO = () => {
   const { dispatch, getState } = useAppStore()
   const getClientType = () => getClient(getState()).type ?? 'INDIVIDUAL'
 
-  /** Their arrival empties the current answers. No questions are no questionnaire: that load has failed. */
+  /** Loads the questions, and then empties the current answers. A list without questions counts as a failure. */
   const fetchQuestionsIO = ({ portfolioType }: { portfolioType: QuestionnaireType }) =>
     runIO(() => QuestionnaireApi.fetchQuestions(portfolioType, getClientType()), {
       store: (questions) => {
@@ -90,7 +93,10 @@ export const useQuestionnaireIO = () => {
       { pick: ({ preset_recommended_id }) => preset_recommended_id ?? null },
     )
 
-  /** The portfolio follows the new answers, which its stored record doesn't know yet. */
+  /**
+   * Saves all answers of a portfolio. The platform adapts the portfolio to them, so its stored record is outdated
+   * afterwards.
+   */
   const clientAnswersBatchIO = ({ goal_id, answers }: { goal_id: number; answers: ClientAnswer[] }) => {
     const ofPortfolio = { portfolioId: goal_id }
     const keep = (clientAnswers: ClientAnswer[]) => [
@@ -100,7 +106,8 @@ export const useQuestionnaireIO = () => {
     return runIO(() => QuestionnaireApi.clientAnswersBatch({ goal_id, answers }), {
       store: keep,
       lookAgain: async () => {
-        // Else the answers from before might be shown, and confirmed over these.
+        // The stored answers may be outdated now. If they were still shown, the client might confirm them over the
+        // new ones.
         dispatch(NetworkActions.setIOBatchOutdated({ key: getAnswersKey(goal_id) }))
         dispatch(PortfolioActions.setPortfolioOutdated(ofPortfolio))
         const silently = { showError: false }

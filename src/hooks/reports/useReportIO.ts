@@ -17,7 +17,7 @@ const toReport = (document: ClientDocument): Report => ({
 
 const keepReports = (reports: Report[]) => ReportActions.setReports({ reports })
 
-/** Reports have no id. */
+/** Finds the report that was just requested, by its type and time, since reports have no id. */
 const findNew = (reports: Report[], known: Report[], { type }: ReportRequest) =>
   reports.find(
     (report) =>

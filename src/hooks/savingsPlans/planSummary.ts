@@ -16,7 +16,9 @@ export const describeSavingsPlan = (state: RootState, portfolioId: number) => {
   return plan && `Savings Plan ${formatMoney(plan.amount)} ${frequencyPeriod(recurringPayment?.frequency)}`
 }
 
-/** Without open banking the bank can only pay monthly: the amount of another intended plan will change. */
+/**
+ * Whether the amount of the planned savings plan will still change: without open banking a plan can only pay monthly.
+ */
 export const isPlannedAmountOpen = (state: RootState, portfolioId: number) =>
   isClientApproved(getClient(state)) &&
   !offersOpenBanking(state) &&

@@ -39,7 +39,7 @@ const usePlans = () => ({
 })
 type Call = (plans: ReturnType<typeof usePlans>) => Promise<{ result?: unknown; error?: unknown }>
 
-/** Each time from a screen of its own. */
+/** Calls the hooks as a new screen would. */
 const call = (run: Call) => {
   const plans = renderHook(usePlans, { wrapper: withStore(app.store) }).result.current
   return act(() => run(plans))
@@ -57,7 +57,7 @@ const createMandate =
 const failList = (times: number) =>
   app.addRule({ method: 'GET', path: '/recurring-payments/', status: 500, body: {}, times })
 
-/** The look before a change finds the plans; those after it can't be loaded. */
+/** The plans can be loaded before the change, but not after it. */
 const failListLater = async (times: number) => {
   await app.addRule({ method: 'GET', path: '/recurring-payments/', delay: 0 })
   await failList(times)

@@ -2,7 +2,10 @@ import { fetchPortfolioIO } from '@/store'
 import { useAppDispatch } from '../io/useAppDispatch'
 import { useNotificationIO } from '../notifications/useNotificationIO'
 
-/** A plan may switch AutoInvest on, which the portfolio and its panels tell. Settles with the portfolio. */
+/**
+ * Reloads the portfolio and its panels after a change of the savings plan, which may have switched AutoInvest on.
+ * Waits only for the portfolio.
+ */
 export const useAutoInvestReload = () => {
   const dispatch = useAppDispatch()
   const { fetchPanelsIO } = useNotificationIO()

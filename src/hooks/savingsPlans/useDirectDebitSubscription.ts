@@ -34,7 +34,7 @@ export const useDirectDebitSubscription = () => {
       const { error } = await saveSubscriptionIO({ ...fields, id: plan?.id })
       if (error) return { error }
     }
-    // One that was made earlier has told nobody yet what it has changed.
+    // If an earlier try has set the plan up, its effect on AutoInvest hasn't been loaded yet.
     if (isDone || fields.enable_autoinvest) await reloadAutoInvest(goal)
     return { result: 'saved' }
   }

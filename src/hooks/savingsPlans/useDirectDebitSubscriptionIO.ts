@@ -7,18 +7,21 @@ import { useIO } from '../io/useIO'
 import { usePlanChanges } from './usePlanChanges'
 import { useSavingsPlanIO } from './useSavingsPlanIO'
 
-/** Each answer is stored as it is: a list that can't be loaded after it must not offer the same again. */
+/** Each change is stored at once: when the reload fails, the app must not offer the same change again. */
 export const useDirectDebitSubscriptionIO = () => {
   const { isIO, runOnceIO } = useIO(messageError)
   const { fetchSavingsPlanIO } = useSavingsPlanIO()
   const { setUp, stop, stopAll } = usePlanChanges()
   const dispatch = useAppDispatch()
 
-  /** A managed portfolio names what is paid in each month, and its form starts from that. */
+  /**
+   * Reloads the plans and the portfolio: the record of a managed one holds the monthly payment with which its form
+   * starts.
+   */
   const reload = (portfolioId: number) =>
     Promise.all([fetchSavingsPlanIO(), dispatch(fetchPortfolioIO({ portfolioId }))])
 
-  /** Changes the plan that has this id, or creates one. The caller has settled what was open, to know which. */
+  /** Changes the plan with this id, or creates one. The caller has awaited `settlePlans`, to know which is right. */
   const saveSubscriptionIO = ({ id, ...fields }: DirectDebitFields) =>
     runOnceIO(
       () =>

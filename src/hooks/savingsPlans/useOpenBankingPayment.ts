@@ -33,7 +33,10 @@ export const useOpenBankingPayment = () => {
   const getPlan = (portfolioId: number) =>
     getPortfolioOpenBankingPayments(appStore.getState(), portfolioId)[0]
 
-  /** Loads the plans, and answers whether the portfolio has one. Then nothing is open any more. */
+  /**
+   * Loads the plans, and answers whether the portfolio has one. If it has, the note of its set-up isn't needed any
+   * more.
+   */
   const findPayment = async (portfolioId?: number) => {
     const { error } = await fetchSavingsPlanIO()
     if (portfolioId === undefined || !getPlan(portfolioId)) return false

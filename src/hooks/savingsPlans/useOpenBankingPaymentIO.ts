@@ -14,13 +14,14 @@ export const useOpenBankingPaymentIO = () => {
   const { fetchSavingsPlanIO } = useSavingsPlanIO()
   const { setUp, stop, stopAll } = usePlanChanges()
 
-  /** The caller has settled what was open, and knows that the portfolio has no plan. */
+  /** Creates a plan. The caller has awaited `settlePlans`, and knows that the portfolio has none. */
   const createPaymentIO = async (fields: OpenBankingFields): Promise<IOResult<NewMandate>> => {
     const { result, error } = await runOnceIO(() => RecurringPaymentApi.createOpenBankingPayment(fields), {
       ...setUp(fields.portfolio_id),
       asked: { method: 'OPEN_BANKING', amount: fields.amount },
       earlier: 'isSettled',
-      // The answer holds no plan, and most often the bank has yet to agree: only the list ends the note.
+      // The answer holds no plan, since the client usually still has to agree at the bank. Only the list of plans
+      // tells when there is one.
       staysOpen: true,
       getError: unsettledError,
       pick: (answer): NewMandate | true => answer,

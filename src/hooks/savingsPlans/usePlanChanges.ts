@@ -22,13 +22,16 @@ export const getPlans = (state: RootState, portfolioId: number, method: PlanMeth
     : getPortfolioOpenBankingPayments(state, portfolioId)
 
 /**
- * Between its look and its request a form decides whether there is a plan. A second form of that portfolio, opened
- * while the first still waits, must not decide before the first has ended.
+ * Lets the forms of one portfolio save one after another. Each first finds out whether there is a plan: a second
+ * form, opened while the first still waits for its answer, would otherwise find none and add another.
  */
 export const takePlanTurn = <Result>(portfolioId: number, save: () => Promise<IOResult<Result>>) =>
   runInTurn({ kind: 'savings-plan-form', subject: portfolioId }, save)
 
-/** What can be open of a portfolio's savings plan, and how the list of plans tells what became of it. */
+/**
+ * The changes of a portfolio's savings plan that may be left without an answer, and how the list of plans tells what
+ * became of them.
+ */
 export const usePlanChanges = () => {
   const { getState } = useAppStore()
   const { settleIO } = useIO()
@@ -43,7 +46,7 @@ export const usePlanChanges = () => {
     return error ? { error } : { result: isMade(getPlans(getState(), portfolioId, method)) || undefined }
   }
 
-  /** One note for both methods: a plan of either stands in the way of a second one. */
+  /** The set-up of a plan. Both methods share one note, since a portfolio has only one plan. */
   const setUp = (portfolioId: number): Omit<Change<SetUp, true>, 'onMade'> => ({
     kind: 'savings-plan',
     subject: portfolioId,
@@ -76,8 +79,9 @@ export const usePlanChanges = () => {
   }
 
   /**
-   * To be awaited at each press that goes by the portfolio's plan; then the listed ones decide, also those made or
-   * stopped elsewhere. An error: nobody can tell yet which there are. A toast has said so, and nothing is sent.
+   * Brings the list of plans up to date, including changes made on other devices. Await it at each press that depends
+   * on the portfolio's plan. An error means that nobody can tell yet whether there is one: a toast has said so, and
+   * nothing may be sent.
    */
   const settlePlans = async (portfolioId: number): ReturnType<typeof settleIO<SetUp, true>> => {
     const earlier = await settleIO(setUp(portfolioId))

@@ -9,8 +9,8 @@ import type { Loaded } from './useKeyedLoad'
 import { useKeyedLoad } from './useKeyedLoad'
 
 /**
- * Loads whenever the client comes to the screen, unless its data are fresh, and when they are called outdated. What
- * has failed is never fresh: it is asked for again, with growing pauses, while the client stays.
+ * Loads whenever the client comes to the screen, unless its data are fresh, and whenever they are marked as outdated.
+ * A failed load is repeated, with growing pauses, while the client stays.
  */
 export const useFocusFetch = (load: () => Promise<Loaded>, key: string) => {
   const { getState } = useAppStore()

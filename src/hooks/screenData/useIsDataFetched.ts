@@ -5,8 +5,8 @@ import { useAppStore } from '../io/useAppStore'
 import { useFreshness } from './useFreshness'
 
 /**
- * False while placeholders stand for the data of that key. They never wait for nothing: a chart that is opened on
- * a page whose data have grown old has the page's `useFocusFetch` load them.
+ * False while placeholders stand for the data of that key. If the data are too old and nothing loads them, this marks
+ * them as outdated, so that the page's `useFocusFetch` loads them: the placeholders would otherwise stay.
  */
 export const useIsDataFetched = (key: string) => {
   const { dispatch, getState } = useAppStore()

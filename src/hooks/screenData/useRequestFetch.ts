@@ -19,7 +19,7 @@ export const useRequestFetch = () => {
 
   const isLeft = status === 'success' && !isFocused
   useEffect(() => {
-    // Runs on when the client comes back at once: the button must not stay busy.
+    // The timer isn't cleared when the client comes back at once: the button must not stay busy.
     if (isLeft) setTimeout(() => setLoading(false), slideTime)
   }, [isLeft])
 

@@ -17,19 +17,19 @@ interface Search {
   query?: SecurityQuery
   /** What the list shows then. */
   unsearched: Security[]
-  /** Nothing is asked meanwhile, and once at its end. */
+  /** While this is true no search is sent. The latest one follows afterwards. */
   isPaused?: boolean
 }
 
 /**
- * The ETFs of a list that the client can search. Until the answer to the latest query has come the list stays as it
- * was; one that opens with a query has none so far.
+ * The ETFs of a list that the client can search. Until the answer to the latest query has come, the list stays as it
+ * was; if it opened with a query, it is undefined until then.
  */
 export const useFoundSecurities = ({ query, unsearched, isPaused = false }: Search) => {
   const [found, setFound] = useState<Security[] | 'unsearched'>()
   if (!query && found !== 'unsearched') setFound('unsearched')
 
-  // As a text: another record of the same content asks nothing.
+  // As a text, so that a new object with the same content sends no new request.
   const asked = query && JSON.stringify(query)
   const text = query?.search ?? ''
   const lastText = useRef(text)
@@ -41,8 +41,8 @@ export const useFoundSecurities = ({ query, unsearched, isPaused = false }: Sear
     const ask = async () => {
       const securities = await search(JSON.parse(asked), () => isWanted)
       if (!isWanted) return
-      // After a failure the list stays, and one that has shown nothing yet shows all. The next key goes before the
-      // drawing of the cards.
+      // After a failure the list stays, or shows all ETFs if it has shown none yet. As a transition, the drawing of
+      // the cards doesn't hold up the client's typing.
       startTransition(() => setFound((shown) => securities ?? shown ?? 'unsearched'))
     }
     const timer = setTimeout(ask, isTyping ? typingPause : 0)

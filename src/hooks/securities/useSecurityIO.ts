@@ -7,7 +7,7 @@ interface OfSecurity {
   securityId: number
 }
 
-/** The page of an ETF asks for the history apart; the record would only keep it twice. */
+/** The history is loaded by a call of its own. In the record it would be stored a second time. */
 const withoutHistory = ({ history, stats, ...security }: Security & { history?: unknown; stats?: unknown }) =>
   security as Security
 

@@ -5,7 +5,7 @@ import { useNotificationIO } from '../notifications/useNotificationIO'
 import type { AnnouncedTransfer, CashMove } from './useTransactionIO'
 import { useTransactionIO } from './useTransactionIO'
 
-/** The two changes of the client's transactions, and what the client is told of them. */
+/** Moves cash between portfolios and cancels announced payments, and tells the client how that has ended. */
 export const useTransaction = () => {
   const { isIO, cancelTransactionIO, moveCashBetweenPortfoliosIO } = useTransactionIO()
   const { fetchPanelsIO } = useNotificationIO()
@@ -14,12 +14,12 @@ export const useTransaction = () => {
   const moveCashBetweenPortfolios = async (move: CashMove) => {
     const { error } = await moveCashBetweenPortfoliosIO(move)
     const earlier = error?.meta?.earlier as Pick<CashMove, 'amount'> | undefined
-    // The form may say another sum by now, or the same one weeks later.
+    // Names the amount of the earlier move, since the form may show another one by now.
     if (earlier)
       NotificationService.showSuccess(
         `Cash has been moved: the ${formatMoney(earlier.amount, { isFloat: true })} you asked for earlier. Nothing else was sent.`,
       )
-    // The platform's own words are on the screen already, and say more.
+    // When the platform has sent a message, a toast shows it already.
     else if (error && error !== forgotten && !error.message)
       NotificationService.showError(getErrorMessageByCode(error.code))
     return { success: !error }
@@ -30,7 +30,7 @@ export const useTransaction = () => {
     const { error } = await cancelTransactionIO({ transactionId, portfolioId })
     if (error === forgotten) return
     if (error) {
-      // The payment may have arrived, or be gone already.
+      // The payment may have arrived or been cancelled already, so the panel about it is reloaded.
       await fetchPanelsIO({ scope: 'PORTFOLIO', portfolio_id: portfolioId }, { showError: false })
       return
     }

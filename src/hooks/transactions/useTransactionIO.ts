@@ -81,7 +81,7 @@ export const useTransactionIO = () => {
             since: sentAt,
             known: before,
           }),
-        // Mostly because there is less by now, and the form must not ask for the same again.
+        // Mostly refused because the balance is lower by now, so that is loaded again.
         onFailure: (response) => {
           if (isRefusal(response)) reloadAfterMoney(portfolioIdFrom, portfolioIdTo)
         },

@@ -9,14 +9,19 @@ interface Booking {
   amount: Decimal
   /** Milliseconds, by the phone's clock. */
   since: number
-  /** Transactions that were there before it left. A slow answer blurs the clocks by as long as it took. */
+  /**
+   * Ids of transactions that existed before the change was sent. `since` alone isn't exact: it is off by the time
+   * that an answer takes.
+   */
   known?: number[]
 }
 
-/** Milliseconds by which the platform's clock is ahead of the phone's, as far as an answer has just told. */
+/**
+ * Milliseconds by which the platform's clock is ahead of the phone's, by the headers of an answer that has just come.
+ */
 const getLead = ({ date = '' }: Record<string, string>) => Date.parse(date) - Date.now() || 0
 
-/** For changes that leave a transaction in a portfolio. */
+/** Finds out whether a change was made that leaves a transaction in a portfolio. */
 export const useTransactionLook = () => {
   const { runIO } = useIO()
 

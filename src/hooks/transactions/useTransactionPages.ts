@@ -49,7 +49,10 @@ export const useTransactionPages = (list: keyof typeof lists, runIO: ReturnType<
       },
     })
 
-  /** After a change: the client's filters stay, and a failure doesn't hide the news of the change. */
+  /**
+   * Reloads the list after a change, with the client's filters. Shows no toast for a failure, which would replace the
+   * one about the change.
+   */
   const reload = () => fetchFirstPage(getLatestQuery(getState(), list), { showError: false })
 
   return { fetchFirstPage, fetchNextPage, reload }

@@ -18,7 +18,7 @@ beforeEach(async () => {
   showError.mockClear()
 })
 
-/** A screen that stays open; each call of what it gives is a press. */
+/** Draws a screen that stays open, and gives a function that presses something on it. */
 const openScreen = <Hook,>(useHook: () => Hook) => {
   const { result } = renderHook(useHook, { wrapper: withStore(app.store) })
   return async <Result,>(press: (hook: Hook) => Promise<Result>) => {
@@ -74,7 +74,7 @@ test.each([0, 500])('a password check that ends with %i says so', async (status)
 
 describe('a code without an answer', () => {
   const path = '/oauth/2fa/sms/auth/'
-  // Ben's own, confirmed already: only the factors tell whether the code counted.
+  // Ben's phone is confirmed already, so only the factors tell whether the code was accepted.
   const phone = '+447700900102'
   const openCodeScreen = async () => {
     await Auth2FAApi.confirmPhoneOnSetup(phone)

@@ -13,7 +13,10 @@ interface Confirmation {
   isSetup: boolean
 }
 
-/** The code with which a signed-in client confirms a phone. It works once: a second try would be called wrong. */
+/**
+ * Checks the code with which a signed-in client confirms a phone. A code works only once: after a lost answer, a
+ * second try would be refused as wrong.
+ */
 export const usePhoneCodeIO = (asked: Confirmation) => {
   const { dispatch, getState } = useAppStore()
   const { runOnceIO } = useIO()
@@ -26,7 +29,7 @@ export const usePhoneCodeIO = (asked: Confirmation) => {
         const isConfirmed = owner?.phone_verified && formatPhone(owner.phone) === formatPhone(phone)
         return (isConfirmed && (!isSetup || (isEnabled && factors.includes('SMS')))) || undefined
       }),
-    // The screens after it are right also when the reload fails.
+    // Stored here too, so that the next screens are right even if the reload fails.
     onMade: ({ phone, isSetup }) => {
       const owner = getOwner(getState())
       if (owner) dispatch(ContactActions.updateContact({ ...owner, phone, phone_verified: true }))

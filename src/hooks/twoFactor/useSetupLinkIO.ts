@@ -8,7 +8,10 @@ import { useIO } from '../io/useIO'
 import { useTwoFactorLook } from './useTwoFactorLook'
 
 interface Setup {
-  /** Before the link. Then the recovery phrase is part of the set-up, and has a call of its own. */
+  /**
+   * Whether two-factor authentication was off before the link. If so, the recovery phrase is part of the set-up, and
+   * is confirmed by a call of its own.
+   */
   wasTwoFactorOff: boolean
 }
 
@@ -24,8 +27,8 @@ export const useSetupLinkIO = () => {
   const { runIO, runOnceIO } = useIO(getError)
   const { lookFor } = useTwoFactorLook()
 
-  // The factors tell that a phone gets the pushes, not which: a link that moves them to this one is never taken for
-  // accepted without an answer. The client might give the old phone away.
+  // The list of factors tells that a phone gets the pushes, but not which one. So a link that moves them to this
+  // phone never counts as accepted without an answer: the client might give the old phone away too early.
   const setup: Change<null, Setup, Setup & { isFirst: boolean }> = {
     kind: 'two-factor-link',
     look: ({ before }) =>
@@ -38,7 +41,7 @@ export const useSetupLinkIO = () => {
 
   const send = async (token: string): Promise<IOResult<Setup>> => {
     const call = () => Auth2FAApi.setup({ factor: 'PUSH', token, action: 'enable' })
-    // Whoever must set it up can load nothing before that is done: only a new token tells.
+    // A client for whom the set-up is required can load nothing before it is done, so only a new token tells.
     if (is2FASetupNeeded(getState()))
       return runIO(() => raiseScope(call), { showError: false, pick: () => ({ wasTwoFactorOff: true }) })
     if (!(await dispatch(learn(['authFactors', 'client'])))) return { error: { code: defaultErrorMessage } }

@@ -12,7 +12,7 @@ interface Held {
   owner?: Contact
 }
 
-/** After a change of the second factor that got no answer: what the platform holds. It says nothing by itself. */
+/** Asks the platform what became of a change of the second factor that got no answer. Shows no toast. */
 export const useTwoFactorLook = () => {
   const { runIO } = useIO()
   const { fetchClientIO } = useClientIO()

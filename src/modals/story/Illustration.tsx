@@ -9,8 +9,8 @@ const styles = StyleSheet.create({
 })
 
 /**
- * A picture of that width in its own proportions, or smaller where it would be cut. It takes no room until they are
- * known: key it by its address.
+ * A picture of that width in its own proportions, or smaller where it would be cut off. It takes up no room until its
+ * proportions are known, so use its address as the `key`.
  */
 export const Illustration = ({ src, width }: { src: string; width: number }) => {
   const [ratio, setRatio] = useState<number>()

@@ -72,7 +72,7 @@ export const Story = (props: StoryProps) => {
           {look.picture ? <Illustration key={look.picture} src={look.picture} width={window.width} /> : null}
         </View>
       </View>
-      {/* The reader's focus stays on "Next". */}
+      {/* Announced, because a screen reader's focus stays on "Next". */}
       {hasScreenReader && isInFront && <Announcement text={[header, text].filter(Boolean).join('. ')} />}
       {actionButtonText !== undefined && actionButtonUrl !== undefined && (
         <Footer type="transparent">

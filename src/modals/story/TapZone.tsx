@@ -5,13 +5,16 @@ import { tapSlop } from './useStoryAnimations'
 
 interface TapZoneProps {
   label: string
-  /** Of the width, in parts. */
+  /** The zone's share of the width, as a flex value. */
   share: number
   onTap: () => void
   onHold: (isHeld: boolean) => void
 }
 
-/** A browser tells of a touch 50 ms late, and never if the pager still moves: a drag would have no start then. */
+/**
+ * By default a browser reports a touch 50 ms late, and not at all if the pager still moves. A drag would then have no
+ * start.
+ */
 const atOnce = Platform.OS === 'web' && { delayPressIn: 0 }
 
 /** An unseen part of a step. A finger on it holds the story; only a tap moves it on. */

@@ -16,7 +16,7 @@ export const useStepAction = ({ storyId, currentStepIndex, action = '' }: StepAc
   const { dispatch, getState } = useAppStore()
   const [isPageOpen, setIsPageOpen] = useState(false)
 
-  /** An iPhone shows it over the app, which goes on as if the client saw it. */
+  /** Opens a web page. An iPhone shows it over the app, which would go on playing the story if it didn't note that. */
   const openPage = async () => {
     setIsPageOpen(true)
     await browser.open(action)

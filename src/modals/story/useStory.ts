@@ -33,7 +33,7 @@ export const useStory = ({ story: { id, steps }, isActiveStory, onNextStory, onP
     currentStepIndex,
     isInFront,
     hasScreenReader,
-    // The lock also stands for the background.
+    // The lock also shows while the app is in the background.
     isPaused: isHeld || !isFocused || isAppLockVisible || hasScreenReader,
     handleHold: setIsHeld,
     handleNextStep: () =>

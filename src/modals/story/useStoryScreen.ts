@@ -13,7 +13,7 @@ export const useStoryScreen = ({ storyId, scope, query }: RootRoutes['StoryScree
   const page = stories.findIndex(({ id }) => id === currentStoryId)
 
   const isClosed = useRef(false)
-  /** Once: a second tap, or the end of the step's time, would close the screen below too. */
+  /** Closes the viewer only once: a second tap, or the end of the step's time, would close the screen below too. */
   const handleClose = () => {
     if (isClosed.current) return
     isClosed.current = true
@@ -31,7 +31,8 @@ export const useStoryScreen = ({ storyId, scope, query }: RootRoutes['StoryScree
     AnalyticService.trackEvent('story_not_found', { story_id: currentStoryId, scope })
     handleClose()
   })
-  // A first payment changes the stories while the viewer lies below it. Going back would close that screen.
+  // A first payment can take the stories away while another screen covers the viewer. Closing at once would close
+  // that screen, so the viewer waits until it is in front.
   useEffect(() => {
     if (isMissing && isFocused) giveUp()
   }, [isMissing, isFocused])

@@ -10,7 +10,7 @@ import { Icon, Layout, Spinner, Touchable } from '@/ui'
 
 const { grid, margin } = Metrics
 
-// The pages are drawn for black, whatever the app's look.
+// These pages are designed for a black background, in the light theme too.
 const styles = StyleSheet.create({
   screen: { backgroundColor: '#000000' },
   page: { flex: 1 },

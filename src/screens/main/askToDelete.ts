@@ -1,6 +1,6 @@
 import { Alert } from '@/device'
 
-/** Before a portfolio is deleted, wherever that is offered. */
+/** Asks before a portfolio is deleted. */
 export const askToDelete = (onConfirm: () => void) =>
   Alert.alert('Delete portfolio', 'Are you sure you want to delete this empty portfolio?', [
     { text: 'Cancel', style: 'cancel' },

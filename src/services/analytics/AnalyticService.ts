@@ -5,7 +5,7 @@ import { Firebase } from './Firebase'
 import { guarded } from './guarded'
 import type { AnalyticPlugin, Parameters } from './plugin'
 
-/** A developer's own build tells nobody. */
+/** Development builds send no analytics. */
 const getPlugins = () => (deviceInfo.build.slug === 'brimvale-development' ? [] : [Amplitude, Firebase])
 
 const inParallel = async (run: (plugin: AnalyticPlugin) => Promise<void>) => {
@@ -35,13 +35,16 @@ export class AnalyticService {
     later((plugin) => plugin.trackEvent(name, parameters))
   }
 
-  /** Without what tells who the client is, and without addresses: some open a client's page to whoever has them. */
+  /** Leaves out what identifies the client, and web addresses: some of them open a client's page to anybody. */
   static trackScreen(name: string, parameters: Parameters = {}) {
     const { email: _email, phone: _phone, url: _url, ...others } = parameters
     later((plugin) => plugin.trackScreen(name, others))
   }
 
-  /** After the events that still wait, which are the client's; the next client may be known by then. */
+  /**
+   * Runs after the events that still wait, since those belong to the client who has left. If the next client has been
+   * identified by then, nothing may be reset.
+   */
   static reset() {
     isIdentified = false
     later(async (plugin) => {

@@ -7,7 +7,7 @@ import { guarded } from './guarded'
 export class AppsFlyerService {
   private static isStarted = false
 
-  /** Starts the service, once; the client's id must be known to it by then. */
+  /** Starts the service, once. Call `identify` first, since it must know the client's id by then. */
   static init() {
     return guarded(async () => {
       const { build } = deviceInfo

@@ -8,7 +8,7 @@ export class CustomerIOService {
     return guarded(() => sdks.customerIO.start({ siteId: getEndpoints().customerIO.siteId }))
   }
 
-  /** The app knows a person by their e-mail address here. */
+  /** `personId` is the client's e-mail address. */
   static identify(personId: string, traits?: Record<string, unknown>) {
     return guarded(() => sdks.customerIO.identify(personId, traits))
   }

@@ -1,6 +1,6 @@
 import { crash } from '@/device'
 
-/** What an outside service fails at is reported, and never reaches the caller. */
+/** Calls an outside service. A failure is reported and never reaches the caller. */
 export const guarded = async (run: () => unknown) => {
   try {
     await run()

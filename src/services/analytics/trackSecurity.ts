@@ -1,7 +1,7 @@
 import type { Security } from '@/api'
 import { AnalyticService } from './AnalyticService'
 
-/** Records a step of the shop with the ETF as its item. The category is the list in which the client found it. */
+/** Records a shopping event with the ETF as its item. The category is the list in which the client found it. */
 export const trackSecurity = (
   event: 'select_item' | 'view_item' | 'add_to_cart' | 'view_cart',
   { id, title, provider_filter_name }: Pick<Security, 'id'> & Partial<Security>,

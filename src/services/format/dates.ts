@@ -21,7 +21,7 @@ export const convertToDate = (text: Text, pattern = BACKEND_DATE_FORMAT): Date =
   return date.getFullYear() < 1000 ? new Date(Number.NaN) : date
 }
 
-/** A day alone is that day here, wherever "here" is. Undefined for what is neither an ISO day nor a moment. */
+/** Reads a day as midnight here, whatever the time zone. Undefined for what is neither an ISO day nor an ISO moment. */
 export const parseDate = (text: Text) => {
   // The parser also takes a year or a century alone, which would swallow a half-typed date.
   const date = text && /^\d{4}-?\d{2}-?\d{2}/.test(text) ? parseISO(text) : undefined

@@ -6,7 +6,7 @@ interface MoneyOptions {
   isFloat?: boolean
   /** Pence also when they are ".00"; an amount of 0 stays "£0". */
   requiredPence?: boolean
-  /** Unset, an amount below a penny reads "<£0.01". */
+  /** When false, an amount below a penny reads "<£0.01". */
   displayZero?: boolean
 }
 

@@ -3,7 +3,7 @@ import { compare, roundHalfUp, toFinite } from '../decimal'
 
 interface PercentOptions {
   withPlus?: boolean
-  /** Unset, the value is rounded to whole percent. */
+  /** When false, the value is rounded to whole percent. */
   isFloat?: boolean
   fractionalLength?: number
   /** Keeps the zeros at the end of the decimals. */

@@ -3,7 +3,7 @@ import type { Frequency } from '@/api'
 interface FrequencyItem {
   id: Frequency
   name: string
-  /** Follows an amount. */
+  /** Written after an amount: "£50 a month". */
   period: string
 }
 

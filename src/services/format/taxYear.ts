@@ -11,7 +11,7 @@ export const taxYear = (now = new Date()) => {
   return now < new Date(year, april, 6) ? year - 1 : year
 }
 
-/** The range of a named period. One that the client picks has none. */
+/** The range of a named period; undefined for any other key, such as a range that the client has picked. */
 export const transformDate = (key?: string | null, now = new Date()): DateRange | undefined => {
   const year = taxYear(now)
   const inApril = (year: number, date: number) => set(now, { year, month: april, date })

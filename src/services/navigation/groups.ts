@@ -10,7 +10,7 @@ export interface Route<Params> {
   /** Without one the screen has no header, or draws its own. */
   header?: HeaderProps
   options?: NativeStackNavigationOptions
-  /** What must be known before the screen is drawn. Until then the shared loading state stands there, or another try. */
+  /** What must have loaded before the screen is drawn. Until then a loading state shows, or a button to try again. */
   needs?: readonly NeedOf<Params>[]
 }
 

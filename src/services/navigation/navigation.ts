@@ -92,7 +92,10 @@ export const goBack = () => guarded(() => navigationRef.dispatch(CommonActions.g
 
 const getShownKey = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined)
 
-/** For what belongs to no screen. Called before a wait, and what it returns after it: true if another one shows. */
+/**
+ * For code that belongs to no screen. Call it before a wait, and call what it returns afterwards: true means that the
+ * client has gone to another screen meanwhile.
+ */
 export const watchShownScreen = () => {
   const shown = getShownKey()
   return () => getShownKey() !== shown
@@ -101,7 +104,10 @@ export const watchShownScreen = () => {
 const getShownStack = () =>
   navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1)?.key : undefined
 
-/** The same for the stack that it lies in. A move to another stack counts at once, not when its screen is drawn. */
+/**
+ * As `watchShownScreen`, but for the root route that shows. A move to another one counts at once, not only when its
+ * screen is drawn.
+ */
 export const watchShownStack = () => {
   const shown = getShownStack()
   return () => shown !== undefined && getShownStack() !== shown

@@ -15,13 +15,16 @@ export interface TransactionFilters {
   dateRange?: { from: string; to: string }
 }
 
-/** On top of whatever shows: a list further down would keep its own filters, and a journey would be left. */
+/**
+ * Opens a new list on top. Going back to a list further down would leave a running journey, and show that list's old
+ * filters.
+ */
 export const openTransactions = (filters: TransactionFilters) => {
   const isOpen = navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'TransactionsScreen'
   if (!isOpen) push('Entities', 'TransactionsScreen', filters)
 }
 
-/** For the trades behind one marker of a chart. */
+/** The filters that show the trades behind one marker of a chart. */
 export const getTradeFilters = (events: TradeEvent[]): TransactionFilters => {
   const [first, last] = [events[0], events.at(-1)]
   if (!first || !last) return {}
@@ -32,7 +35,7 @@ export const getTradeFilters = (events: TradeEvent[]): TransactionFilters => {
   }
 }
 
-/** For the income of that day's month. */
+/** The filters that show the income of the month in which this day lies. */
 export const getIncomeFilters = (day: string): TransactionFilters => {
   const date = parseDate(day)
   return {

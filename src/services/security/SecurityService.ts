@@ -32,7 +32,8 @@ const keep = async (secret: Secret, value: string) => {
   try {
     await inOrder(() => secure.setItem(names[secret], value))
   } catch (error) {
-    // The wrong attempts still count: a full disk must not give the next ten.
+    // What couldn't be stored is forgotten, except the number of wrong attempts: with a full disk they could
+    // otherwise go on without end.
     if (cache[secret] === value && secret !== 'attemptsCount') cache[secret] = null
     crash.captureException(error)
   }
@@ -120,7 +121,7 @@ export class SecurityService {
 
   static getDeviceId = () => cache.deviceId
 
-  /** The first start of an installation names it for good. */
+  /** Reads the id of this installation, which is made at its first start. */
   static async initDeviceId() {
     try {
       cache.deviceId = (await readDeviceId()) || (await makeDeviceId())

@@ -80,6 +80,6 @@ export interface BuildSettings {
     facebookAppId?: string
     sentryDsn?: string
   }
-  /** Those of its own environment. */
+  /** The addresses of this build's environment. */
   endpoints: Endpoints
 }

@@ -17,13 +17,13 @@ export const useAddressList = (postcode: string | undefined) => {
     let isLatest = true
     const find = async () => {
       const countries = getCountries(getState())
-      // Those of the postcode before must not be picked meanwhile.
+      // While the new postcode loads, the addresses of the one before must not be picked.
       setAddressList([])
       setFetching(true)
       const response = await PostcodesApi.searchByPostcode(postcode)
       if (!isLatest) return
       const { ok, data } = response
-      // An empty sheet doesn't tell whether to wait.
+      // Without a message, an empty sheet would look as if it was still loading.
       if (!ok && !isSilentFailure(response)) NotificationService.showError(defaultErrorMessage)
       const found = (ok && data) || []
       setAddressList(found.map((address) => toClientAddress(address, postcode, countries)))

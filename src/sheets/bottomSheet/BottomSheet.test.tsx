@@ -13,7 +13,7 @@ jest.useFakeTimers()
 
 type PackageSheet = Omit<BottomSheetModalProps, 'ref'> & { ref?: Ref<BottomSheetHandle> }
 
-/** What the package's sheets were asked, and how to let each go on. */
+/** The calls that the package's sheets have received, and their props, through which a test reports their movements. */
 const asked: string[] = []
 const sheets: Record<string, PackageSheet> = {}
 

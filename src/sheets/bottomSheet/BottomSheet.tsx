@@ -44,7 +44,7 @@ const SheetHeader = ({ hasCancel = false, rightPartText = 'Cancel', ...rest }: S
   />
 )
 
-/** Phones know no such role, and would stop at a container that has a label. */
+/** For browsers only: phones have no such role, and their screen readers would stop at a labelled container. */
 const announce = (title?: string) =>
   Platform.OS === 'web'
     ? { accessibilityRole: 'dialog' as AccessibilityRole, accessibilityLabel: title || 'Sheet' }
@@ -104,8 +104,8 @@ export const BottomSheet = ({
       handleComponent={SheetGrip}
       backgroundStyle={background}
       handleIndicatorStyle={enablePanDownToClose ? indicator : background}
-      // A window drawn edge to edge doesn't resize. With "adjustResize" the sheet would count on that, and
-      // leave its footer under the keyboard.
+      // With "adjustResize" the sheet would rely on a window that shrinks above the keyboard. One drawn edge to edge
+      // doesn't, so the footer would stay under the keyboard.
       android_keyboardInputMode="adjustPan"
       animationConfigs={animationConfig}
       backdropComponent={enablePanDownToClose ? ClosingBackdrop : FixedBackdrop}
@@ -117,7 +117,7 @@ export const BottomSheet = ({
         // On a small screen, or in large letters, the content is higher than the sheet can be.
         <BottomSheetScrollView keyboardShouldPersistTaps="handled">
           {content}
-          {/* Not as padding: a browser tells of no new size for that, and the sheet would stay too low. */}
+          {/* A view, not padding: a browser reports no new size for padding, and the sheet would stay too low. */}
           {footer ? <View style={{ height: footerHeight }} /> : null}
         </BottomSheetScrollView>
       ) : (

@@ -3,8 +3,8 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet, View } from 'react-native'
 import { Metrics } from '@/theme'
 
-// The package's own background and handle each tell screen readers that they are a slider, and its handle
-// goes by the width of a browser's window.
+// These replace the package's own background and handle, which screen readers announce as sliders. That handle also
+// goes by the width of a browser's window, not of the app's frame.
 
 const { grid, window } = Metrics
 

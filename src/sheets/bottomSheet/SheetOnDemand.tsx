@@ -10,7 +10,7 @@ type SheetOnDemandProps<Props> = Props & {
   sheet: ComponentType<NoInfer<Omit<Props, 'ref' | 'sheet'>> & SheetRef>
 }
 
-/** A closed sheet runs all its hooks. This one isn't there until it is first presented, and stays from then on. */
+/** Mounts a sheet when it is first presented, and keeps it from then on: even a closed sheet runs all its hooks. */
 export const SheetOnDemand = <Props,>({ ref, sheet: Sheet, ...props }: SheetOnDemandProps<Props>) => {
   const sheetRef = useRef<BottomSheetHandle>(null)
   const [isAsked, setAsked] = useState(false)

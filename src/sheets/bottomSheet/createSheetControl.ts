@@ -8,10 +8,10 @@ export interface BottomSheetHandle {
   dismiss: () => void
 }
 
-/** Each with whether it belongs to a place that the client has left. */
+/** The sheets that are asked for or open, each with whether a change of screen closes it. */
 const opened = new Map<BottomSheetHandle, () => boolean>()
 
-/** For a change of screen. One that was asked for together with it, and isn't drawn yet, opens after that. */
+/** Called at a change of screen. A sheet that was asked for together with the change, and isn't drawn yet, stays. */
 export const closeAllSheets = () => {
   for (const [sheet, isOutdated] of [...opened]) if (isOutdated()) sheet.dismiss()
 }
@@ -20,11 +20,11 @@ export const closeAllSheets = () => {
 type Phase = 'closed' | 'asked' | 'open' | 'leaving' | 'closing'
 
 /**
- * The package's sheet loses a call that comes at the wrong moment: dismissed before it is drawn it never
- * opens again, presented while it closes it stays closed. Here such a call waits.
+ * The package's sheet ignores a call that comes at the wrong moment: dismissed before it is drawn, it never opens
+ * again; presented while it closes, it stays closed. Such calls wait here until the sheet can take them.
  *
- * "Back" belongs to a sheet for as long as it is wanted. The package's reports can't decide that: they come
- * after the sheet is seen, and some never come.
+ * "Back" belongs to the sheet from `present` on, until it begins to close. The package's own events can't tell that:
+ * they come after the sheet is seen, and some never come.
  */
 export const createSheetControl = () => {
   const modal = createRef<BottomSheetModal>()
@@ -67,7 +67,7 @@ export const createSheetControl = () => {
       modal.current?.dismiss()
     },
   }
-  /** The package has begun to show it. */
+  /** The package has begun to show the sheet. */
   const handleOpening = () => {
     if (phase !== 'asked') return
     phase = 'open'
@@ -78,38 +78,38 @@ export const createSheetControl = () => {
     modal,
     handle,
     isClosed: () => phase === 'closed',
-    /** For what stands in it: on its way out it takes no press. */
+    /** Whether the sheet's content takes presses: it takes none while the sheet closes. */
     hasFocus: () => phase === 'closed' || (isWanted && (phase === 'asked' || phase === 'open')),
     handleOpening,
-    /** The package has noted that it is open. A busy phone hears of no start of a movement that is over by then. */
+    /** The package has noted that the sheet is open. A busy phone may report this without the movement before it. */
     handleArrival: () => {
       hasArrived = true
       if (phase === 'closing') modal.current?.dismiss()
       else handleOpening()
     },
-    /** The sheet stands open: at last, or again, because a finger has caught it on its way out. */
+    /** The sheet stands fully open: for the first time, or again because the client has caught it while it closed. */
     handleStanding: () => {
       if (phase === 'closing') {
-        // Dismissed twice before its arrival is noted, it would never open again.
+        // A sheet that is dismissed twice before its arrival is noted would never open again.
         if (hasArrived) modal.current?.dismiss()
       } else if (phase === 'leaving') {
         phase = 'open'
         setWanted(true)
       } else handleOpening()
     },
-    /** The sheet has begun to go: the next "back" is for what lies under it. */
+    /** The sheet has begun to close: the next "back" is for what lies under it. */
     handleLeaving: () => {
       if (phase !== 'open') return
       phase = 'leaving'
       setWanted(false)
     },
-    /** The package has taken it down. */
+    /** The package has removed the sheet. */
     handleClosed: () => {
       const isAskedAgain = isWanted && (phase === 'leaving' || phase === 'closing')
       reset()
       if (isAskedAgain) handle.present()
     },
-    /** The sheet's owner goes. The package would leave a sheet behind that is drawn but hasn't begun to move. */
+    /** The sheet's owner is unmounted. The package would leave behind a sheet that hasn't begun to move. */
     abandon: () => {
       if (phase === 'asked') modal.current?.dismiss()
       reset()

@@ -23,7 +23,7 @@ export const useSheetControl = (ref: Ref<BottomSheetHandle> | undefined, setting
   const { name, removeSheet } = useSheetRemoval(isClosed, settings.name)
   const endMovement = useRef(() => {})
   useImperativeHandle(ref, () => handle, [handle])
-  // While the package's sheet can still be reached.
+  // A layout effect, because its clean-up runs while the package's sheet can still be reached.
   useLayoutEffect(() => abandon, [])
 
   // The package calls nobody when a sheet returns to where it last stood; only its position tells.

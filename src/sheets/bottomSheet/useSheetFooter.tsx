@@ -10,7 +10,7 @@ const SheetFooter = ({ slot, ...rest }: BottomSheetFooterProps & { slot: Slot })
   <BottomSheetFooter {...rest}>{useSyncExternalStore(slot.subscribe, slot.get)}</BottomSheetFooter>
 )
 
-// The package wants a component: a new one at each drawing would forget that its button has been pressed.
+// The package takes a component. One made at each drawing would forget that its button has been pressed.
 const createFooter = () => {
   const slot = createValue<ReactNode>(undefined)
   return { slot, drawFooter: (props: BottomSheetFooterProps) => <SheetFooter {...props} slot={slot} /> }

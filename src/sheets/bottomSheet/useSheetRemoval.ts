@@ -3,8 +3,8 @@ import { usePortal } from '@gorhom/portal'
 import { useEffect, useId, useState } from 'react'
 
 /**
- * The package puts a sheet back into its host when the sheet's owner is drawn just as it is taken down, as happens
- * on a busy phone. It would lie there unseen and never open again, so it is taken out once more after that drawing.
+ * On a busy phone, a sheet's owner can be drawn just as the package removes the sheet, and that puts the sheet back. It
+ * would stay there unseen and never open again, so it is removed once more after that drawing.
  */
 export const useSheetRemoval = (isClosed: () => boolean, givenName?: string) => {
   const id = useId()

@@ -15,7 +15,7 @@ import { OptionRow } from './OptionRow'
 
 export type FilterOption<Value extends FilterValue> = Omit<ListItemProps, 'onPress' | 'rightPart'> & {
   value: Value
-  /** Whether it shows as chosen; else when the selection holds its value. */
+  /** Tells whether the option shows as chosen. By default, it does when the selection holds its value. */
   compare?: (selection: Value[], value: Value) => boolean
   /** Runs in place of choosing it. */
   onPress?: () => void
@@ -53,7 +53,7 @@ const useWorkingSelection = <Value,>(selectedValues: Value[]) => {
     setTicks(undefined)
   }
 
-  // A sheet's content is drawn some steps after its owner: on a busy phone "Apply" can come before that.
+  // On a busy phone "Apply" can be pressed before the last ticks are drawn, so they are kept here as well.
   const pressed = useRef<Value[]>(undefined)
   useLayoutEffect(() => {
     pressed.current = undefined

@@ -13,7 +13,7 @@ const { grid, margin } = Metrics
 
 const styles = StyleSheet.create({ body: { paddingHorizontal: margin, paddingTop: grid * 10 } })
 
-/** Corrects the owner's address. What was typed stays when the sheet closes. */
+/** Changes the client's e-mail address. What was typed stays when the sheet closes. */
 export const EditEmailSheet = ({ ref }: { ref?: Ref<BottomSheetHandle> }) => {
   const bottomSheetRef = useSheetRef(ref)
   const { control, isSaving, handleSave } = useEditEmailSheet({ bottomSheetRef })

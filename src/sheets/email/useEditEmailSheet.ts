@@ -15,7 +15,7 @@ export const useEditEmailSheet = ({
   const stored = owner?.email ?? ''
   const { control, handleSubmit, reset } = useCheckedForm({ email: stored })
   const { isSubmitting } = useFormState({ control })
-  // By the address, not by the record: every load brings a new one, also while the client types.
+  // Watches the address, not its record: each load brings a new record, also while the client types.
   useOnChange(stored, () => reset({ email: stored }))
 
   const save = async ({ email }: { email: string }) => {

@@ -12,7 +12,7 @@ interface CashActionsProps {
   /** Stands above the rows, as a button. */
   addCash: OptionButton
   rows: OptionButton[]
-  /** Comes before each action. */
+  /** Called before each action. */
   onClose?: () => void
 }
 

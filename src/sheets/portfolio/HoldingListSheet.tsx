@@ -51,7 +51,7 @@ interface RowsProps {
 
 const Rows = ({ values, total, review, onPress }: RowsProps) => {
   const { footerBottomInset } = useBottomSheetFooter()
-  // The next key goes before the drawing of the cards.
+  // Deferred, so that drawing the cards doesn't hold up the next key.
   const rows = useDeferredValue(values)
   return (
     <BottomSheetFlatList
@@ -118,6 +118,6 @@ const FoundHoldings = ({
   )
 }
 
-/** The companies behind the ETFs: those that it is given, or those of a breakdown under a search of its own. */
+/** The companies behind the ETFs: either a given list, or those of a breakdown with a search field. */
 export const HoldingListSheet = (props: ListProps | SearchProps) =>
   props.isSearchMode ? <FoundHoldings {...props} /> : <Holdings {...props} />

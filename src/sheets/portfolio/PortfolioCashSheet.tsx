@@ -17,7 +17,7 @@ import { getCashFigures } from './cashFigures'
 interface PortfolioCashSheetProps {
   ref?: Ref<BottomSheetHandle>
   portfolioId: number
-  /** Leaves the figures alone. */
+  /** Shows only the figures. */
   hideButtons?: boolean
 }
 

@@ -5,10 +5,10 @@ import { Metrics } from '@/theme'
 
 export interface CashFigure {
   label: string
-  /** Opens with the help icon; without a title of its own it has the label's. */
+  /** What the help icon opens. Without a title of its own it has the label's. */
   help?: { title?: string; content: string }
   amount?: string | null
-  /** The rules above the row. */
+  /** How many lines are drawn above the row. */
   lines?: 1 | 2
   /** Too long for small screens: its last word goes to the next line together with the icon. */
   wraps?: boolean
@@ -50,7 +50,7 @@ export const getHeldCashFigures = (portfolio: Portfolio | null): CashFigure[] =>
   { label: 'Total cash', amount: portfolio?.total_cash, lines: 1 },
 ]
 
-/** The same, and what orders make of it. */
+/** The held cash, and what pending orders will change about it. */
 export const getCashFigures = (portfolio: Portfolio | null): CashFigure[] => [
   ...getHeldCashFigures(portfolio),
   {

@@ -17,7 +17,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
     },
   })
 
-/** How often a plan can pay. They only show, on a coloured sheet. */
+/** How often a plan can pay, as labels on a coloured sheet. They can't be pressed. */
 export const FrequencyLabels = () => {
   const styles = useStyleSheet(styleSheetCreator)
   return (

@@ -7,7 +7,7 @@ import { useSIPPSheet } from './useSIPPSheet'
 
 interface SIPPSheetProps {
   ref?: Ref<BottomSheetHandle>
-  /** In place of the pension's declaration. */
+  /** Runs in place of opening the pension's declaration. */
   onContinue?: () => void
 }
 

@@ -36,7 +36,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
     nothing: { marginTop: grid * 18, color: colors.contentOnBackgroundMinor },
   })
 
-// The keyboard has gone by then.
+// Milliseconds until the keyboard has closed.
 const closeDelay = 550
 
 /** Picks one item from a list that gets shorter with each letter. */
@@ -66,7 +66,7 @@ export const SearchSheet = <Item,>({
     closeTimer.current = setTimeout(() => sheetRef.current?.dismiss(), closeDelay)
   }
   const handleDismiss = () => {
-    // Closed sooner in another way, it may be open again when the time is up.
+    // The sheet may have been closed by hand and opened again: the old timer would close it.
     clearTimeout(closeTimer.current)
     if (autoReset) setSearchQuery('')
   }

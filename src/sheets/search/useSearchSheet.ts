@@ -21,7 +21,7 @@ export const useSearchSheet = <Item>({ filter, initialSearchQuery = '' }: Search
     const find = async () => {
       setFetching(true)
       const results = await filter(searchQuery)
-      // Rows for an older text would follow those for the newer one.
+      // An answer for an older text may arrive after that for the newer one.
       if (!isLatest) return
       setSearchResults(results)
       setFetching(false)

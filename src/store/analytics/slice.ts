@@ -33,7 +33,7 @@ interface AnalyticsState {
   /** The allocation being edited; empty until loaded. */
   draftSecurities: Partial<Breakdown>
   hasDraftFailed: boolean
-  // Both by `getHoldingKey`.
+  // Both are keyed by `getHoldingKey`.
   holdings: Record<string, HoldingAnalytics | undefined>
   draftHoldings: Record<string, DraftHoldingAnalytics | undefined>
 }

@@ -30,7 +30,7 @@ test.each([
   expect(store.dispatch(trackActivity())).toBe(isLocked)
   const { app } = store.getState()
   expect(app.isLocked).toBe(isLocked)
-  // A stamp would end the lock at the next look.
+  // Noting the activity would end the lock.
   expect(app.lastActivityTime).toBe(isLocked ? first : Date.now())
 
   store.dispatch(AppActions.trackLastActivityTime())

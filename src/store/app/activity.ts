@@ -3,7 +3,7 @@ import { isFullyAuthorized } from '../auth/selectors'
 import type { AppDispatch, RootState } from '../types'
 import { AppActions } from './slice'
 
-/** Milliseconds in which one stamp is enough. */
+/** Milliseconds for which the noted time stays, so that not every touch changes the store. */
 const stampedFor = 5000
 
 /** A signed-in client has done nothing for longer than the lock allows. */
@@ -13,8 +13,8 @@ export const isLockDue = (state: RootState) => {
 }
 
 /**
- * Notes that the client is at work: a touch, a key, a move to another screen. It never ends a lock that has
- * become due in the meantime: then it locks, and answers true.
+ * Notes that the client is at work: a touch, a key, a move to another screen. When the lock has become due in the
+ * meantime, it locks the app instead, and answers true.
  */
 export const trackActivity = () => (dispatch: AppDispatch, getState: () => RootState) => {
   const state = getState()

@@ -26,7 +26,7 @@ export interface AppState {
   isManualUpdatingEnabled: boolean
   /** A developer's own address of the platform. */
   baseURL?: string
-  /** When the update downloaded last was made. */
+  /** The publishing time of the update that was downloaded last. */
   updateTime?: string
   minimalBuildNumber?: string | number
   isAPIVersionDeprecated: boolean
@@ -42,7 +42,7 @@ export interface AppState {
   io?: Record<string, { fetching: Record<string, boolean> }>
 }
 
-/** An unforced refresh of the data waits so long after the last one. */
+/** Milliseconds after a refresh of the data during which only a forced one runs. */
 export const refreshTimeout = 120_000
 
 /** A refresh that lies ahead says that the clock was turned back: it may be long ago. */
@@ -67,7 +67,7 @@ const slice = createSlice({
   name: 'app',
   initialState,
   reducers: {
-    /** Also ends a lock that is due: only an unlock may. All else goes through `trackActivity`. */
+    /** This also ends a lock that is due, which only an unlock may do. Screens dispatch `trackActivity()` instead. */
     trackLastActivityTime: (state) => {
       state.lastActivityTime = Date.now()
     },

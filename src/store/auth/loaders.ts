@@ -19,7 +19,7 @@ const loadRequests = createLoader(() => ({
   store: (data) => AuthActions.set2FAConfirmationData({ data }),
 }))
 
-/** The login elsewhere that waits for this client's word. */
+/** The login on another device that this client is asked to allow. */
 export const fetch2FARequestsIO = () => (dispatch: AppDispatch) => {
   dispatch(AuthActions.expire2FATokens())
   return loadRequests()(dispatch)

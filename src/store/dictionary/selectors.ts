@@ -21,7 +21,7 @@ export const getDictionaryValue = <Key extends keyof Options, Default = undefine
   defaultValue?: Default,
 ) => {
   const value = dictionary.options[key] ?? defaultValue
-  // Callers write the default `[]` in place: always the same list, so that nothing redraws for it.
+  // An empty list is always the same object: a caller's default `[]` would be a new one each time, and cause redraws.
   const isEmptyList = Array.isArray(value) && value.length === 0
   return (isEmptyList ? emptyList : value) as Options[Key] | Default
 }

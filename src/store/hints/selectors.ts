@@ -4,6 +4,6 @@ import { isLoaded } from '../unloaded'
 /** Whether the client has seen that hint. */
 export const isShownHint = (state: RootState, key: string) => state.hints.items[key] ?? false
 
-/** Hints that couldn't be loaded say nothing: the client may have seen this one years ago. */
+/** Whether the hint is still to be shown. Not while the hints aren't loaded: the client may have seen it years ago. */
 export const isHintDue = (state: RootState, key: string) =>
   isLoaded(state.hints.items) && !isShownHint(state, key)

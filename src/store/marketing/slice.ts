@@ -2,7 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { MarketingReview, Referral } from '@/api'
 
-/** Only the times are known before the first load. */
+/** Before the first load only `last_seen` and `left_review` are there. */
 export type Review = Pick<MarketingReview, 'last_seen' | 'left_review'> & Partial<MarketingReview>
 
 interface MarketingState {

@@ -10,7 +10,7 @@ export interface FlowParameters {
   /** "sipp" when a registration was started for a pension. */
   from?: 'sipp'
   skipIntro?: boolean
-  /** The newcomer has agreed to offers; the platform may still be on its way to know. */
+  /** The client has agreed to offers while signing up; the platform may not know it yet. */
   isPromoAgreed?: boolean
   /** Where the journey returns to. */
   startScreen?: 'DashboardScreen' | 'PersonalInfoScreen' | 'PhoneScreen'
@@ -45,11 +45,11 @@ export interface FlowParameters {
   isDefaultPresetUsed?: boolean
   authUri?: string
   phone?: string
-  /** The sending of the code to it has failed, or got no answer. */
+  /** The code for this phone couldn't be sent, or the answer was lost. */
   isCodeUnsent?: boolean
   recoveryMethod?: 'SMS' | 'RECOVERY_CODE'
   twoFactorState?: string
-  /** Before the set-up link, which has switched it on. */
+  /** Whether two-factor authentication was off until the set-up link switched it on. */
   wasTwoFactorOff?: boolean
   /** The answer to the request for an ISA transfer. */
   transferISA?: MadeISATransfer

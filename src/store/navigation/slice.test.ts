@@ -37,7 +37,7 @@ test('the search is kept without a journey, until the next reset', () => {
   expect(stateAfter(search, resetFlow()).navigation).toEqual(stateAfter().navigation)
 })
 
-// The compiler runs these.
+// The compiler runs these tests: it reports a call that has no error.
 // @ts-expect-error: no such journey
 setFlow({ flowName: 'portfolio-create-orders' })
 // @ts-expect-error: no such screen

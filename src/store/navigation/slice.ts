@@ -12,7 +12,7 @@ export interface FlowState {
   event: FlowEvent | ''
 }
 
-/** An empty one clears the last. */
+/** What a screen has reported. An empty report clears the last one. */
 type Report = (FlowReport | { screen: ''; event: '' }) & { parameters?: FlowParameters }
 
 /** A journey with the root routes, by key, that hold its screens. */
@@ -22,11 +22,16 @@ interface Journey {
 }
 
 interface NavigationState extends Journey {
-  /** The one of all journeys' stacks that is shown; empty on any other page, also on one that lies above them. */
+  /**
+   * The key of the root route on show if it holds a journey's screens; empty on any other page, even one above them.
+   */
   shownStack: string
   /** Counts the journeys that have begun. */
   begun: number
-  /** Those from within which another was begun, the latest last. Each goes on once the client is back there. */
+  /**
+   * Journeys from within which another was begun, the latest last. Each goes on once the client is back on its
+   * screens.
+   */
   interrupted: Journey[]
 }
 
@@ -57,7 +62,7 @@ const slice = createSlice({
     setFlow: (state, { payload }: PayloadAction<FlowRequest>) => {
       const { flowName, parameters, screen = '', event = '' } = payload
       const { flow, stacks, shownStack } = state
-      // From a page above its screens the client begins another of the same kind.
+      // On a page above the journey's screens, the same journey started again is a second one.
       const hasLeft = !screen && stacks.length > 0 && !stacks.includes(shownStack)
       if (flowName !== flow.name || hasLeft) {
         if (stacks.length > 0) state.interrupted.push({ flow, stacks })
@@ -80,7 +85,10 @@ const slice = createSlice({
       state.stacks = []
       resume(state)
     },
-    /** After every move, which has answered the report. Of the root routes, any other page counts as empty. */
+    /**
+     * Called after every move, which has answered the last report. Takes the keys of the root routes, with an empty
+     * text for each one that holds no journey.
+     */
     followMove: (state, { payload: routes }: PayloadAction<string[]>) => {
       const shown = routes.at(-1) ?? ''
       state.flow.screen = ''

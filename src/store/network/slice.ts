@@ -5,7 +5,7 @@ import { createSlice } from '@reduxjs/toolkit'
 export interface NetworkCacheEntry {
   data: unknown
   etag: string
-  /** The query of that request when it was given apart from the path. Another query replaces the entry. */
+  /** The request's query, unless it is part of the path. The answer to another query replaces the entry. */
   query?: string
 }
 
@@ -17,7 +17,7 @@ export interface BatchStatus {
   lastFetchedAt?: number
   /** How many loads have failed since the last good one. */
   failures?: number
-  /** Whatever the time says, the screen has to load again. Ends when a load begins. */
+  /** The screen has to load again, however fresh its data are. Goes when a load begins. */
   isOutdated?: true
 }
 
@@ -61,7 +61,7 @@ const slice = createSlice({
         ...(failures > 0 && { failures }),
       }
     },
-    /** A key that has never loaded needs no telling. */
+    /** Ignored for a key that has never loaded, since it will load anyway. */
     setIOBatchOutdated: (state, { payload }: PayloadAction<{ key: string }>) => {
       const batch = state.IOBatchStatus[payload.key]
       if (batch) batch.isOutdated = true

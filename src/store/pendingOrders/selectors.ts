@@ -16,7 +16,10 @@ export const getPendingOrders = createAppSelector([getItems], (orders) =>
 /** The order being reviewed. */
 export const getCachedPendingOrder = (state: RootState) => state.pendingOrders.cachedPendingOrder ?? null
 
-/** One by its id, whether placed or not. The one being reviewed is missing in a list that was asked for before. */
+/**
+ * An order by its id, whether placed or not. The one being reviewed may be missing in the list, when that was
+ * requested before the order was drawn up.
+ */
 export const getPendingOrder = (state: RootState, id: number) =>
   [...getItems(state), getCachedPendingOrder(state)].find((order) => order?.id === id) ?? null
 
@@ -39,7 +42,10 @@ export const getPortfolioSecurityPendingOrders = createAppSelector(
   (orders, securityId) => orders.filter(hasLineFor(securityId)),
 )
 
-/** Another order has to wait: for one ETF only for those of the whole portfolio and of the same ETF. */
+/**
+ * Whether a new order has to wait for others. An order for one ETF only waits for those for the whole portfolio and
+ * for the same ETF.
+ */
 export const isOrderBlocked = (state: RootState, portfolioId: number, securityId?: number | null) =>
   securityId == null
     ? getPortfolioPendingOrders(state, portfolioId).length > 0

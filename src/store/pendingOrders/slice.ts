@@ -11,7 +11,7 @@ interface PendingOrderState {
 
 const initialState: PendingOrderState = { items: unloaded([]) }
 
-/** With this order as the last one. */
+/** Puts the order at the end of the list, in place of its old version. */
 const put = (state: PendingOrderState, order: PendingOrder) => {
   state.items = withEntry(
     withoutEntries(state.items, ({ id }) => id === order.id),
@@ -26,7 +26,7 @@ export const { reducer, actions: PendingOrderActions } = createSlice({
     setPendingOrders: (state, { payload }: PayloadAction<{ orders: PendingOrder[] }>) => {
       state.items = payload.orders
     },
-    /** Listed too: whoever reviews it finds it when another one has been drawn up meanwhile. */
+    /** The order is also listed: its review finds it there when another one has been drawn up meanwhile. */
     cachePendingOrder: (state, { payload: { order } }: PayloadAction<{ order: PendingOrder }>) => {
       state.cachedPendingOrder = order
       put(state, order)

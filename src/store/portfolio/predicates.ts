@@ -40,7 +40,7 @@ export const isSupported = (portfolio: MaybePortfolio) =>
   supportedManageTypes.includes(portfolio.manage_type) &&
   supportedWrappers.includes(portfolio.regulatory_type)
 
-/** While ready-made portfolios are offered. */
+/** As `isSupported`, for when ready-made portfolios are offered too. */
 export const isSupportedPortfolioMarketplace = (portfolio: MaybePortfolio) =>
   isSupported(portfolio) ||
   (!!portfolio && isSelfSelected(portfolio) && supportedWrappers.includes(portfolio.regulatory_type))

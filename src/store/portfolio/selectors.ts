@@ -51,7 +51,10 @@ export const getPortfolio = (state: RootState, id?: number) =>
 
 export const getPortfolioTitle = createAppSelector([getItems, getPresets, getOptionalId], findPortfolioTitle)
 
-/** Where money comes from or goes to. Cash goes by its label, which a business's cash doesn't have. */
+/**
+ * The name of a portfolio that money comes from or goes to. Cash is called by its label; a business's cash has none,
+ * so it is called by its title.
+ */
 export const getPortfolioName = (state: RootState, id: number) => {
   const portfolio = getPortfolio(state, id)
   return (isCash(portfolio) && getPortfolioLabel(portfolio, getClient(state))) || getPortfolioTitle(state, id)

@@ -45,7 +45,10 @@ export const { reducer, actions: PortfolioActions } = createSlice({
       state.items = withEntry(state.items, portfolio)
       state.outdated = state.outdated.filter((id) => id !== portfolio.id)
     },
-    /** What its record says, such as the preset, may no longer hold: it counts as not known until it has loaded. */
+    /**
+     * After a change that may have altered the record, such as its preset: the portfolio counts as not known until it
+     * has loaded again.
+     */
     setPortfolioOutdated: (state, { payload }: ForPortfolio<object>) => {
       if (!state.outdated.includes(payload.portfolioId)) state.outdated.push(payload.portfolioId)
     },
@@ -93,7 +96,7 @@ export const { reducer, actions: PortfolioActions } = createSlice({
       const { portfolioId, visible } = payload
       state.buySellEvents[portfolioId] = { ...state.buySellEvents[portfolioId], visible }
     },
-    /** Hides them again, too. */
+    /** Also hides the events on the chart, which may have been shown before. */
     setPortfolioSecurityEvents: (state, { payload }: ForHolding<{ events: TradeEvent[] }>) => {
       getHoldingEvents(state, payload.portfolioId)[payload.securityId] = { events: payload.events }
     },

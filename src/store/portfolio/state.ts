@@ -50,7 +50,7 @@ export interface DraftSecurity {
   draft_weight: Decimal
   target_weight: Decimal
   current_weight: Decimal
-  /** Added while editing; then with the texts that analytics events tell. */
+  /** Whether the ETF was added while editing. Only then it has the texts below, for the analytics events. */
   draft: boolean
   name?: string
   brand?: string
@@ -66,7 +66,7 @@ export type QuickStartDraft = Pick<QuickStart, 'amount' | 'frequency' | 'start_d
 export interface PortfolioState {
   /** As the platform lists them, closed and unknown kinds included. */
   items: Portfolio[]
-  /** Ids of those that a change has made old without answering the record. They load anew. */
+  /** Ids of portfolios whose stored record has been outdated by a change. They have to load again. */
   outdated: number[]
   presets: StoredPreset[]
   histories: ById<PortfolioHistory>
@@ -85,7 +85,10 @@ export interface PortfolioState {
   onboarding: ById<{ state: OnboardingState }>
   /** Null until they have loaded. */
   active_sipp_transfers: SIPPTransfer[] | null
-  /** The old provider of this ISA wants a form signed that the client hasn't opened yet. Only this answer knows where the form is. */
+  /**
+   * The old provider of this ISA wants a form signed that the client hasn't opened yet. Only this answer tells where
+   * the form is.
+   */
   isa_transfer_to_sign: ISATransferResult | null
 }
 

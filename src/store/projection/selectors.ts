@@ -5,6 +5,6 @@ import { getProjectionKey } from './slice'
 export const getProjection = ({ projection }: RootState, portfolioId?: ProjectedPortfolio) =>
   projection.projections[getProjectionKey(portfolioId)] ?? null
 
-/** Unlike one that is still on its way. */
+/** Whether the projection couldn't be loaded; false while it still loads. */
 export const hasProjectionFailed = ({ projection }: RootState, portfolioId?: ProjectedPortfolio) =>
   projection.projections[getProjectionKey(portfolioId)] === null

@@ -37,7 +37,10 @@ export const getClientAnswersByPortfolio = createAppSelector(
       : noAnswers,
 )
 
-/** Tells "none" from "not known". Without their questions they say nothing. */
+/**
+ * Whether it is known which answers the portfolio has, if any. The questions must be there too: without them the
+ * answers mean nothing.
+ */
 export const arePortfolioAnswersLoaded = (state: RootState, portfolioId: number) =>
   state.questionnaire.portfolioAnswers[portfolioId] !== undefined &&
   getQuestionnaire(state, portfolioId).length > 0

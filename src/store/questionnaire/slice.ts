@@ -18,7 +18,7 @@ export interface Questionnaire {
 /** Question id -> answer. */
 type AnswerMap = Record<number, ClientAnswer>
 
-/** One for each kind of portfolio; several kinds may share a questionnaire. */
+/** The key of a kind of portfolio; several kinds may share a questionnaire. */
 export const getKind = ({ manageType, regulatoryType, presetType }: QuestionnaireType) =>
   [manageType, regulatoryType, presetType].join()
 

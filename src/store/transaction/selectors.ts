@@ -29,6 +29,6 @@ const getFilters = (query: TransactionQuery) =>
     ),
   )
 
-/** Whatever page they ask for. */
+/** Whether two queries ask for the same list, of whatever page. */
 export const isSameQuery = (one: TransactionQuery = {}, other: TransactionQuery = {}) =>
   getFilters(one) === getFilters(other)

@@ -1,9 +1,12 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 
-/** Of each kind and subject one change can be unsettled. */
+/** Names a change. For each kind and subject only one can be unsettled at a time. */
 export interface ChangeName {
-  /** Such as "order". Notes outlive an update of the app: a kind keeps its name and the shape of what it notes. */
+  /**
+   * Such as "order". Notes stay on the disk when the app is updated: never rename a kind, nor change the shape of
+   * what it notes.
+   */
   kind: string
   /** The portfolio, where the change concerns one. */
   subject?: number

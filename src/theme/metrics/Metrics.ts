@@ -26,7 +26,7 @@ export const Metrics = {
   isSmallDevice: window.width <= 320,
   keyboard: {
     behavior: undefined,
-    /** Counted from the safe area: iOS tells no height of its status bar. */
+    /** Without the status bar, whose height `Layout` takes from the safe area. */
     verticalOffset: headerHeight,
   },
 }

@@ -4,7 +4,7 @@ import type { ReactElement } from 'react'
 export type PictureSource = {
   width: number
   height: number
-  /** What "currentColor" means in the drawing while the caller gives no tint; else the text colour. */
+  /** The value of "currentColor" in the drawing when the caller gives no tint. By default, the text colour. */
   color?: string
   drawing: ReactElement
 }

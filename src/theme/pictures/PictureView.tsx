@@ -7,7 +7,7 @@ import type { PictureSource } from './PictureSource'
 type Side = 'left' | 'right' | 'top' | 'bottom' | 'center'
 
 export type PictureViewProps = ComponentProps<typeof View> & {
-  /** Nothing is drawn in the space kept when it is absent. */
+  /** When it is absent, its space stays empty. */
   source?: PictureSource
   contentFit?: 'cover' | 'contain' | 'fill'
   contentPosition?: Side | `${Side} ${Side}`
@@ -33,7 +33,7 @@ export const PictureView = ({
   return (
     <View {...rest}>
       {source && (
-        // Out of the flow: else a browser lays out and paints every row that has a picture whenever one changes.
+        // Positioned absolutely: otherwise a browser lays out and paints every row with a picture whenever one changes.
         <Svg
           style={StyleSheet.absoluteFill}
           width="100%"

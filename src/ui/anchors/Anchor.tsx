@@ -10,7 +10,7 @@ type AnchorProps = {
   /** Unique within its page. */
   name: string
   children?: ReactNode
-  /** So many points of it must show for it to be in view. */
+  /** How many points of its height must show for the anchor to count as in view. */
   treshold?: number
   onVisibilityChange?: (isVisible: boolean) => void
   style?: StyleProp<ViewStyle>

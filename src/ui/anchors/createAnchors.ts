@@ -2,7 +2,7 @@ import type { RefObject } from 'react'
 import type { ScrollView, View } from 'react-native'
 import { Metrics } from '@/theme'
 
-/** One of the screens that use a name is in front: it has the focus. */
+/** A scrolling page. Several screens may use the same name; the one that has the focus is in front. */
 type Container = { name: string; view: ScrollView; isInFront: () => boolean }
 
 export type AnchorEntry = {

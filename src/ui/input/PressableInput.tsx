@@ -29,7 +29,7 @@ export const PressableInput = ({
 }: PressableInputProps) => {
   const { baseStyles, ...sizes } = useInputStyles()
   const styles = sizes[`${size}InputStyles`]
-  // Of the text styles among them a box has no use.
+  // The text styles among these do nothing on a box.
   const box = StyleSheet.flatten([
     baseStyles.inputContainer,
     baseStyles.inputBase,

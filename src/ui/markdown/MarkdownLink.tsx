@@ -6,7 +6,7 @@ import { Icon } from '../Icon'
 import { readLink } from './readLink'
 import { styleSheetCreator } from './styles'
 
-/** Runs on inside its paragraph; an arrow marks a page outside the platform. */
+/** A link in running text; an arrow marks a page outside the platform. */
 export const MarkdownLink = ({ href, children }: { href: string; children: ReactNode }) => {
   const { primary } = useTheme().theme.colors
   const styles = useStyleSheet(styleSheetCreator)

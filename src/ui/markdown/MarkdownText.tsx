@@ -7,7 +7,7 @@ import { keyed } from './keyed'
 import { MarkdownLink } from './MarkdownLink'
 import { styleSheetCreator } from './styles'
 
-/** The end of a line in the source is a blank, and nothing at all behind a break. */
+/** A line end in the source becomes a space, or nothing right after a line break tag. */
 const readText = (text: string, before?: Token) => {
   const isLineStart = before?.type === 'html' && readTag(before.raw) === '\n'
   return decodeHTMLStrict((isLineStart ? text.trimStart() : text).replace(/\s*\n\s*/g, ' '))

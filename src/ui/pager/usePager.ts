@@ -1,8 +1,8 @@
 import { useState } from 'react'
 
 /**
- * The way through steps of which only those exist as pages that the client has reached. Steps may come and go: a page
- * behind one that was never reached goes too, and when the step on show goes, the one that has its place is shown.
+ * Leads through steps, of which only those that the client has reached exist as pages. Steps may come and go: pages
+ * after a step that was never reached are dropped, and if the shown step goes, the one that takes its place is shown.
  */
 export const usePager = <Name extends string | number>(steps: readonly Name[], startIndex = 0) => {
   const startAt = (index: number) => ({ index, page: steps[index], reached: steps.slice(0, index + 1) })
@@ -26,7 +26,7 @@ export const usePager = <Name extends string | number>(steps: readonly Name[], s
     isFirst: index === 0,
     isLast: index >= steps.length - 1,
     goTo,
-    /** From the page that is drawn: two calls in one tick turn one page. */
+    /** Counts from the page that is drawn, so two calls in one tick turn only one page. */
     goNext: () => goTo(index + 1),
     goBack: () => goTo(index - 1),
     /** Shows this page, and forgets all behind it. */

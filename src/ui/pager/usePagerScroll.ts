@@ -32,7 +32,7 @@ export const usePagerScroll = <Name>({
   const wanted = useRef({ page, index, width })
   /** The page that is most in sight. */
   const nearest = useRef(0)
-  /** Under way by itself: the pages that it passes are nobody's choice. */
+  /** Set while the pager scrolls by itself: the pages that it passes then aren't the client's choice. */
   const glide = useRef<{ animated: boolean }>(undefined)
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined)
 
@@ -41,7 +41,7 @@ export const usePagerScroll = <Name>({
     scrollRef.current?.scrollTo({ x: wanted.current.index * wanted.current.width, animated })
   }
 
-  /** However a movement has ended, the page in sight must be the one that answers. */
+  /** Once all is still, scrolls to the owner's page if another one is in sight: only the owner's takes presses. */
   const awaitRest = () => {
     clearTimeout(rest.current)
     rest.current = setTimeout(() => {
@@ -57,7 +57,7 @@ export const usePagerScroll = <Name>({
     // A browser takes the focus from a covered page by itself.
     if (isTurned && Platform.OS !== 'web') Keyboard.dismiss()
     if (index === nearest.current && !glide.current && !isResized) return
-    // A page that has only changed its place stays in sight.
+    // Without animation if the same page has only got another place: it must stay in sight.
     scroll(isTurned)
     awaitRest()
   }, [page, index, width])
@@ -72,7 +72,7 @@ export const usePagerScroll = <Name>({
     if (!glide.current && swipeable && name !== undefined && name !== page) onPageChange?.(name)
   }
 
-  /** A browser tells of no drag. Until a finger or a wheel moves, whatever it scrolls belongs to the glide. */
+  /** Ends the pager's own scrolling when a finger or a wheel moves: a browser doesn't tell when a drag begins. */
   const takeOver = () => {
     if (nearest.current === wanted.current.index) glide.current = undefined
   }

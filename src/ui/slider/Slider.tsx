@@ -42,7 +42,7 @@ export const Slider = ({ selectedMarks = [], ...control }: SliderProps) => {
   const styles = useStyleSheet(styleSheetCreator)
   const { minimumValue: min, maximumValue: max, lowerLimit = min, upperLimit = max } = control
   const hasChoice = max > min
-  // The platform's slider can't be without a range, even when it is shut.
+  // The phone's slider needs a range even if there is only one value.
   const shut = !hasChoice && { maximumValue: min + 1, lowerLimit: min, upperLimit: min + 1, disabled: true }
   return (
     <View>

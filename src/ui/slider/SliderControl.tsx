@@ -16,9 +16,9 @@ export type SliderControlProps = Pick<
   /** The thumb can't pass the limits. */
   lowerLimit?: number
   upperLimit?: number
-  /** What it sets, for screen readers. */
+  /** What the slider sets, for screen readers. */
   label: string
-  /** What they say in place of the position: "15 years". */
+  /** What screen readers say in place of the position: "15 years". */
   valueText: string
   /** Every new value, also while the thumb is held. */
   onValueChange?: (value: number) => void
@@ -79,7 +79,7 @@ export const SliderControl = ({
   const handleStart = () => {
     isHeld.current = true
   }
-  // The keys of a phone move the thumb without taking hold of it.
+  // A keyboard attached to a phone moves the thumb without `onSlidingStart`: then each value is one that stays.
   const handleChange = (next: number) => (isHeld.current ? onValueChange?.(limit(next)) : settle(next))
   const handleComplete = (next: number) => {
     isHeld.current = false
@@ -113,7 +113,7 @@ export const SliderControl = ({
     >
       <View aria-hidden>
         <NativeSlider
-          // Phones ignore a new limit that lies beyond the other one's old place.
+          // A new slider for new limits: phones ignore a limit that lies beyond the other one's old value.
           key={`${lowerLimit} ${upperLimit}`}
           {...{ value, minimumValue, maximumValue, lowerLimit, upperLimit, disabled }}
           step={1}

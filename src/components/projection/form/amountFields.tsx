@@ -40,7 +40,7 @@ export const MonthlyDepositField = ({ control, portfolioId }: FieldProps & { por
   )
 }
 
-/** Only offered, until there is a target or the client asks for one. */
+/** A button in place of the field, until there is a target or the client wants to set one. */
 export const TargetField = ({ control }: FieldProps) => {
   const { value, ...field } = useTextField({ name: 'target', control })
   const [isShown, setIsShown] = useState(false)

@@ -51,7 +51,7 @@ test.each<[Portfolio, Partial<Plan>, UnknownAction[], string[]]>([
   [funded, { monthly_deposit: '30' }, [weekly], ['Must be at least £50']],
   [fresh, { target: '500' }, [], []],
   [fresh, { target: '499' }, [], ['Target must be more than the initial investment']],
-  // No allowance is known. The first investment is history.
+  // Without a known allowance no payment is allowed. The first investment is no longer checked.
   [funded, { initial_deposit: '1', one_off_payment: '0.01' }, [], ['Maximum amount is £0']],
   [{ ...funded, regulatory_type: 'GIA' }, { one_off_payment: '50000' }, [], []],
 ])('what is wrong with a plan (%#)', (portfolio, plan, actions, messages) => {

@@ -11,7 +11,7 @@ import { getStartingValues, toPlan } from './planForm'
 type Form = Pick<UseFormReturn<PlanForm, unknown, Plan>, 'getValues' | 'setValue'>
 
 /**
- * A field that the client hasn't changed follows the stored record. Else a reload would make the old value look
+ * A field that the client hasn't changed follows the stored record. Otherwise a reload would make the old value look
  * like a change of theirs, and saving would put it back.
  */
 export const useFollowedRecord = (portfolio: Portfolio, { getValues, setValue }: Form) => {

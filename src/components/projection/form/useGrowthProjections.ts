@@ -17,7 +17,7 @@ export const layoutTime = 200
 
 interface Options {
   portfolio: Portfolio
-  /** There a wrong amount shuts the button, so a field tells what is wrong as soon as it is left. */
+  /** For the review, where a wrong amount disables the button: each field says what is wrong as soon as it is left. */
   isReview?: boolean
   /** Chooses the tab that the fields stand on. */
   showFields?: () => void

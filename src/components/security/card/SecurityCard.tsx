@@ -15,7 +15,7 @@ export interface SecurityCardProps {
   itemCategory?: string
   /** Recorded after the selection itself. */
   event?: string
-  /** The portfolio that is being edited holds it. */
+  /** The portfolio that is being edited holds this ETF. */
   added?: boolean
   onPress: (securityId: number) => void
   style?: StyleProp<ViewStyle>
@@ -86,7 +86,8 @@ export const SecurityCard = ({
           )}
         </View>
         <View>
-          {/* The text flows on after the ticker's frame, which lies over an invisible copy. Phones can't hide a part of a text from a screen reader: hence the label. */}
+          {/* The framed ticker lies over an invisible copy of it, after which the text flows on. Phones can't hide a
+              part of a text from a screen reader: hence the label. */}
           <Typography size={14} numberOfLines={2} accessibilityLabel={short_description ?? undefined}>
             {Boolean(ticker) && (
               <Typography size={14} aria-hidden style={styles.roomForTicker}>

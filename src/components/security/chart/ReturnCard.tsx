@@ -8,7 +8,7 @@ import { PoundsWithPence } from '../../../ui/PoundsWithPence'
 import { Help } from '../../info/Help'
 
 interface ReturnCardProps {
-  /** Both absent while they aren't known. */
+  /** Absent while unknown, as is the percentage. */
   returnMoney?: Decimal
   returnPercent?: Decimal
   color: string

@@ -15,7 +15,7 @@ import { ChartCard } from '../../../charts/ChartCard'
 import type { Side } from '../../../charts/Side'
 
 interface SecurityEventCardProps {
-  /** Of one day, at least one. */
+  /** At least one trade, all of the same day. */
   events: TradeEvent[]
   side: Side
   style: StyleProp<ViewStyle>

@@ -2,7 +2,7 @@ import truncateMarkdown from 'markdown-truncate'
 import { useState } from 'react'
 import { cutMarkdown } from './cutMarkdown'
 
-/** Letters, without those of the markdown. One that is little longer than its preview is shown whole. */
+/** In letters, without the markup. A description little longer than its preview is shown whole. */
 const longest = 350
 const previewLength = 250
 

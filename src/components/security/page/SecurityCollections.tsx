@@ -7,7 +7,7 @@ import { CollectionLabel } from '../card/CollectionLabel'
 
 interface SecurityCollectionsProps {
   securityId: number
-  /** A managed portfolio has no use for them: the client doesn't pick its ETFs. */
+  /** Where the ETF is held. In a managed portfolio nothing shows, as the client doesn't pick its ETFs. */
   portfolioId?: number
   /** Without it the chips take no press. */
   onOpenCollection?: (collectionId: number) => void

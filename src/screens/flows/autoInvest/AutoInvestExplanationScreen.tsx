@@ -6,7 +6,7 @@ import { instruction, termsLink } from './instruction'
 import { styles } from './styles'
 import { useAutoInvestActivation } from './useAutoInvestActivation'
 
-/** Stands before the switch goes on. */
+/** Explains AutoInvest before the client switches it on. */
 export const AutoInvestExplanationScreen = ({ route }: ScreenProps<'AutoInvestExplanationScreen'>) => {
   const { isPortfolioIO, handleActivateAutoInvest, handleClose, handlePressOnAutoInvestTerms } =
     useAutoInvestActivation('AutoInvestExplanationScreen', route.params)

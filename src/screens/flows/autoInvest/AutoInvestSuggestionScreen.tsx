@@ -11,7 +11,7 @@ import { useAutoInvestActivation } from './useAutoInvestActivation'
 export const AutoInvestSuggestionScreen = ({ route }: ScreenProps<'AutoInvestSuggestionScreen'>) => {
   const { isPortfolioIO, handleActivateAutoInvest, handleClose, handlePressOnAutoInvestTerms } =
     useAutoInvestActivation('AutoInvestSuggestionScreen', route.params)
-  // Behind this screen lies a payment that is made.
+  // Going back would lead to a payment that has already been made.
   useBackBlocker()
   const busy = { loading: isPortfolioIO, disabled: isPortfolioIO }
   return (

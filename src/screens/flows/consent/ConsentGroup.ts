@@ -2,7 +2,7 @@ import type { RouteGroup } from '@/services'
 import { MarketingNotificationsScreen } from './MarketingNotificationsScreen'
 import { PushNotificationsScreen } from './PushNotificationsScreen'
 
-/** May we send offers, and may the phone show our pushes? */
+/** Asks whether Brimvale may send offers, and whether the phone may show its pushes. */
 export const ConsentGroup = {
   MarketingNotificationsScreen: { getComponent: () => MarketingNotificationsScreen },
   PushNotificationsScreen: { getComponent: () => PushNotificationsScreen },

@@ -8,7 +8,7 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, justifyContent: 'center', padding: Metrics.margin },
 })
 
-/** Comes before the phone's own question, which can be asked only once. */
+/** Explains the pushes before the phone asks for permission, which it does only once. */
 export const PushNotificationsScreen = () => {
   const { handleContinue, handleSkip } = usePushNotificationsScreen()
   return (

@@ -11,8 +11,8 @@ import { ManageTypeScreen } from './service/ManageTypeScreen'
 const options = { gestureEnabled: false }
 
 /**
- * Opening a portfolio: its account, who runs it, and how it has ended. One that was left unfinished is taken up again,
- * and after a quick start the first payment is offered.
+ * Opening a portfolio: its account, who runs it, and the outcome. An unfinished portfolio is taken up again, and after
+ * a quick start the first payment is offered.
  */
 export const CreatePortfolioGroup = {
   InitQuestionnaireScreen: { getComponent: () => InitQuestionnaireScreen },

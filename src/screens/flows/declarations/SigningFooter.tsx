@@ -10,7 +10,7 @@ interface SigningFooterProps {
   onContinue: () => unknown
 }
 
-/** The tick, and the button that it opens. */
+/** The tick box, and the button that it enables. */
 export const SigningFooter = ({ label, isAgreed, isBusy, onAgree, onContinue }: SigningFooterProps) => (
   <Footer type="card">
     <CheckboxField label={label} value={isAgreed} onValueChange={onAgree} />

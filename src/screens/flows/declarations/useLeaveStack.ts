@@ -11,7 +11,7 @@ const remove = (stack: NavigationState, key: string) => {
   })
 }
 
-/** Takes a screen that has done its work out of its stack, as soon as another one lies on it. */
+/** Removes a finished screen from its stack as soon as another screen covers it. */
 export const useLeaveStack = (isDone: boolean) => {
   const navigation = useNavigation()
   const { key } = useRoute()

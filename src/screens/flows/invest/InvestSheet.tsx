@@ -40,7 +40,7 @@ export const InvestSheet = ({
   const styles = useStyleSheet(styleSheetCreator)
   const { footerBottomInset } = useBottomSheetFooter()
   const isRoomy = useWindowDimensions().height > lowWindowHeight
-  // Both ways must be in sight on a small phone too.
+  // On a small phone a smaller picture keeps both cards in sight.
   const picture = isRoomy ? styles.picture : styles.smallPicture
   return (
     <>

@@ -2,7 +2,7 @@ import type { Ref } from 'react'
 import { useImperativeHandle, useRef } from 'react'
 import type { BottomSheetHandle } from '@/sheets'
 
-/** For a sheet that leads on. It does so once each time it is shown: it can still be pressed while it closes. */
+/** For a sheet that leads to a next step. It takes one press each time, as it can still be pressed while it closes. */
 export const useSheetStep = (ref: Ref<BottomSheetHandle> | undefined, onPresent?: () => void) => {
   const sheetRef = useRef<BottomSheetHandle>(null)
   const hasLeft = useRef(false)

@@ -27,7 +27,7 @@ export const YearlyReviewGroup = {
   },
   RetakeQuestionnaireScreen: {
     getComponent: () => RetakeQuestionnaireScreen,
-    // A swipe turns its pages.
+    // A swipe turns the screen's pages, so it must not lead back.
     options: { gestureEnabled: false },
     needs: ['client', 'contacts', 'portfolios'],
   },

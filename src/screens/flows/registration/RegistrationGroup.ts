@@ -9,7 +9,7 @@ export const RegistrationGroup = {
   InitialScreen: { getComponent: () => InitialScreen, needs: ['client'] },
   RegistrationScreen: {
     getComponent: () => RegistrationScreen,
-    // A swipe turns its pages.
+    // A swipe turns the screen's pages, so it must not lead back.
     options: { gestureEnabled: false },
     needs: ['bankAccounts', 'client', 'contacts', 'options', 'portfolios'],
   },

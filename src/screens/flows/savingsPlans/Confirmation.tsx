@@ -20,7 +20,7 @@ const { grid } = Metrics
 
 const styles = StyleSheet.create({ statements: { marginLeft: grid * 2, gap: grid * 2 } })
 
-/** The box that the client ticks for a plan, over what it stands for. */
+/** The tick box for a plan, above the statements that the client agrees to. */
 export const Confirmation = ({ control, duration = '', children }: ConfirmationProps) => {
   const {
     field: { value, onChange },

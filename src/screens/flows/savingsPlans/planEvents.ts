@@ -4,7 +4,7 @@ import { AppsFlyerService, trackPlanInterest } from '@/services'
 import type { RootState } from '@/store'
 import { getClient, getPortfolio } from '@/store'
 
-/** Nothing is told of a portfolio that the store doesn't know; the answer is whether it does. */
+/** Tracks an event of a portfolio. False when the store doesn't know it, and nothing is tracked. */
 const track = (name: string, state: RootState, portfolioId: number, method: PlanMethod) => {
   const portfolio = getPortfolio(state, portfolioId)
   if (!portfolio) return false

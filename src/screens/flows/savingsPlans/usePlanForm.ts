@@ -15,7 +15,7 @@ export interface PlanForm {
 }
 
 interface Options {
-  /** Of the scrolling page. */
+  /** The name of the page, by which its anchors are reached. */
   page: string
   initial: Partial<Record<'amount' | 'day_of_month' | 'start_day_week', string | number | null>> & {
     frequency?: Frequency | null

@@ -8,7 +8,7 @@ export const usePlanStopped = (screen: 'StopMonthlyPaymentScreen' | 'StopRecurri
   const { isIO, updatePortfolioQuickStartIO, fetchQuickStartsIO } = usePortfolioMoneyIO()
   const report = useFlowReport(screen)
 
-  /** One that stays active asks the client to finish setting up the plan. Answers whether none is left. */
+  /** Ends the quick start, which would keep asking the client to finish the plan. Answers whether none is active. */
   const endQuickStart = async (portfolioId: number) => {
     if (!(await dispatch(learn(['quickStarts'])))) return false
     if (!isQuickStartActive(getPortfolioQuickStart(getState(), portfolioId))) return true
@@ -26,7 +26,7 @@ export const usePlanStopped = (screen: 'StopMonthlyPaymentScreen' | 'StopRecurri
     if (isSignedOut()) return
     NotificationService.showSuccess(message)
     report('next')
-    // The plan is gone all the same: the client doesn't wait for the second try, and reads the success first.
+    // The plan itself is stopped, so the client reads of the success before the second try.
     if (!isEnded && !(await endQuickStart(portfolioId)) && !isSignedOut())
       NotificationService.showLoadError('Your plan is stopped, but you may still see a reminder to set it up')
   }

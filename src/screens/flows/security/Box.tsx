@@ -10,7 +10,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
     box: { gap: grid, padding: margin, borderWidth: 1, borderColor: colors.border, borderRadius: grid * 2.5 },
   })
 
-/** Has a border where a card has a shadow: it takes no press. */
+/** Looks like a card that can't be pressed: it has a border instead of a shadow. */
 export const Box = ({ children }: { children: ReactNode }) => {
   const styles = useStyleSheet(styleSheetCreator)
   return <View style={styles.box}>{children}</View>

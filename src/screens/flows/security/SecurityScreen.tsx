@@ -80,7 +80,7 @@ export const SecurityScreen = ({ route }: ScreenProps<'SecurityScreen'>) => {
         <BottomSheet
           ref={selectPortfolioSheetRef}
           headerProps={{ title: 'Add to portfolio', hasCancel: true }}
-          // However it is closed, and before it is gone.
+          // Cancels the choice as soon as the sheet begins to close, in whatever way.
           onAnimate={(_, to) => to < 0 && choice.cancel()}
           onDismiss={choice.cancel}
         >

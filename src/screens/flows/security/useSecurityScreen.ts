@@ -46,7 +46,7 @@ export const useSecurityScreen = ({ securityId, portfolioId }: TunnelsRoutes['Se
     return portfolioId === undefined ? handleSelectDestinationPortfolio() : handleAddToPortfolio()
   }
 
-  // The page's own portfolio, also when it has none: the journey may still hold one that was refused.
+  // Reports `portfolioId` even when the page has none: the journey may still hold a portfolio that was refused.
   const handleOpenCollection = (collectionId: number) =>
     choice.run(() => choice.report('details', { collectionId, portfolioId }))
 

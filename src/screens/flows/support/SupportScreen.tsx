@@ -8,7 +8,7 @@ const { grid, margin } = Metrics
 
 const styles = StyleSheet.create({ page: { padding: margin, gap: grid * 4 } })
 
-/** A message to the people who help. */
+/** A form for a message to support. */
 export const SupportScreen = () => {
   const { scrollRef, control, handleGrowth, handleSendMessage } = useSupport()
   return (

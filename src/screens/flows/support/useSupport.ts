@@ -41,7 +41,7 @@ export const useSupport = () => {
     report('next')
   }
 
-  /** On a small phone the message lies below the edge. */
+  /** Scrolls to the message's field, which lies below the edge of a small phone. */
   const showMessage = ({ email, name, message }: FieldErrors<SupportForm>) => {
     if (message && !email && !name) scrollRef.current?.scrollToEnd()
   }
@@ -54,7 +54,7 @@ export const useSupport = () => {
   return {
     scrollRef,
     control,
-    /** What is wrong is drawn after the press, and makes the page longer. */
+    /** The errors are drawn after the press and make the page longer, so it must scroll once more. */
     handleGrowth: () => showMessage(errors),
     handleSendMessage: () => handleSubmit(sendMessage, showErrors)(),
   }

@@ -22,7 +22,7 @@ const noSwipeBack = { gestureEnabled: false }
 export const ClientGroup = {
   TwoFactorInfoScreen: { getComponent: () => TwoFactorInfoScreen, needs: ['client'] },
   DisableTwoFactorScreen: { getComponent: () => DisableTwoFactorScreen },
-  // The password switches it to what it isn't.
+  // The client's record tells whether the password switches the second factor on or off.
   VerifyTwoFactorScreen: { getComponent: () => VerifyTwoFactorScreen, needs: ['client'] },
   CompleteTwoFactorScreen: { getComponent: () => CompleteTwoFactorScreen, header: {}, options: noSwipeBack },
   MandatoryScreen: { getComponent: () => MandatoryScreen },

@@ -13,6 +13,6 @@ export const usePasswordForm = (check: (password: string) => Promise<boolean>) =
     if (isUsed) reset()
   }
 
-  // The button and the keyboard's key together count as one.
+  // Shared by the button and the keyboard's key, so that a press on both sends the password once.
   return { control, handleConfirm: useSinglePress(submit) }
 }

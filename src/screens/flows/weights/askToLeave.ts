@@ -1,6 +1,6 @@
 import { Alert } from '@/device'
 
-/** Weights that aren't saved are left only when the client says so. */
+/** Asks before the client loses weights that aren't saved. */
 export const askToLeave = (leave: () => void) =>
   Alert.alert('Your portfolio changes have not been saved.', '', [
     { text: 'Cancel', style: 'cancel' },

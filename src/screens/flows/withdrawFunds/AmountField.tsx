@@ -28,7 +28,7 @@ export const AmountField = ({ control, availableBalance, isAwaitingApproval, isF
       isFloat
       disabled={isAwaitingApproval}
       editable={!isFixed}
-      // Hidden, not changed: a change would take away the error that has just brought the cursor here.
+      // The 0 is hidden, not removed: a change would clear the error that has just brought the cursor here.
       value={isZeroHidden ? '' : value}
       onChangeText={(text) => {
         setIsZeroHidden(false)

@@ -17,7 +17,7 @@ export const useWithdrawFundsScreen = (portfolio: Portfolio) => {
   const withdrawal = judgeWithdrawal(portfolio, typed, minInitialDeposit)
   const { isWhole, amount } = withdrawal
 
-  // The field says what will be sent.
+  // When only the whole balance can be withdrawn, the field shows it.
   useEffect(() => {
     if (isWhole) setAmount(amount)
   }, [isWhole, amount])

@@ -11,7 +11,7 @@ export const getAmountError = (amount: Decimal, availableBalance: Decimal) => {
 /** What leaves the portfolio, the balance to show, and what the client should know before. */
 export const judgeWithdrawal = (portfolio: Portfolio, debit: Decimal, minInitialDeposit?: number) => {
   const { hasPreset, cash, available, isWhole, amount } = getWithdrawal(portfolio, debit)
-  // Cash that is owed shows as it is.
+  // A negative cash balance is shown as it is.
   const availableBalance = hasPreset ? available : cash
   const rest = subtract(availableBalance, amount)
   return {

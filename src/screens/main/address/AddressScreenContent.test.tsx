@@ -5,7 +5,7 @@ import { ContactActions, getOwner } from '@/store'
 import { setUpApp, withScreen } from '@/testing'
 import { AddressScreenContent } from './AddressScreenContent'
 
-// The stand-in for sheets draws them all, and this one goes on searching by itself.
+// The mock of the sheets draws all of them, and this one would start searches of its own.
 jest.mock('@/sheets/countries/CountriesSheet', () => ({ CountriesSheet: () => null }))
 
 const app = setUpApp()

@@ -21,7 +21,7 @@ export const useAddress = () => {
       address: { ...held.address, ...update },
     }))
 
-  /** Also a correction is saved as a new address. */
+  /** Saves a new address, also when the client has only corrected the old one. */
   const handleContinue = async () => {
     if (!owner) return
     const { id: _, ...fields } = address

@@ -9,7 +9,7 @@ import { useClaimBonus } from './useClaimBonus'
 import { useClaimBonusAnimation } from './useClaimBonusAnimation'
 
 const styles = StyleSheet.create({
-  // What waits outside must not make a browser scroll.
+  // Parts of the animation begin outside the screen, which would make a browser scroll.
   screen: { overflow: 'hidden' },
   claiming: { justifyContent: 'flex-end' },
   box: { height: 105, marginHorizontal: Metrics.margin * 2 },

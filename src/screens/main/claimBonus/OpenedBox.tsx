@@ -30,7 +30,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
 
 export const OpenedBox = ({ amount, animation, onContinue }: OpenedBoxProps) => {
   const styles = useStyleSheet(styleSheetCreator)
-  // For phones; browsers go by the role.
+  // Phones need this announcement; in a browser the text's role is enough.
   useEffect(() => {
     AccessibilityInfo.announceForAccessibility(`${title} ${amount}`)
   }, [amount])

@@ -18,7 +18,7 @@ export const useClaimBonus = () => {
   // Outside React's state: a press on the picture and one on the button may come in one tick.
   const box = useRef<'untouched' | 'open' | 'closedAgain'>('untouched')
 
-  /** Without an error there is no bonus left. */
+  /** Leaves the screen and says why: because of the error, or because no bonus is left to claim. */
   const leave = (error?: ApiError) => {
     if (error === forgotten) return
     if (navigation.isFocused()) openDashboard()
@@ -28,7 +28,7 @@ export const useClaimBonus = () => {
 
   const check = useEffectEvent(async () => {
     const { result, error } = await fetchNewBonusesIO({ showError: false })
-    // A claim knows better: it may be the very reason why the list is empty.
+    // Ignored once the client has claimed: the list may be empty because of that very claim.
     if (box.current === 'untouched' && !result?.length) leave(error)
   })
   useEffect(() => {

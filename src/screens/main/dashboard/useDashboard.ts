@@ -58,7 +58,7 @@ export const useDashboard = () => {
       fetchPortfoliosISATransferProgressIO(),
     ])
 
-  // Their loaders ask again by themselves for what has failed.
+  // A failure needs no handling here: the loaders try again by themselves.
   useFocusFetch(() => load(figures).then(() => undefined), 'dashboard')
   const { isRefreshFetching, handleRefresh } = useRefreshFetch(loadAll, 'dashboard')
 

@@ -7,11 +7,11 @@ import type { SecurityPress } from './search/useSecuritiesSearch'
 export const useETFRange = () => {
   const dispatch = useAppDispatch()
 
-  /** With a collection the ETF was pressed on that collection's page. */
+  /** `collectionId` is given when the ETF was pressed on that collection's page. */
   const handlePressSecurity = ({ securityId, searchState }: SecurityPress, collectionId?: number) => {
     const flowName = 'portfolio-edit-diy-etf-range'
     const parameters = { collectionId: collectionId ?? null, securityId, ...searchState }
-    // First: the journey opens the ETF's page at once.
+    // Cleared first, because the journey opens the ETF's page at once.
     dispatch(PortfolioActions.clearDraftPortfolio())
     dispatch(
       NavigationActions.setFlow(

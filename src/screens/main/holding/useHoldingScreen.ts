@@ -34,7 +34,7 @@ export const useHoldingScreen = ({ type, holdingId, portfolioId }: EntitiesRoute
   useOnFocus(load, key)
   const { isRefreshFetching, handleRefresh } = useRefreshFetch(load, key)
 
-  /** On top of whatever lies below, so that "back" retraces every step. */
+  /** Opens the ETF on top of the present screens, so that "back" retraces every step. */
   const onSecurityPress = (securityId: number, heldIn: number) => {
     // A second tap would open a second copy.
     if (!navigation.isFocused()) return

@@ -7,7 +7,7 @@ export const MoreGroup = {
   ReportsScreen: {
     getComponent: () => ReportsScreen,
     header: { title: 'Reports', hasBackButton: true },
-    // One decides which list of reports there is.
+    // A feature decides from where the list of reports is loaded.
     needs: ['features'],
   },
   TransactionsScreen: {

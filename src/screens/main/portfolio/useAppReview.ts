@@ -21,7 +21,7 @@ export const useAppReview = ({ portfolioId, needToRequestReview }: EntitiesRoute
     const portfolio = getPortfolio(getState(), portfolioId)
     const track = (event: string) => trackReview(event, portfolio)
     track('review_trigger')
-    // One request asks once, also when the client comes back to the page.
+    // Each request asks only once, also when the client comes back to the page.
     navigation.setParams({ needToRequestReview: false } as never)
     const state = getState()
     if (!isTimeToAppReview(state)) {

@@ -20,13 +20,13 @@ export const useTransferButtons = (
 
   const transferISA = () => {
     trackTransferClick('ISA', screen)
-    // The mark brings the card that leads back to the form, which a cash page doesn't have.
+    // Marks the ISA as waiting for a transfer, which shows a card that leads to the form. A cash page has no such card.
     if (screen === 'PortfolioOptionsSheet') changeISAActiveStatus({ portfolioId, is_isa_transfer: true })
     else start(isClientApproved(getClient(getState())) ? 'portfolio-transfer-isa' : 'client-registration')
   }
 
   const transferPension = () => {
-    // Under one name, whatever the row's title.
+    // Tracked under one name, whatever the row's title is.
     trackPageClick(portfolio, 'Transfer a Personal Pension')
     trackTransferClick('SIPP', screen)
     start('portfolio-transfer-sipp')

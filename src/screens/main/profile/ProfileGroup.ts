@@ -25,7 +25,7 @@ export const ProfileGroup = {
     needs: ['contacts', 'options'],
   },
   UploadAvatarScreen: { getComponent: () => UploadAvatarScreen, header: back, needs: ['client'] },
-  // Without the programme it leads back to the dashboard.
+  // A feature switches the referral programme on. Without it the screen leads back to the dashboard.
   ReferralScreen: { getComponent: () => ReferralScreen, needs: ['features'] },
   SettingsScreen: { getComponent: () => SettingsScreen, header: { title: 'Settings', ...back } },
   ...SettingsGroup,

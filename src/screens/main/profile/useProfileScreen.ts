@@ -42,7 +42,7 @@ export const useProfileScreen = () => {
 
   const handleLogout = async () => {
     const isSignedOut = session.watch()
-    // Whoever can load nothing must get out too.
+    // The wait is limited, so that a client who can't load anything can log out too.
     await waitForReload(dispatch(learn(['client', 'contacts', 'features'])))
     if (isSignedOut()) return
     if (risksLockout(getState())) dispatch(NavigationActions.setFlow({ flowName: 'client-logout2FA' }))

@@ -15,7 +15,7 @@ import { PortfoliosScreen } from './portfolios/managed/PortfoliosScreen'
 
 const titled = (title: string) => ({ title, hasBackButton: true })
 
-/** Of a page that lists portfolios. */
+/** What a page that lists portfolios needs. */
 const portfolioNeeds = ['client', 'portfolios', 'presets'] as const
 
 /** What the settings' menu leads to. */

@@ -10,7 +10,7 @@ interface WrapperGroupsProps<Item> {
   items: Item[]
   titles?: Record<Wrapper, string>
   titleSize?: number
-  /** With its key. */
+  /** Must give the element its key. */
   renderItem: (item: Item) => ReactNode
 }
 

@@ -22,7 +22,7 @@ const emptyOutline: SharingData = {
   equity_types: { STOCK: '0', BOND: '0', ALTERNATIVE: '0' },
 }
 
-/** The outline lives as long as its screen; the link is the portfolio's. */
+/** The outline is kept only while its screen is open. The link comes from the stored portfolio. */
 export const useSharingPortfolio = (portfolioId: number) => {
   const { runIO } = useIO()
   const shareUrl = useAppSelector((state) => getPortfolio(state, portfolioId)?.share_url)

@@ -33,7 +33,7 @@ export const useSecuritySliceScreen = ({
   const handleOpenCollection = (collectionId: number) =>
     navigate('Entities', 'SecurityCollectionETFRangeScreen', { collectionId })
 
-  /** Across all portfolios. */
+  /** Opens the holding across all portfolios, not in this one alone. */
   const handlePressHolding = (holdingId: number, type: HoldingKind) =>
     navigate('Entities', 'HoldingScreen', { holdingId, type })
 

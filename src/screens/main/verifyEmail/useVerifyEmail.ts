@@ -11,7 +11,7 @@ export const useVerifyEmail = () => {
   const owner = useAppSelector(getOwner)
   const { isIO, resendEmailIO } = useClientIO()
   const sheetRef = useRef<BottomSheetHandle>(null)
-  // The owner is made during the registration.
+  // There is no owner before the registration, only the client's own record.
   const email = (owner ?? client).email ?? ''
   const isVerified = Boolean(owner?.email_verified)
 

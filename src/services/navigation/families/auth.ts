@@ -22,7 +22,10 @@ declare module '../routes' {
     CheckPushStatusScreen: 'next' | 'cancel'
     AccessDeniedScreen: 'cancel'
     SmsCodeScreen: 'next'
-    /** Also of its namesake in `Tunnels`. In the login "next" asks for another way. */
+    /**
+     * Also the events of the screen of the same name in `Tunnels`. During a login "next" asks for another way to sign
+     * in.
+     */
     SmsConfirmationScreen: 'next' | 'cancel' | 'details' | 'FAILED'
     EnterRecoveryCodeScreen: 'cancel'
   }

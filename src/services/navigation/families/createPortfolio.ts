@@ -2,19 +2,19 @@ import type { Wrapper } from '@/api'
 
 declare module '../routes' {
   interface TunnelsRoutes {
-    /** With the portfolio whose draft "Cancel" would give up. */
+    /** Given a portfolio, "Cancel" gives up the changes to its weights. */
     RegulatoryTypeScreen: { portfolioId?: number } | undefined
     ManageTypeScreen: undefined
     InitQuestionnaireScreen: undefined
     PortfolioCreatingScreen: undefined
-    /** Builds on the portfolio if it is known, else on one of that account. */
+    /** Fills the given portfolio or, without one, a new one in the given account. */
     QuickStartCreatingScreen: { securityId: number; portfolioId?: number; regulatoryType?: Wrapper }
     ManagedPortfolioCreatedScreen: { portfolioId: number }
     ManagedPortfolioFailedScreen: { portfolioId: number }
   }
 
   interface FlowEvents {
-    /** Only named in a start. */
+    /** No screen reports this: journeys are started with it, as if the dashboard had reported. */
     DashboardScreen: 'next'
     RegulatoryTypeScreen: 'next' | 'cancel'
     ManageTypeScreen: 'next' | 'cancel'

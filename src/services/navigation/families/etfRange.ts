@@ -6,7 +6,7 @@ declare module '../routes' {
   }
 
   interface FlowEvents {
-    /** Only named when it starts a journey. */
+    /** No screen reports this: a journey is started with it, as if the collection had reported. */
     SecurityCollectionETFRangeScreen: 'details'
   }
 }

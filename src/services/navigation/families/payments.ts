@@ -15,14 +15,14 @@ declare module '../routes' {
     InstantPaymentAmountScreen: { portfolioId: number; accountId: number }
     CheckInstantPaymentStatusScreen: BankReturn
     CheckNewBankStatusScreen: BankReturn
-    /** Without an account: all that need a statement. */
+    /** Without an account the screen asks for the statements of all accounts that need one. */
     UploadBankStatementScreen: { accountId?: number }
     CheckBankStatementScreen: undefined
     ManualTransferAmountScreen: { portfolioId: number }
     ManualTransferConfirmScreen: {
       portfolioId: number
       credit?: Decimal
-      /** Of a transfer that was announced earlier, and can be taken back. */
+      /** Given for a transfer that was announced earlier: the client can then cancel it. */
       transactionId?: number
       monthlyDepositFromUser?: Decimal
       monthlyDepositFromPortfolio?: Decimal

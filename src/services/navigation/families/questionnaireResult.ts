@@ -4,7 +4,7 @@ declare module '../routes' {
   interface TunnelsRoutes {
     QuestionnaireResultScreen: {
       portfolioId: number
-      /** None: no preset suits the answers. */
+      /** Null or absent when no preset suits the answers. */
       presetRecommendedId?: number | null
     }
   }

@@ -2,7 +2,7 @@ import type { Decimal, DirectDebitFields } from '@/api'
 
 interface PlanForm {
   portfolioId: number
-  /** Suggested. */
+  /** The amount that the form suggests. */
   amount?: Decimal
 }
 
@@ -13,7 +13,7 @@ declare module '../routes' {
     DirectDebitProcessedScreen: { portfolioId: number }
     StopMonthlyPaymentScreen: { id: number; goal: number }
     RecurringPaymentSetupScreen: PlanForm
-    /** A link opens it, which may lack either. */
+    /** Opened by a link, in which either parameter may be missing. */
     CheckMandateStatusScreen: { mandateId?: number; portfolioId?: number }
     RecurringPaymentStatusScreen: { portfolioId?: number; status: 'SUCCESS' | 'FAILED' }
     RecurringPaymentScreen: { portfolioId: number }

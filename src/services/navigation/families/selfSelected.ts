@@ -18,7 +18,7 @@ declare module '../routes' {
   interface FlowEvents {
     SelfSelectedScreen: 'next' | 'cancel'
     SelfSelectedPresetScreen: 'next' | 'cancel'
-    /** "next" is reported for it by the sheet that takes the amount. */
+    /** "next" is reported by the sheet that takes the amount, on behalf of this screen. */
     SelfSelectedTermsScreen: 'next' | 'cancel'
     MarketplaceCreatingScreen: 'next' | 'cancel'
   }

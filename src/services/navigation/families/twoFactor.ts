@@ -20,7 +20,7 @@ declare module '../routes' {
     LogoutScreen: undefined
   }
 
-  // `SmsConfirmationScreen` shares its line with the login's screen of that name.
+  // The events of `SmsConfirmationScreen` stand in `auth.ts`, together with those of the login's screen of that name.
   interface FlowEvents {
     TwoFactorInfoScreen: 'next' | 'cancel'
     DisableTwoFactorScreen: 'next' | 'cancel'

@@ -4,11 +4,14 @@ declare module '../routes' {
   interface TunnelsRoutes {
     SecurityScreen: {
       securityId: number
-      /** Whose draft the footer edits. Without it the client chooses a portfolio. */
+      /** The portfolio whose draft the footer changes. Without it the client chooses one. */
       portfolioId?: number
       /** Shows the footer, and lets the collections be opened. */
       canAddToPortfolio?: boolean
-      /** For someone else's portfolio: without the client's own, the TER and the note on settlement. */
+      /**
+       * Opened from the outline of a shared portfolio, which shows what others see: the client's own portfolios, the
+       * TER and the note on settlement are left out.
+       */
       isReview?: boolean
     }
     SecurityUniverseScreen: { portfolioId: number }

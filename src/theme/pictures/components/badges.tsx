@@ -26,7 +26,7 @@ export const securityLabels = ({ colors }: Theme) => {
       soft: 'M5.5 18.5C2 11 7.5 4 20.5 3.5 21 16.5 14 22 5.5 18.5Z',
       line: 'M5.5 18.5C2 11 7.5 4 20.5 3.5 21 16.5 14 22 5.5 18.5ZM3 21C6 16 10 12 15 9',
     }),
-    // Under an umbrella: sheltered from currency swings.
+    // An umbrella: the ETF is hedged against currency swings.
     hedged: label(colors.accentTextDefault, {
       soft: 'M2.75 12.5a9.25 9.25 0 0 1 18.5 0Z',
       line: 'M2.75 12.5a9.25 9.25 0 0 1 18.5 0ZM12 12.5v6.25a2.25 2.25 0 0 1-4.5 0M12 3.25V2',

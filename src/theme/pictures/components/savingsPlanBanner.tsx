@@ -7,7 +7,7 @@ import type { Inks } from '../scenery'
 import { Coin, Sketch } from '../scenery'
 
 export const savingsPlanBanner = ({ colors }: Theme) => {
-  // The banner stands on the brand's blue, on violet and on a card: white paper, dark outlines.
+  // White paper and dark outlines, because the pictures are shown on blue, on violet and on a card.
   const inks: Inks = {
     line: colors.primaryBlue,
     paper: colors.contentOnColorWhite,

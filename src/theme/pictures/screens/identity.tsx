@@ -101,7 +101,7 @@ export const permissions = (theme: Theme) => {
 const shield = (x: number, y: number, s: number) =>
   `M${x} ${y - 1.3 * s}l${s} ${0.38 * s}v${0.8 * s}c0 ${0.75 * s} ${-0.45 * s} ${1.25 * s} ${-s} ${1.55 * s}c${-0.55 * s} ${-0.3 * s} ${-s} ${-0.8 * s} ${-s} ${-1.55 * s}v${-0.8 * s}Z`
 
-/** A sign-in that waits for the client's word. */
+/** A sign-in that waits for the client's approval. */
 export const authTwoFactor = (theme: Theme) => {
   const inks = getInks(theme)
   return {
@@ -119,7 +119,7 @@ export const authTwoFactor = (theme: Theme) => {
   }
 }
 
-/** Another device asks, the phone answers. */
+/** A computer asks for a sign-in, and the phone approves it. */
 export const twoFactor = (theme: Theme) => {
   const inks = getInks(theme)
   return {

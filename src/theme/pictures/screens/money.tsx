@@ -73,7 +73,7 @@ export const savingsPlan = () => {
 export const diy = (theme: Theme) => {
   const inks = getInks(theme)
   return {
-    // The outline of a portfolio, ready to be shown around.
+    // A pie chart, for the card that offers to share a portfolio's outline.
     chart: picture(
       100,
       107,

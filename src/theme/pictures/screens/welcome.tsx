@@ -24,7 +24,6 @@ export const welcome = () => {
   }
   return {
     arrow: { ...iconPen(16, 1.5)({ line: 'M2.5 8h10.5M8.75 3.75L13 8l-4.25 4.25' }), color: white },
-    // What the crowd builds together.
     croudcube: picture(
       91,
       74,
@@ -79,7 +78,7 @@ export const about = (theme: Theme) => {
         <Coin inks={inks} x={206} y={140} r={11} />
       </>,
     ),
-    // The light that the phone rises from.
+    // A fade behind the foot of the phone.
     gradient: picture(
       10,
       60,
@@ -93,7 +92,7 @@ export const about = (theme: Theme) => {
         <Rect width={10} height={60} fill={`url(#about-fade-${theme.isDark ? 'dark' : 'light'})`} />
       </>,
     ),
-    // Hands on: the client sets the weights.
+    // Sliders: the client sets the weights.
     diy: picture(
       80,
       80,
@@ -107,7 +106,7 @@ export const about = (theme: Theme) => {
         </Sketch>
       </>,
     ),
-    // Held for the client.
+    // A hand that holds a coin: Brimvale looks after the money.
     managed: picture(
       80,
       80,

@@ -15,7 +15,7 @@ export const useChoosePassword = ({ email }: { email: string }) => {
 
   const policyVersion = useAppSelector((state) => getDictionaryValue(state, 'versions')?.privacy_policy)
 
-  // The screen below shows what is wrong with the address.
+  // When the address is refused, the client goes back to the screen below, which shows why.
   const isAddressRefused = useAppSelector((state) => Boolean(getSignUpErrors(state).email?.length))
   useOnChange(isAddressRefused, () => {
     if (isAddressRefused && navigation.isFocused()) goBack()

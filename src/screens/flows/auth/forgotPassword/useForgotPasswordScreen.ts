@@ -16,6 +16,6 @@ export const useForgotPasswordScreen = ({ email }: { email: string }) => {
     NotificationService.showSuccess('Instructions sent to your email')
   }
 
-  // The button and the keyboard's key count as one.
+  // Shared by the button and the keyboard's key, so that a press on both sends the form once.
   return { isIO, control, submit: useSinglePress(handleSubmit(onSubmit)) }
 }

@@ -16,7 +16,7 @@ interface ServiceProps {
   picture: PicturePath
   title: string
   text: string
-  /** Ends the text in colour. */
+  /** Stands in colour at the end of the text. */
   price?: string
 }
 

@@ -11,7 +11,7 @@ export const useRegulatoryType = (portfolioId?: number) => {
   const report = useFlowReport('RegulatoryTypeScreen')
   const { isDraftPortfolioChanged } = usePortfolioDraftSecurity(portfolioId ?? 0)
   const sippSheetRef = useRef<BottomSheetHandle>(null)
-  // The card keeps its words when the ISA that is being opened joins the list.
+  // Read once: otherwise the card's text would change when the ISA that is being opened joins the list.
   const [hasISAPortfolios] = useState(() => getISAPortfolios(getState()).length > 0)
 
   const choose = (regulatoryType: Wrapper) => {
@@ -22,7 +22,7 @@ export const useRegulatoryType = (portfolioId?: number) => {
     AnalyticService.trackEvent('portfolio_regulatory_type_selected', { regulatory_type: regulatoryType })
     const client = getClient(getState())
     if (regulatoryType !== 'SIPP' || !mustSignSIPP(client)) choose(regulatoryType)
-    // The registration's journey tells them that it is still being looked at.
+    // The registration's journey tells the client that their registration is still being checked.
     else if (isClientCompleted(client))
       dispatch(NavigationActions.setFlow({ flowName: 'client-registration' }))
     else sippSheetRef.current?.present()

@@ -1,7 +1,7 @@
 import { defaultErrorMessage } from '@/api'
 import { NotificationService } from '@/services'
 
-/** Ends a creation for a reason that no call has told. */
+/** For a creation that fails without a failed call, which would have shown a toast of its own. */
 export const failCreation = () => {
   NotificationService.showError(defaultErrorMessage)
   return undefined

@@ -21,7 +21,7 @@ test('a DIY portfolio doesn’t begin with the ETFs of the one that was edited l
   const parameters = { manageType: 'DIY', regulatoryType: 'ISA' } as const
   dispatch(NavigationActions.setFlow({ flowName: 'portfolio-create', parameters }))
   const reports = watchReports(app.store)
-  // The journey's next screen reads it at once.
+  // The draft at the time of each report, because the journey's next screen reads it at once.
   const drafts: unknown[] = []
   app.store.subscribe(() => {
     if (reports.length > drafts.length) drafts.push(getDraftPortfolio(getState()))

@@ -11,7 +11,7 @@ export const usePortfolioCreating = () => {
   return useCreating('PortfolioCreatingScreen', async () => {
     const { manageType, regulatoryType, isDefaultPresetUsed } = getParameters(getState())
     if (!manageType || !regulatoryType) return failCreation()
-    // Else it would begin with the ETFs of the portfolio that was edited last.
+    // Otherwise the new portfolio would begin with the ETFs of the one that was edited last.
     if (manageType === 'DIY') dispatch(PortfolioActions.clearDraftPortfolio())
     const portfolioType = { manageType, regulatoryType, isDefaultPresetUsed }
     return (await getNewPortfolio({ portfolioType }))?.id

@@ -13,7 +13,7 @@ import { useCreating } from './useCreating'
 
 const longestTitle = 30
 
-/** Makes a whole DIY portfolio of one ETF. What a failed attempt leaves stays NEW, and the next one finds it. */
+/** Makes a whole DIY portfolio of one ETF. After a failed attempt it stays NEW, and the next attempt uses it. */
 export const useQuickStartCreating = (given: TunnelsRoutes['QuickStartCreatingScreen']) => {
   const { getState } = useAppStore()
   const { getNewPortfolio, completePortfolio } = usePortfolioCreate()

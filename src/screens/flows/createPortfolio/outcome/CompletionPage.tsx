@@ -6,7 +6,7 @@ import { Button, Content, Footer, Layout, Spinner } from '@/ui'
 import type { useCompletion } from './useCompletion'
 
 type CompletionPageProps = ReturnType<typeof useCompletion> & {
-  /** The good news. */
+  /** Shown once the portfolio is complete. */
   children: ReactNode
 }
 
@@ -14,7 +14,7 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: Metrics.margin },
 })
 
-/** Calls nothing created before it is. */
+/** How the completion of a portfolio goes: a spinner, then the success, or the offer to try again. */
 export const CompletionPage = ({ status, onContinue, onCancel, children }: CompletionPageProps) => (
   <Layout customHeader>
     <Header rightPartText={status === 'failed' ? 'Cancel' : undefined} onRightPartClick={onCancel} />

@@ -17,7 +17,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
     kindText: { color: colors.contentOnBackgroundAdditional },
   })
 
-/** All that a Morrowfold portfolio holds. Its page below has loaded it. */
+/** All that a Morrowfold portfolio holds, as loaded by the preset's page, which lies below this screen. */
 export const PresetAnalyticsScreen = ({ route }: ScreenProps<'PresetAnalyticsScreen'>) => {
   const { presetId, ...start } = route.params
   const styles = useStyleSheet(styleSheetCreator)

@@ -5,7 +5,7 @@ import { getDraftQuickStart } from '@/store'
 import { failCreation } from '../creating/failCreation'
 import { useCreating } from '../creating/useCreating'
 
-/** Makes a whole Morrowfold portfolio. What a failed attempt leaves stays NEW, and the next one finds it. */
+/** Makes a whole Morrowfold portfolio. After a failed attempt it stays NEW, and the next attempt uses it. */
 export const useMarketplaceCreating = ({
   presetId,
   regulatoryType,

@@ -13,7 +13,7 @@ export const useManageType = () => {
   const managedBlockedSheetRef = useRef<BottomSheetHandle>(null)
   const selfSelectedBlockedSheetRef = useRef<BottomSheetHandle>(null)
 
-  // Who comes back here takes their choice back: kept, it would pass over this screen after another account.
+  // Forgets the earlier choice: after a change of the account, the journey would otherwise skip this screen.
   useOnFocus(() => dispatch(NavigationActions.setFlowParameters({ parameters: { manageType: undefined } })))
 
   const handleManageTypeSelect = (manageType: Manage, isDefaultPresetUsed = false) => {

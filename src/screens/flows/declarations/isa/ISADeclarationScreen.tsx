@@ -23,7 +23,7 @@ export const ISADeclarationScreen = () => {
   return (
     <Layout>
       <Header title="ISA declaration" rightPartText="Cancel" onRightPartClick={handleCancel} />
-      {/* It holds nothing that takes the focus, and the keyboard must be able to scroll it. */}
+      {/* The page itself takes the focus, as nothing in it can: a keyboard couldn't scroll it otherwise. */}
       <Content tabIndex={0} scrollable style={styles.page}>
         <Typography weight="semibold" align="center">
           Please read through the following ISA Declaration and Authority statement.

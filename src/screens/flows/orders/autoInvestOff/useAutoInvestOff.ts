@@ -7,7 +7,7 @@ export const useAutoInvestOff = ({ portfolioId }: { portfolioId: number }) => {
   const dispatch = useAppDispatch()
   const report = useFlowReport('AutoInvestOffScreen')
   const { isLoading, setRequestStatus } = useRequestFetch()
-  // Behind this screen lies the review of an order that is placed.
+  // Going back would lead to the review of an order that is already placed.
   useBackBlocker()
 
   const leave = async () => {
@@ -19,6 +19,6 @@ export const useAutoInvestOff = ({ portfolioId }: { portfolioId: number }) => {
     NotificationService.showSuccess('AutoInvest deactivated')
   }
 
-  // Two controls do the same: together they count as one.
+  // Shared by "Close" and "Continue", so that a press on both counts once.
   return { isLoading, handleContinue: useSinglePress(leave) }
 }

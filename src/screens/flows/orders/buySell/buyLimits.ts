@@ -1,7 +1,7 @@
 import type { Allowance, Decimal, Portfolio } from '@/api'
 import { getAvailableCash, isCash, isGIA, isISA } from '@/store'
 
-/** What is unknown stands in nobody's way: the platform has the last word. */
+/** A limit that isn't known yet isn't checked: the platform checks the order again. */
 export interface BuyLimits {
   availableBalance?: Decimal
   /** Only for cash that enters an ISA. */
@@ -10,7 +10,7 @@ export interface BuyLimits {
   isCash: boolean
 }
 
-/** The annual limit counts. */
+/** Such cash counts towards the annual ISA limit. */
 export const isTransferFromGIAToISA = (payer: Portfolio | null, portfolio: Portfolio | null) =>
   isGIA(payer) && isISA(portfolio)
 

@@ -9,7 +9,7 @@ interface Traded {
 /** An ETF of the order as the range and the portfolio know it. */
 export type OrderSecurity = Partial<Security> & Traded & { available_value?: Decimal }
 
-/** What is unknown counts as tradable among others, but isn't traded on its own. */
+/** An ETF whose state isn't known counts as tradable in an order for the whole portfolio, but not on its own. */
 const isOff = ({ is_trading_available }: Traded, isAlone: boolean) =>
   isAlone ? !is_trading_available : is_trading_available === false
 

@@ -16,7 +16,7 @@ export const useApproveCancellation = ({ portfolioId }: { portfolioId: number })
     if (!error) {
       const isShown = report('next')
       setRequestStatus(isShown ? 'success' : 'error')
-      // Who has left before the answer learns it where they are now.
+      // A client who has left before the answer is told by a toast.
       if (!isShown && !isSignedOut()) NotificationService.showSuccess('Orders have been cancelled')
       return
     }

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/hooks'
 import { getBackgroundStatus } from '@/store'
 import { isTradingWindowTime } from './tradingWindow'
 
-/** Whether orders can be cancelled. Nothing is traded on a holiday; until the platform has told, none is assumed. */
+/** Whether orders can be cancelled: on a holiday, always. Until the platform answers, no holiday is assumed. */
 export const useCancelWindow = () => {
   const isFocused = useIsFocused()
   const isInBackground = useAppSelector(getBackgroundStatus)

@@ -39,7 +39,7 @@ export const ReviewOrderScreen = ({ route }: ScreenProps<'ReviewOrderScreen'>) =
           title="Confirm"
           block
           loading={isLoading}
-          // Nobody confirms what they can't see.
+          // The order can't be confirmed before it shows.
           disabled={isLoading || !pendingOrder}
           onPress={handleConfirm}
         />

@@ -18,7 +18,7 @@ test('the order on show is the one that is confirmed, whatever else is drawn up 
   expect(result.current?.id).toBe(8)
   act(() => {
     drawUp(9)
-    // Asked for before that.
+    // This list was requested before the order was drawn up.
     store.dispatch(PendingOrderActions.setPendingOrders({ orders: [] }))
   })
   rerender(9)

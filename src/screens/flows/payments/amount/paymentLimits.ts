@@ -15,7 +15,7 @@ const leastPayment = 1
 export const hasEverPaidIn = (state: RootState) =>
   getVisiblePortfolios(state).some(({ first_topup }) => first_topup)
 
-/** A first payment must be larger. For cash it is the client's first that counts, else the portfolio's. */
+/** A first payment must be larger. For cash the client's first payment ever counts, otherwise the portfolio's first. */
 export const getLeastPayment = (state: RootState, portfolioId: number) => {
   const portfolio = getPortfolio(state, portfolioId)
   const isFirst = isCash(portfolio) ? !hasEverPaidIn(state) : !portfolio?.first_topup

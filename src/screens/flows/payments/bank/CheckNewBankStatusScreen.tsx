@@ -25,7 +25,7 @@ const getMessage = (outcome: 'SUCCESS' | 'ERROR' | undefined, isFromPortfolio: b
   }
 }
 
-// One `Outcome` for all three, so that a screen reader hears it change.
+// One `Outcome` for all three messages, so that a screen reader announces the change.
 const Status = (request: Props['route']['params']) => {
   const { outcome, isFromPortfolio, redirectToAddFunds, redirectToContinue } = useCheckNewBankStatus(request)
   const canFund = outcome === 'SUCCESS' && isFromPortfolio
@@ -46,7 +46,7 @@ const Status = (request: Props['route']['params']) => {
   )
 }
 
-/** Back from the bank: whether it is linked. The link of another request begins anew. */
+/** After the return from the bank: whether it is linked. The link of another request starts the screen anew. */
 export const CheckNewBankStatusScreen = ({ route }: Props) => (
   <Status key={route.params.id} {...route.params} />
 )

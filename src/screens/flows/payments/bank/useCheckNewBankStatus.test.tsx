@@ -16,7 +16,7 @@ const app = setUpApp()
 const patience = { timeout: 20_000 }
 const getLinked = () => getTrueLayerAccounts(app.store.getState())
 
-/** The bank is linked, and the next loads of the accounts fail: a reload is two of them. */
+/** The bank is linked, and the next calls for the accounts fail: each reload makes two of them. */
 const returnFromBank = async (failures: number) => {
   await app.reset()
   await app.logIn()

@@ -18,7 +18,7 @@ export const useCheckNewBankStatus = ({ id, portfolioId }: TunnelsRoutes['CheckN
   const [isShown, setIsShown] = useState(false)
   const areAccountsLoaded = useRef(false)
 
-  /** Without the new account the next screen would offer to link the bank once more. */
+  /** Needed before the next screen, which would otherwise offer to link the bank once more. */
   const loadAccounts = async () => {
     if (!areAccountsLoaded.current) areAccountsLoaded.current = await reloadBankAccounts()
     return areAccountsLoaded.current
@@ -42,7 +42,7 @@ export const useCheckNewBankStatus = ({ id, portfolioId }: TunnelsRoutes['CheckN
     start()
   }, [])
 
-  /** Missing statements come first: the outcome then waits for a client who comes back from their pages. */
+  /** Missing statements come first. The outcome then shows when the client comes back from uploading them. */
   const goOn = useEffectEvent(() => {
     if (getBankAccounts(getState()).some(needsStatement) && report('details', { portfolioId }))
       return navigation.addListener('focus', () => setIsShown(true))
@@ -55,7 +55,7 @@ export const useCheckNewBankStatus = ({ id, portfolioId }: TunnelsRoutes['CheckN
       openAddFunds(portfolioId)
   }
 
-  /** The way out waits for nothing. */
+  /** Leaves at once, while the accounts are still loading. */
   const redirectToContinue = () => {
     loadAccounts()
     report('next', { portfolioId })

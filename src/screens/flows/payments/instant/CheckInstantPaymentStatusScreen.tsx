@@ -18,7 +18,7 @@ const Status = (request: Props['route']['params']) => {
   )
 }
 
-/** Back from the bank: how the payment has ended. The link of another payment begins anew. */
+/** After the return from the bank: how the payment has ended. The link of another payment starts the screen anew. */
 export const CheckInstantPaymentStatusScreen = ({ route }: Props) => {
   useBackBlocker()
   return <Status key={route.params.id} {...route.params} />

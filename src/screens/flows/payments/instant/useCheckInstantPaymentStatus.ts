@@ -47,14 +47,14 @@ export const useCheckInstantPaymentStatus = ({
     start()
   }, [])
 
-  /** The only way out, so a slow connection holds it for a moment at most. */
+  /** The only way out of the screen, so it waits for a slow connection only for a moment. */
   const handleContinue = async () => {
     if (portfolioId !== undefined) {
       setIsLeaving(true)
       await waitForReload(dispatch(fetchPortfolioIO({ portfolioId })))
       setIsLeaving(false)
       fetchPresetsIO()
-      // Also the dashboard's, which may have asked for this payment.
+      // The panels of the dashboard are loaded too: one of them may have asked for this payment.
       fetchPanelsIO()
     }
     report('next', { portfolioId, isExecuting: areFundsReady(payment) })

@@ -9,7 +9,7 @@ import { hasEverPaidIn } from '../amount/paymentLimits'
 /** Records how a payment has ended; a success only once, however often its link is opened. */
 export const usePaymentTracking = ({ id, portfolioId }: TunnelsRoutes['CheckInstantPaymentStatusScreen']) => {
   const { dispatch, getState } = useAppStore()
-  // From before the refresh that follows the return from the bank: that may count this very payment.
+  // Read before the refresh that follows the return from the bank, which may already count this payment.
   const [isFirstPayment] = useState(() => !hasEverPaidIn(getState()))
 
   return ({ state, amount }: PaymentStatus) => {

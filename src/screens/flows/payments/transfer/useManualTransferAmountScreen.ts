@@ -7,7 +7,7 @@ import { compare, toNumber, trackPortfolio } from '@/services'
 import { getBankAccounts } from '@/store'
 import { usePaymentPortfolio } from '../amount/usePaymentPortfolio'
 
-/** Before the first payment: what the client meant to begin with. */
+/** The amount that the client planned to begin with. Empty once the first payment has been made. */
 const getPlannedAmount = (portfolio: Portfolio | null) => {
   const planned = portfolio?.first_topup ? 0 : toNumber(portfolio?.initial_deposit ?? 0)
   return planned > 0 ? String(planned) : ''

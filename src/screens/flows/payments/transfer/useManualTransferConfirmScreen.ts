@@ -29,7 +29,7 @@ export const useManualTransferConfirmScreen = ({
   const handleSubmit = () => {
     track('mt_bank_details_ok')
     if (!monthlyDepositFromUser) report('next')
-    // The change of screen would close the plan's sheet, or end its journey.
+    // Opened only after the change of screen, which would close the plan's sheet or end its journey.
     else if (report('back'))
       afterNavigation(() =>
         showDirectDebit({ portfolioId, monthlyDepositFromUser, monthlyDepositFromPortfolio }),

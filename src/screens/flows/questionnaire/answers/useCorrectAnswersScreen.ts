@@ -11,7 +11,7 @@ export const useCorrectAnswersScreen = ({ portfolioId }: { portfolioId: number }
   useBackBlocker()
   useRetakeEvents(portfolioId, lastPage)
 
-  /** Saved again, so that the platform notes the day on which they were confirmed. */
+  /** The answers are saved again, so that the platform notes the day on which they were confirmed. */
   const handleContinue = async () => {
     const { error } = await setPortfolioAnswers({ portfolioId, answers })
     if (error) setHasFailed(true)

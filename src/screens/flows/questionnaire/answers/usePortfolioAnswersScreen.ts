@@ -15,7 +15,7 @@ export const usePortfolioAnswersScreen = (portfolioId: number) => {
     report('next')
   }
 
-  /** As if the client had given the same answers in a retake. */
+  /** Stores the confirmed answers as if the client had given them in a retake. */
   const handleConfirm = () => {
     dispatch(QuestionnaireActions.deleteClientAnswers())
     for (const clientAnswer of answers) {

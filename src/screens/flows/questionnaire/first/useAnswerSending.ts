@@ -11,7 +11,7 @@ export const useAnswerSending = (portfolioId: number) => {
   const { updatePortfolio } = usePortfolio()
   const [outbox] = useState(createOutbox)
 
-  // Once the screen has gone, the current answers may be those of another pass.
+  // After the screen has closed, the answers in the store may be those of another questionnaire, and aren't sent.
   const isOpen = useRef(true)
   useEffect(() => {
     isOpen.current = true

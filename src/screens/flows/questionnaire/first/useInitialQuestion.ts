@@ -45,7 +45,7 @@ export const useInitialQuestion = ({ portfolioId, onAnswer }: InitialQuestionPro
       validate: amountRules(0).lessThanMaximum,
     },
     scrollRef,
-    /** Under the introduction the amount's error would lie behind the footer of a small phone. */
+    /** Scrolls to the amount's error, which would otherwise lie behind the footer on a small phone. */
     handleGrowth: () => {
       if (isNewQuestionnaireEnabled && errors.amount) scrollRef.current?.scrollToEnd()
     },

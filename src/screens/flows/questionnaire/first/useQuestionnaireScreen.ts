@@ -22,7 +22,7 @@ export const useQuestionnaireScreen = (portfolio: Portfolio) => {
   })
   const trackEnd = useQuestionnaireEvents(portfolio, pager)
   const [isConfirming, setIsConfirming] = useState(false)
-  // Without this a swipe would lead to the plan of earlier answers.
+  // Hides the plan's page while it shows the plan of earlier answers, so that no swipe leads there.
   const [isPlanOutdated, setIsPlanOutdated] = useState(false)
 
   const keep = (question: Question, choice: Choice) => {

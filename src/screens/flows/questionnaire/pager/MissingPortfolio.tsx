@@ -2,7 +2,7 @@ import { Header } from '@/components'
 import { useFlowReport } from '@/hooks'
 import { Layout } from '@/ui'
 
-/** There is nothing to ask about, but the screen may be the only one: it keeps its way out. */
+/** Shown when the portfolio isn't known. It has a "Cancel", because there may be no screen below to go back to. */
 export const MissingPortfolio = ({
   screen,
 }: {

@@ -45,7 +45,7 @@ export const useQuestionPager = ({ portfolioId, pass, getSteps }: Options) => {
   const handleBack = () => goToPage(index - 1)
   useBackBlocker(true, handleBack)
 
-  /** Makes it the current answer at once. It keeps the id of the record that the earlier one has. */
+  /** Makes the choice the current answer at once, with the record id of the earlier answer. */
   const holdAnswer = ({ id: question_id }: Question, choice: Choice) => {
     const id = getCurrentAnswers(getState())[question_id]?.id ?? null
     const clientAnswer = { id, question_id, goal_id: portfolioId, ...choice }

@@ -11,7 +11,7 @@ export const useUpdatePersonalInformationScreen = () => {
   const { isIO, sendMessageIO } = useClientIO()
   const [message, setMessage] = useState('')
 
-  /** Support makes the changes. */
+  /** Sends the wanted changes to support, who make them. */
   const handleSave = async () => {
     const { error } = await sendMessageIO({ message, name: getName(owner), email: owner?.email ?? '' })
     if (error) return

@@ -9,7 +9,7 @@ export const useViewPersonalInformationScreen = () => {
   const portfolio = useAppSelector((state) => getPortfolio(state, getParameters(state).portfolioId))
   const { isIO, fetchPortfolioAnswers } = useQuestionnaire()
 
-  // For the pages that follow.
+  // Loads the answers that the next screens show.
   const loadAnswers = useEffectEvent(() => {
     if (portfolio)
       fetchPortfolioAnswers({ portfolioId: portfolio.id, portfolioType: getQuestionnaireType(portfolio) })

@@ -19,7 +19,7 @@ export const Allocation = ({ portfolio, preset, control }: PlanProps) => {
   const classes = usePresetAllocation(preset)
   const isDefault = portfolio.is_default_preset_used
 
-  // Only to be read, beside the journey: any report from there would end it.
+  // Opens the ETF's page outside the journey, only to be read: any report from there would end the journey.
   const openSecurity = ({ security_id: securityId }: { security_id: number }) =>
     navigate('Tunnels', 'SecurityScreen', { portfolioId: portfolio.id, securityId })
   return (

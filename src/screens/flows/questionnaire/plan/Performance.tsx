@@ -19,7 +19,7 @@ import type { PlanProps } from './PlanProps'
 export const chartAnchor = 'growth-projections-chart'
 
 type PerformanceProps = PlanProps & {
-  /** Of the chart. */
+  /** Told whether the chart is in view. */
   onVisibilityChange: (isVisible: boolean) => void
 }
 
@@ -28,7 +28,7 @@ export const Performance = ({ portfolio, preset, control, onVisibilityChange }: 
   const { activeTabIndex, setActiveTab } = useTabs(PerformanceType.FutureProjections)
   const handleTab = (index: number) => {
     setActiveTab(index)
-    // The past follows the slider in plain sight, and has no chart to point to.
+    // Past performance has no chart that could be out of view, so the footer must not point to one.
     if (index === PerformanceType.PastPerformance) onVisibilityChange(true)
   }
   return (

@@ -25,7 +25,7 @@ export const useQuestionnaireReview = () => {
       return true
     }
     setFetching(false)
-    // Only an answer can say that nothing suits the client.
+    // A failed call doesn't mean that no portfolio suits the client.
     if (!error) report('FAILED')
     return false
   }

@@ -26,7 +26,7 @@ export const useReviewPortfolio = ({ portfolio, isActive, onSubmit }: ReviewPort
   })
   const isDefaultPortfolio = portfolio.is_default_preset_used
 
-  // Also on the way in: other answers may have brought another preset and another amount meanwhile.
+  // Resets the form when the page opens too: the preset and the amount may have changed with other answers.
   useOnChange(isActive, () => {
     reset()
     setActiveTab(Tabs.ProjectionsTab)
@@ -53,7 +53,7 @@ export const useReviewPortfolio = ({ portfolio, isActive, onSubmit }: ReviewPort
     isProjected: !isDefaultPortfolio,
   })
 
-  // Beside the fields the button is shut, and a message tells why. Elsewhere a press leads to them.
+  // On the tab with the fields, a faulty form disables the button. On the other tab a press leads to the fields.
   const isOnOtherTab = activeTabIndex !== Tabs.ProjectionsTab
   return {
     activeTabIndex,

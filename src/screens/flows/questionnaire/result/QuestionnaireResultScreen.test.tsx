@@ -56,7 +56,7 @@ test('answers that could not be saved go out again, and only then the journey go
   await waitFor(async () => expect(await getBatches()).toHaveLength(1))
   const again = await screen.findByText('Continue')
   expect(reports).toEqual([])
-  // The client may give up here.
+  // If the client gives up here, the platform still has the earlier answers.
   expect((await QuestionnaireApi.fetchPortfolioAnswers(18)).data).toHaveLength(6)
 
   fireEvent.press(again)

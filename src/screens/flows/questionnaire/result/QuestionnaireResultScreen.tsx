@@ -4,7 +4,7 @@ import { Button, Footer, Layout } from '@/ui'
 import { Changed, Incorrect, NotChanged } from './bodies'
 import { useQuestionnaireResult } from './useQuestionnaireResult'
 
-/** Sets the preset that the new answers lead to beside the portfolio's own. The answers are saved from here. */
+/** Compares the preset that the new answers lead to with the portfolio's own, and saves the answers. */
 export const QuestionnaireResultScreen = ({ route }: ScreenProps<'QuestionnaireResultScreen'>) => {
   const { portfolioId, presetRecommendedId: recommended } = route.params
   const {

@@ -33,7 +33,7 @@ export const StepPage = ({
   isBusy = false,
   onContinue,
 }: StepPageProps) => {
-  // What was typed while the page is sent would stand on it, and never reach the platform.
+  // Closes the keyboard while the page is sent: what is typed then would stay in sight, but never reach the platform.
   useEffect(() => {
     if (isBusy) Keyboard.dismiss()
   }, [isBusy])

@@ -1,12 +1,12 @@
 /** What the wizard gives every step. A step draws its own "Continue", and never navigates. */
 export interface StepProps {
   /**
-   * The step's work is saved. It counts only from the page on show, after that has reported true; what the step has
-   * just stored already decides which page is next. For the last step it settles when the completion has ended.
+   * Called once the step's work is saved. It is ignored unless the page is on show and has reported true. The next page
+   * follows from what the step has just stored. After the last step, it settles when the completion has ended.
    */
   onSubmit: () => unknown
-  /** False takes the pages behind the step away. */
+  /** False removes the pages behind the step. */
   onValidationStatusChange: (isValid: boolean) => void
-  /** The page shows something that the platform hasn't got. The pages behind it stay, but only "Continue" leads there. */
+  /** The page shows something that isn't saved. The pages behind it stay, but only "Continue" leads there. */
   onEdit: () => void
 }

@@ -5,7 +5,7 @@ interface Way {
   pages: string[]
   /** The one on show; undefined when there are no steps. */
   page: string | undefined
-  /** The last page that a swipe can reach: none leads past one whose changes the platform hasn't got. */
+  /** The last page that a swipe can reach: a swipe can't pass a page whose changes aren't saved. */
   reach: string | undefined
 }
 
@@ -27,7 +27,7 @@ export const createWizard = ({ order, getApplying }: Course) => {
   const first = getApplying()
   let way: Way = { steps: first, pages: first.slice(0, 1), page: first[0], reach: first[0] }
 
-  /** Of the other pages only those stay that follow each other from the start, each in the place that it had. */
+  /** Shows the wanted page. The other pages stay only up to the first place at which the steps have changed. */
   const show = (wanted: string | undefined, kept = way.pages) => {
     const applying = getApplying()
     const page = applying.length > 0 ? (wanted ?? applying[0]) : undefined
@@ -74,7 +74,7 @@ export const createWizard = ({ order, getApplying }: Course) => {
     return 'turned'
   }
 
-  /** Only to a page that exists, and is within reach. */
+  /** Shows a page, if it exists and a swipe can reach it. */
   const turnTo = (name: string) => {
     const place = way.pages.indexOf(name)
     if (place >= 0 && place <= way.pages.indexOf(way.reach ?? '')) show(name)

@@ -55,7 +55,7 @@ export const registrationSteps: RegistrationStep[] = [
     condition: (state) => !isApproved(getNominatedAccount(state)),
   },
 
-  // Their money and their word
+  // Their finances, and their agreement to the terms
   { name: 'finances-information', component: FinancialInformation },
   { name: 'legal', component: Agreements },
 ]

@@ -23,7 +23,7 @@ export const DirectDebitProcessedScreen = ({ route }: ScreenProps<'DirectDebitPr
       'AutoInvest is ON by default, but you can switch it off if you wish',
     ),
   )
-  // Behind this screen lies the button that has sent it.
+  // Going back would lead to the button that has already sent the direct debit.
   useBackBlocker()
 
   const handleDone = () => {

@@ -20,7 +20,7 @@ interface FieldProps {
 }
 
 interface PaymentDayFieldProps extends FieldProps {
-  /** Of the plan that the portfolio has. */
+  /** The day of the plan that the portfolio already has. */
   planDay?: number
   onStop: () => void
 }

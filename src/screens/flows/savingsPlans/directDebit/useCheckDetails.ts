@@ -25,7 +25,7 @@ export const useCheckDetails = ({ goal, amount, day_of_month }: DirectDebitField
     const { result } = await saveSubscription({ goal, amount, day_of_month, enable_autoinvest })
     if (!result || isSignedOut()) return
     if (result === 'other_plan') report('details')
-    // Also a client who has gone back meanwhile must hear of it.
+    // A client who has gone back meanwhile is told by a toast.
     else if (!report('next')) NotificationService.showSuccess('Your Direct Debit is being processed')
   }
 

@@ -16,7 +16,7 @@ interface ChoiceFieldProps {
 
 export const required = 'This field is required'
 
-/** One of a few, chosen in a sheet. */
+/** A field whose few options are chosen in a sheet. */
 export const ChoiceField = ({ control, name, sheetTitle, variants, isFixed, ...rest }: ChoiceFieldProps) => {
   const {
     field: { value, onChange },

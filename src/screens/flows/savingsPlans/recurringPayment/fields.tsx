@@ -18,7 +18,7 @@ import { ProviderLinks } from './ProviderLinks'
 
 interface FieldProps {
   control: Control<PlanForm>
-  /** While the plan is on its way: no later screen tells what was sent. */
+  /** Set while the plan is being sent: the fields must keep showing it, because no later screen does. */
   isFixed?: boolean
 }
 

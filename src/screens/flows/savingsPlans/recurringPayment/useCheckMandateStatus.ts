@@ -50,7 +50,7 @@ export const useCheckMandateStatus = (params: TunnelsRoutes['CheckMandateStatusS
     onFailure: () => finish('UNKNOWN'),
   })
 
-  // Whenever it is shown: it stays under the result, and a link that comes again returns to it.
+  // Asks whenever the screen is shown: it stays below the result, and a repeated link returns to it.
   useEffect(() => {
     if (!isFocused) return
     start()

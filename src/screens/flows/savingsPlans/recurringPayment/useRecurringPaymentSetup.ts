@@ -66,12 +66,12 @@ export const useRecurringPaymentSetup = ({
       return_uri: links.createURL('true-layer/recurring-payment', { portfolioId }),
       enable_autoinvest: enablesAutoInvest,
     })
-    // While nobody can tell, "has not been set up" could be untrue.
+    // The outcome isn't known yet, so the next screen's "has not been set up" could be untrue.
     if (isSignedOut() || error?.meta?.isUnsettled) return
     if (result?.status === 'other_plan') return report('details')
     if (result?.status === 'need_authorise' && result.authorise_url) return openBank(result.authorise_url)
     if (result?.status !== 'successful') return report('next', { portfolioId, status: 'FAILED' })
-    // Also a client who has gone back meanwhile must hear of it.
+    // A client who has gone back meanwhile is told by a toast.
     if (!report('next', { portfolioId, status: 'SUCCESS' }))
       NotificationService.showSuccess('Savings Plan is set up')
   }

@@ -10,7 +10,7 @@ interface ChoiceCardProps {
   subtitle?: string
   /** Some choice is being carried out. */
   isBusy: boolean
-  /** Without it the card only tells. */
+  /** Without it the card can't be pressed. */
   onPress?: () => unknown
   testID?: string
 }
@@ -24,7 +24,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
     subtitle: { color: colors.contentOnBackgroundAdditional },
   })
 
-/** A place for the ETF. */
+/** One of the portfolios that the ETF can be added to, or a new one. */
 export const ChoiceCard = ({ title, subtitle, isBusy, onPress, testID }: ChoiceCardProps) => {
   const styles = useStyleSheet(styleSheetCreator)
   const { primary } = useTheme().theme.colors

@@ -9,8 +9,8 @@ import { getItemCategory } from '../origin'
 type Step = (isWanted: () => boolean) => unknown
 
 /**
- * What all ways of adding the ETF share. The page makes it and hands it to its sheet, which is drawn outside the
- * navigator and couldn't report by itself.
+ * What all ways of adding the ETF share. The page creates it and hands it to its sheet, which is drawn outside the
+ * navigator and couldn't report to the journey itself.
  */
 export const useChoice = (securityId: number) => {
   const { dispatch, getState } = useAppStore()
@@ -19,7 +19,7 @@ export const useChoice = (securityId: number) => {
   const running = useRef<object>(undefined)
   const [isBusy, setBusy] = useState(false)
 
-  /** Nothing comes any more of the choice that is being carried out. */
+  /** Drops the choice that is being carried out. */
   const cancel = () => {
     running.current = undefined
     setBusy(false)
@@ -46,7 +46,7 @@ export const useChoice = (securityId: number) => {
     return undefined
   }
 
-  /** The same for a portfolio that exists. The journey is told when that can't be changed now. */
+  /** Runs a step for a portfolio that exists. If it can't be changed now, the journey is told instead. */
   const runIfEditable = async (portfolioId: number, step: Step) => {
     const isEditable = await run(async (isWanted) => {
       const { result: isRestricted, error } = await checkRestriction(portfolioId)
@@ -57,8 +57,8 @@ export const useChoice = (securityId: number) => {
   }
 
   /**
-   * Reports, and makes the draft these entries with the ETF; among them it keeps its weights. A client who has left
-   * the page meanwhile may be editing another portfolio: nothing happens then.
+   * Reports to the journey, and makes these entries the draft, together with the ETF. If the ETF is among them already,
+   * it keeps its weights. Nothing happens once the client has left the page: they may be editing another portfolio.
    */
   const addTo = (entries: DraftSecurity[], ...event: Parameters<typeof report>) => {
     const security = getSecurity(getState(), securityId)

@@ -1,7 +1,7 @@
 import { useDraftSecurities, usePortfolioSecuritiesIO } from '@/hooks'
 import type { Destination } from './useChoice'
 
-/** The ETF beside those of a portfolio that the client has. */
+/** Adds the ETF to a portfolio that the client already has. */
 export const useEditPortfolio = ({ portfolioId, choice, onClose }: Destination & { portfolioId: number }) => {
   const { makeDraftPortfolio } = useDraftSecurities({ portfolioId })
   const { fetchPortfolioSecuritiesIO } = usePortfolioSecuritiesIO()

@@ -6,7 +6,7 @@ import type { Choice } from './useChoice'
 /** No portfolio has this id. */
 const none = 0
 
-/** The ETF in the draft of the page's own portfolio. */
+/** Adds the ETF to the draft of the page's own portfolio, or removes it. */
 export const usePortfolioSecurity = ({ portfolioId, choice }: { portfolioId?: number; choice: Choice }) => {
   const { securityId } = choice
   const { dispatch, getState } = useAppStore()

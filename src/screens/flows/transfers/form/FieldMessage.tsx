@@ -12,7 +12,7 @@ import { getFirstFault } from './toResolver'
 interface FieldMessageProps<Form extends FieldValues> {
   control: Control<Form>
   name: keyof Form & string
-  /** Only screen readers get it: for the eye the field's own look tells. */
+  /** Gives the message to screen readers only, because the field's look already shows the fault. */
   isUnseen?: boolean
   /** Stands in place of the message. */
   children?: ReactNode

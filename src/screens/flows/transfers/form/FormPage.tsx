@@ -5,7 +5,7 @@ import { Metrics } from '@/theme'
 import { Button, Content, Footer, Layout, useAnchorProvider } from '@/ui'
 
 interface FormPageProps {
-  /** By which its anchors are reached. */
+  /** The name of this page, by which its anchors are reached. */
   name: string
   title: string
   isBusy: boolean
@@ -20,7 +20,7 @@ const { grid, margin } = Metrics
 
 const styles = StyleSheet.create({
   page: { padding: margin, gap: grid * 8 },
-  // What is on the screen stays what is being sent.
+  // Nothing can be changed while the form is being sent.
   busy: { pointerEvents: 'none' },
 })
 

@@ -10,8 +10,8 @@ export const useSubmission = () => {
   const [isSent, setIsSent] = useState(false)
 
   /**
-   * `moveOn` answers whether the journey has taken the client to the next screen. `onEarlier` gets the request with
-   * other answers that has turned out to be made instead.
+   * `moveOn` answers whether the journey has taken the client to the next screen. `onEarlier` gets an earlier request
+   * with other answers, if the platform turns out to have carried out that one instead.
    */
   const submit = async <Result, Request>(
     send: () => Promise<IOResult<Result>>,

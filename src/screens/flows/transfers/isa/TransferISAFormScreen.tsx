@@ -12,7 +12,7 @@ import { ISAProvider } from './ISAProvider'
 import type { ISAForm } from './isaForm'
 import { formName, useTransferISAForm } from './useTransferISAForm'
 
-/** The tick's message stays until the next Submit. */
+/** The fields whose message goes at the first edit. That of the tick box stays until the next Submit. */
 const clearedOnEdit: (keyof ISAForm)[] = [
   'portfolio_id',
   'isa_provider_id',

@@ -99,7 +99,7 @@ export const checkISAForm = (form: ISAForm, providers: readonly TransferProvider
   }
 }
 
-/** Of a form that has passed its check. Answers that are out of sight stay behind. */
+/** Expects a form that has passed its check. The answers of hidden fields are left out. */
 export const toISARequest = (form: ISAForm): ISATransferForm => {
   const isFull = form.transfer_type === 'FULL'
   const isOther = form.isa_provider_id === otherProviderId

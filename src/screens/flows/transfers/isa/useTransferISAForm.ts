@@ -59,13 +59,13 @@ export const useTransferISAForm = (portfolioId = createNewPortfolioOptionValue) 
     resolver: toResolver((form) => checkISAForm(form, providers)),
   })
 
-  // The answer carries the address of the form to sign, and nothing else in the app does.
+  // The client can't leave while the request is being sent: only its answer names the form to sign.
   useBackBlocker(isBusy)
   const unlessBusy = (leave: () => unknown) => () => {
     if (!isBusy) leave()
   }
 
-  /** In silence: an error beside the success would let the client doubt the transfer. */
+  /** Ends the prompts to transfer. No error is shown: beside the success, the client might doubt the transfer. */
   const endPrompts = (destination: number | null) => {
     if (destination !== null) closeISAPanelIO({ portfolioId: destination, showError: false })
     // The ISA from whose page the client has come would ask for the same transfer again.
@@ -91,7 +91,7 @@ export const useTransferISAForm = (portfolioId = createNewPortfolioOptionValue) 
   }
 
   const followEarlier = (form: ISAForm, earlier: ISATransferForm) => {
-    // One more press on the filled form would ask for that ISA a second time.
+    // Leaves the filled form, where one more press would ask for the same ISA a second time.
     if (isSameISA(earlier, toISARequest(form))) report('cancel')
     offerSupport(earlier, providers, handleHelpCentreRequestAsync)
   }

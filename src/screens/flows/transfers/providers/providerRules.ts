@@ -5,7 +5,7 @@ import { crash } from '@/device'
 export const findProvider = (providers: readonly TransferProvider[], id?: number | null) =>
   providers.find((provider) => provider.id === id)
 
-/** The form of its account numbers. A pattern that doesn't compile is none. */
+/** The pattern of the provider's account numbers. One that doesn't compile counts as none. */
 export const getPattern = (provider?: TransferProvider) => {
   if (!provider?.regexp) return undefined
   try {

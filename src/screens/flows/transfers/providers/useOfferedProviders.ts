@@ -4,7 +4,7 @@ import { getSIPPProviders } from '@/store'
 /** More don't fit in one row. */
 const maxTiles = 3
 
-/** Those from whom a pension can be brought over. */
+/** The providers from whom a pension can be brought over. */
 export const useOfferedProviders = () => {
   const providers = useAppSelector(getSIPPProviders)
   const isMultipleSIPPProvidersEnabled = useFeatureToggle('multiple-sipp-providers-transfer')

@@ -19,7 +19,7 @@ const { grid } = Metrics
 
 const styles = StyleSheet.create({ title: { flex: 1, marginLeft: grid * 2 }, text: { marginLeft: grid * 8 } })
 
-/** The explanation takes a finger too, but is no part of the option: screen readers couldn't reach its link there. */
+/** The explanation can be tapped too, but lies outside the option, where screen readers can reach its link. */
 const Option = ({ title, children, ...option }: OptionProps) => (
   <View>
     <RadioField {...option}>
@@ -33,7 +33,7 @@ const Option = ({ title, children, ...option }: OptionProps) => (
   </View>
 )
 
-/** Whether the ETFs move as they are. */
+/** Whether the ETFs are transferred as they are, or sold first. */
 export const TransferTypeField = ({ control, onDetails }: SIPPFieldProps & { onDetails: () => void }) => {
   const {
     field: { value, onChange },

@@ -25,7 +25,7 @@ export const defaultValues: SIPPForm = {
   agree_to_terms: false,
 }
 
-/** Never shown: the field words it itself, with a link. */
+/** Only marks the fault. The field shows a text of its own for it, with a link. */
 export const planNumberNotFree = 'planNumberNotFree'
 
 const checkPlanNumber = (
@@ -35,7 +35,7 @@ const checkPlanNumber = (
 ) => {
   if (!number) return 'Pension reference number cannot be empty'
   const pattern = getPattern(provider)
-  // A number of no known form may well belong to another pension at another provider.
+  // Without a pattern, the same number may well belong to another pension at another provider.
   const isInProgress = transfers.some(
     (each) => each.plan_number === number && (pattern || each.provider === provider?.id),
   )

@@ -95,7 +95,7 @@ export const useTransferSIPPScreen = () => {
   const showFault = (errors: FieldErrors<SIPPForm>) => {
     if (isMultipleSIPPProvidersEnabled || !errors.provider)
       return scrollToAnchor({ name: anchors[getFirstFault(errors)] })
-    // There is no field that could say so.
+    // Without a choice of providers there is no field that could show this fault.
     NotificationService.showError('Please select a provider')
   }
 

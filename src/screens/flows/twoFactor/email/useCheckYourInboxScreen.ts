@@ -6,7 +6,7 @@ import { getClient, getOwner } from '@/store'
 export const useCheckYourInboxScreen = () => {
   const report = useFlowReport('CheckYourInboxScreen')
   const { sendSetupEmailIO } = useSetupEmailIO()
-  // Unknown until the first answer. One e-mail that has left is enough.
+  // Undefined until the first answer. Once an e-mail has been sent, a failed repeat doesn't count.
   const [isSent, setSent] = useState<boolean>()
 
   const send = async () => {
@@ -21,7 +21,7 @@ export const useCheckYourInboxScreen = () => {
   }
 
   return {
-    // Newcomers have no contact yet, and its list may not have come.
+    // A new client has no contact yet, and the contacts may not be loaded.
     email: useAppSelector((state) => getOwner(state)?.email || getClient(state).email),
     hasFailed: isSent === false,
     handleCancel: () => report('cancel'),

@@ -8,7 +8,7 @@ import { confirmLogout } from './confirmLogout'
 export const LogoutScreen = () => {
   const report = useFlowReport('LogoutScreen')
   const cancel = () => report('skip')
-  // Behind this screen lies a code that is used up.
+  // Going back would lead to a code that is used up.
   useBackBlocker(true, cancel)
   return (
     <Layout>

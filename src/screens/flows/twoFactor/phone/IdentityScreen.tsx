@@ -3,7 +3,7 @@ import { Layout } from '@/ui'
 import { PasswordCheck } from '../PasswordCheck'
 import { useIdentity } from './useIdentity'
 
-/** The password comes before a change of the phone. */
+/** Asks for the password before the phone can be changed. */
 export const IdentityScreen = () => {
   const { isFetching, control, handleConfirm, handleCancel } = useIdentity()
   return (

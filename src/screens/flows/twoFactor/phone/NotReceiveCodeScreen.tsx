@@ -3,7 +3,7 @@ import { goBack } from '@/services'
 import { Layout } from '@/ui'
 import { Message } from '../Message'
 
-/** The login has a screen of the same name. */
+/** For a signed-in client who gets no code. The login has a screen of the same name. */
 export const NotReceiveCodeScreen = () => {
   return (
     <Layout safeBottom>

@@ -15,7 +15,7 @@ export const useIdentity = () => {
     const scope = await TokenService.identify(password, { onFailure })
     setFetching(false)
     if (scope) report('next')
-    // When only the line has failed, it needn't be typed again.
+    // The password stays in the field when only the connection has failed.
     return Boolean(scope) || isWrong
   })
   return { ...form, isFetching, handleCancel: () => report('cancel') }

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useAppStore, useSmsSend } from '@/hooks'
 import { getCurrentFlow } from '@/store'
 
-/** What the phone is confirmed for. As of the screen's opening: it doesn't change while the screen slides away. */
+/** What the phone is confirmed for. Read once, so that it doesn't change while the screen slides away. */
 export const usePhoneJourney = () => {
   const { getState } = useAppStore()
   const [flowName] = useState(() => getCurrentFlow(getState()))

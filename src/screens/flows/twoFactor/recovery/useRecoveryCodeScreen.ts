@@ -57,7 +57,7 @@ export const useRecoveryCodeScreen = () => {
     const isSignedOut = session.watch()
     isBusy.current = true
     setRequestStatus('fetch')
-    // After a set-up link the record says "on" already.
+    // After a set-up link, the client's record already says that the second factor is on.
     const isSetup = getParameters(getState()).wasTwoFactorOff || !is2FAEnabled(getClient(getState()))
     const { error } = await (isSetup ? setupRecoveryCodeIO : confirmRecoveryCodeIO)(recoveryCode.id)
     if (isSignedOut()) return

@@ -9,7 +9,7 @@ export const useCompleteTwoFactorScreen = () => {
   useBackBlocker()
 
   const handleContinue = async () => {
-    // One of them asks for the set-up.
+    // One of the dashboard's panels may still ask for the set-up.
     fetchPanelsIO({ scope: 'CLIENT' })
     await waitForReload(dispatch(fetchAuthFactorsIO()))
     report('next')

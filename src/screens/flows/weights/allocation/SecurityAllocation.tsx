@@ -16,7 +16,7 @@ interface SecurityAllocationProps {
   /** Marks an ETF that was added while editing. */
   accent: boolean
   canDelete: boolean
-  /** The weight that it has, and the one that is saved. */
+  /** Shows the weight that the ETF has, and the saved target. */
   showWeights: boolean
   /** No ETF can be removed: the place for that is left out. */
   onlyEditablePortfolio: boolean

@@ -79,7 +79,7 @@ export const useAllocationWeights = (portfolioId: number) => {
 
   const handleReview = () => {
     if (!getPortfolio(getState(), portfolioId)) return
-    // Nothing of an earlier set of weights may show meanwhile.
+    // Otherwise the review would first show the figures of an earlier set of weights.
     dispatch(AnalyticsActions.clearDraft())
     fetchDraftAnalyticsData(portfolioId)
     report('next')

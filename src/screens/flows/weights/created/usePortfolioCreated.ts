@@ -8,7 +8,7 @@ export const usePortfolioCreated = (portfolioId: number) => {
   const { updatePortfolio } = usePortfolio()
   const { completePortfolio } = usePortfolioCreate()
 
-  /** The type comes first: a completed portfolio keeps the one that it has for good. */
+  /** Saves the account's type first, because a completed portfolio can't change it any more. */
   const finalizePortfolio = async () => {
     const { regulatoryType } = getParameters(getState())
     const { result: portfolio } = await updatePortfolio({

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   footer: { paddingTop: grid * 2 },
 })
 
-/** Each keeps its place in its own list. */
+/** The list of one tab. It keeps its place while another tab shows. */
 const Pane = ({ active, children }: { active: boolean; children: ReactNode }) => (
   <SegmentedControlContent active={active} style={styles.pane}>
     <Content scrollable style={styles.content}>

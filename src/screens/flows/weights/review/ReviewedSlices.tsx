@@ -13,7 +13,7 @@ const { grid } = Metrics
 
 const styles = StyleSheet.create({ list: { gap: grid * 3 }, chart: { marginBottom: grid * 3 } })
 
-/** Parts of the whole, in a ring and one by one. */
+/** The regions or the sectors: as a ring, and one by one. */
 export const ReviewedSlices = ({
   title,
   type,

@@ -56,7 +56,7 @@ export const useDIYPortfolioReview = (portfolioId: number) => {
 
     const isShown = report('next')
     setRequestStatus(isShown ? 'success' : 'error')
-    // Who has left meanwhile doesn't get to the screen that says so.
+    // A client who has left meanwhile is told by a toast.
     if (!isShown) NotificationService.showSuccess('Target weights updated')
   }
 

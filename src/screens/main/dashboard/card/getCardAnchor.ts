@@ -1,6 +1,6 @@
 import type { Portfolio } from '@/api'
 import { isCash } from '@/store'
 
-/** Cash stands once in each section and is found by it, all others by themselves. */
+/** The name by which the dashboard scrolls to a card. A section has one card for cash, named after the section. */
 export const getCardAnchor = (portfolio: Portfolio) =>
   isCash(portfolio) ? `add-${portfolio.regulatory_type}-cash` : `portfolio-${portfolio.id}`

@@ -8,7 +8,7 @@ import { useDeletePortfolio } from './useDeletePortfolio'
 import { useHidePortfolio } from './useHidePortfolio'
 import { useMovePortfolio } from './useMovePortfolio'
 
-/** One that has been used and is empty now. */
+/** A portfolio that has been used and is empty now. */
 const isUsedUp = (portfolio: Portfolio) =>
   !isCash(portfolio) &&
   !portfolio.is_deletable &&
@@ -18,7 +18,7 @@ const isUsedUp = (portfolio: Portfolio) =>
 export const usePortfolioCardMenu = (portfolio: Portfolio) => {
   const { id, regulatory_type, is_deletable } = portfolio
   const transfers = useAppSelector((state) => getPortfolioISATransfersProgress(state, id))
-  // Not the section itself: news of one portfolio would draw all the cards again.
+  // Two flags in place of the section itself, with which a change of one portfolio would redraw all the cards.
   const isFirst = useAppSelector((state) => getSectionPortfolios(state, regulatory_type)[0]?.id === id)
   const isLast = useAppSelector((state) => getSectionPortfolios(state, regulatory_type).at(-1)?.id === id)
 

@@ -26,7 +26,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
     note: { color: colors.contentOnBackgroundMinor },
   })
 
-/** Stands where the section of that account will be. */
+/** Invites the client to open an account, in the place where its section will be. */
 export const Invitation = ({ type, title, note, help, onPress }: InvitationProps) => {
   const styles = useStyleSheet(styleSheetCreator)
   return (

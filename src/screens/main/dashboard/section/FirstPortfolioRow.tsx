@@ -5,7 +5,7 @@ import { TourStop } from '../tour/Tour'
 import { useNewPortfolio } from '../useNewPortfolio'
 import { sectionTitles } from './sectionTitles'
 
-/** For a client who holds nothing but cash. */
+/** Offers a first portfolio to a client who holds nothing but cash. */
 export const FirstPortfolioRow = ({ type }: { type: Wrapper }) => {
   const { isOnlyCashPortfolios, handleNewPortfolio } = useNewPortfolio()
   if (!isOnlyCashPortfolios) return null

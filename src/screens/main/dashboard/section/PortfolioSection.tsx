@@ -18,7 +18,7 @@ const { grid, margin } = Metrics
 
 const styles = StyleSheet.create({
   cards: { gap: margin },
-  // Lights up around the cards: they would hide what lies under them.
+  // The highlight reaches beyond the cards, which would otherwise hide it.
   halo: { margin: grid * -2, padding: grid * 2, borderRadius: grid * 4 },
   copy: { padding: margin, pointerEvents: 'none' },
 })

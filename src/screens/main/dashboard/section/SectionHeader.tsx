@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
 /** What the portfolios below have in common, and what may still be paid into them. */
 export const SectionHeader = ({ type, onLongPress }: { type: Wrapper; onLongPress?: () => void }) => {
   const isBusiness = isClientBusiness(useAppSelector(getClient))
-  // All that a business has is general.
+  // A business has only general accounts, so their title would tell nothing.
   if (isBusiness && type === 'GIA') return null
   return (
     <Pressable accessible={false} onLongPress={onLongPress} style={styles.row}>

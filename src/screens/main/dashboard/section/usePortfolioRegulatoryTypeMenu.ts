@@ -16,7 +16,7 @@ import { useContextMenu } from '../useContextMenu'
 import { usePointOut } from '../usePointOut'
 import { sectionTitles } from './sectionTitles'
 
-/** Moves all portfolios of a wrapper at once. Each portfolio carries its wrapper's place. */
+/** Moves all portfolios of a wrapper at once. The wrapper's place is stored with each portfolio. */
 export const usePortfolioRegulatoryTypeMenu = (type: Wrapper) => {
   const { dispatch, getState } = useAppStore()
   const { changePortfoliosDisplaySettingsIO } = usePortfolioPropertiesIO()

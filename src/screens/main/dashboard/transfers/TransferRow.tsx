@@ -3,7 +3,7 @@ import { SIPPSheet } from '@/sheets'
 import { AddRow } from '../AddRow'
 import { useTransferStart } from './useTransferStart'
 
-/** Ends the section of an ISA or a pension, or the invitation to open one. */
+/** Offers a transfer at the end of an ISA's or a pension's section, or of the invitation to open one. */
 export const TransferRow = ({ type }: { type: 'ISA' | 'SIPP' }) => {
   const { transferSIPPSheetRef, handleTransferISA, handleTransferSIPP, startTransferSIPP } =
     useTransferStart('DashboardScreen')

@@ -4,7 +4,7 @@ import { trackTransferClick } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import { getClient, mustSignSIPP, NavigationActions, whenKnown } from '@/store'
 
-/** The ways from the dashboard into a transfer. Who offers the pension's draws its sheet. */
+/** Starts a transfer from the dashboard. For a pension the caller must draw the sheet of `transferSIPPSheetRef`. */
 export const useTransferStart = (screen: 'DashboardScreen' | 'CreatePortfolioTransferSheet') => {
   const { dispatch, getState } = useAppStore()
   const transferSIPPSheetRef = useRef<BottomSheetHandle>(null)
@@ -22,7 +22,7 @@ export const useTransferStart = (screen: 'DashboardScreen' | 'CreatePortfolioTra
     trackTransferClick('SIPP', screen)
     return dispatch(
       whenKnown(['client'], () => {
-        // Who hasn't signed for a pension yet first learns what ours is.
+        // A client who hasn't signed for a pension yet first reads what Brimvale's pension is.
         if (mustSignSIPP(getClient(getState()))) transferSIPPSheetRef.current?.present()
         else startTransferSIPP()
       }),

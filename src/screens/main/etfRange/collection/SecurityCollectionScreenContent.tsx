@@ -29,7 +29,7 @@ const { grid, margin, headerHeight } = Metrics
 
 const styles = StyleSheet.create({
   search: { marginVertical: margin * 2 },
-  // The page has no margins to reach out over.
+  // Elsewhere the stories reach out over the page's margins, which this page doesn't have.
   stories: { marginHorizontal: 0, marginBottom: grid * 8 },
   partners: { marginHorizontal: margin, marginBottom: margin * 2 },
   field: { marginHorizontal: margin },

@@ -14,7 +14,7 @@ export const useCollectionSearch = ({ collectionId, defaultSecurities }: Collect
   const [searchQuery, setSearchQuery] = useState('')
   const [filtersState, setFiltersState] = useState(initialFiltersState)
 
-  // "Any" counts here: it asks the platform for the whole collection.
+  // A filter set to "Any" counts as a search: it asks the platform for the whole collection.
   const isEmptySearchQuery = !searchQuery && Object.values(filtersState).every((values) => !values?.length)
   const { securities, isAnswered } = useFoundSecurities({
     query: isEmptySearchQuery

@@ -34,7 +34,7 @@ export const useSecurityCollectionScreen = ({ collectionId, onSecurityPress }: C
   )
   const handleShowAllButtonPress = () => setIsPreview(false)
 
-  // Else the journey's next step would lead back to this collection. The phone has ways back of its own.
+  // Going back, also by the phone's own ways, forgets the collection: the journey's next step would lead here again.
   useEffect(
     () =>
       navigation.addListener('beforeRemove', ({ data: { action } }) => {

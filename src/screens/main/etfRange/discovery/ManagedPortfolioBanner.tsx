@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
 })
 
-/** For whoever would rather not choose ETFs. */
+/** Offers a managed portfolio to clients who would rather not choose ETFs. */
 export const ManagedPortfolioBanner = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { handlePress, temporaryBlockedSheetRef } = useManagedPortfolioBanner()
   return (

@@ -17,7 +17,7 @@ const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: Metrics.gri
 
 const showDisclaimer = () => SystemSheetService.present('FeaturedPartnersDisclaimerSheet', {})
 
-/** Partners side by side, with the word on what they pay for. */
+/** Partners side by side. The icon at the title opens the note that they pay for their place. */
 export const PartnerTiles = ({ title, collections, onPress, style }: PartnerTilesProps) => (
   <Block title={title} onInfoPress={showDisclaimer} style={style}>
     <View style={styles.row}>

@@ -9,7 +9,7 @@ export interface FiltersProps {
   onFiltersStateChange: (filters: SecurityFilters) => void
 }
 
-/** Stands among the providers; the platform knows whom it means. */
+/** An option of the provider filter. The platform knows which providers it stands for. */
 export const featuredPartners = 'Featured partners'
 
 const chips: Record<CollectionFilter, { name: string; labels: Record<string, string> }> = {

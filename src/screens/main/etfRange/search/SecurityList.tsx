@@ -34,8 +34,8 @@ const styleSheetCreator = ({ colors }: Theme) =>
     },
   })
 
-// A short list is drawn whole. Of a long one a screen comes first: a list never lets go of its first rows, and
-// each answer would have to wait for all of them.
+// A short list is drawn at once, a long one begins with one screen. A list always keeps its first rows drawn, so more
+// of them would slow down each new answer.
 const shortList = 25
 const oneScreen = 8
 
@@ -52,7 +52,7 @@ const NothingFound = () => (
   </Typography>
 )
 
-/** What is listed without a search. */
+/** In place of a range that isn't loaded: a spinner, or the offer to try again. */
 const WholeRange = () => <Known needs={['securities']}>{null}</Known>
 
 /** The cards of up to some thousand ETFs; only those near the screen are drawn. */

@@ -26,7 +26,7 @@ const paddingTop = searchBarHeight + Metrics.grid * 3
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, backgroundColor: colors.background } })
 
-// A drag, not every scrolling: the jump to the top must leave the keyboard to the next letter.
+// Called on a drag only: when a new letter makes the list jump to its top, the keyboard must stay open.
 const hideKeyboard = () => Keyboard.dismiss()
 
 /** Lies over the discovery for as long as the client searches. */

@@ -12,9 +12,9 @@ export const SecurityUniverseScreenMetrics = {
   titleHeight,
   /** The search field with the chips. */
   searchBarHeight: 36 + grid * 6 + 44,
-  /** Where they rest. */
+  /** Where the search bar rests. */
   searchBarTop: headerHeight + titleHeight,
-  /** The last stretch of the large title's way, over which the small one comes. */
+  /** The distance over which the small title fades in, at the end of the large title's way. */
   headerTitleTop: 10,
   snapOffsets: [titleHeight],
 }

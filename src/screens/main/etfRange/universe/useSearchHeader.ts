@@ -10,7 +10,7 @@ const { headerHeight, titleHeight, searchBarTop, headerTitleTop } = SecurityUniv
 const follow = (value: Animated.AnimatedInterpolation<number>, inputRange: number[], outputRange: number[]) =>
   value.interpolate({ inputRange, outputRange, extrapolate: 'clamp' })
 
-/** All that moves hangs on two values, off the logic thread: the page's offset, and the shift of the search. */
+/** All movements follow two animated values: the page's offset, and the shift of the search. */
 const createMotion = (shift: Animated.Value) => {
   const scrollY = new Animated.Value(0)
   const scrolledTop = follow(scrollY, [0, titleHeight], [searchBarTop, headerHeight])
@@ -27,7 +27,7 @@ const createMotion = (shift: Animated.Value) => {
     },
     headerTitleStyle: { opacity: follow(titleTop, [0, headerTitleTop], [1, 0]) },
     securityListStyle: {
-      // Once the results cover it, it needn't be painted under them.
+      // The discovery is hidden once the results cover it, so that it isn't painted under them.
       opacity: follow(shift, [-searchBarTop, 1 - searchBarTop], [0, 1]),
       transform: [{ translateY: shift }],
     },
@@ -42,7 +42,7 @@ export const useSearchHeader = ({ hasSearch }: { hasSearch: boolean }) => {
   const shift = useTimedValue(searchMode ? -searchBarTop : 0, { duration: 250 })
   const [motion] = useState(() => createMotion(shift))
 
-  // Once for each search, and not while the list lies under another screen.
+  // The search field takes the keyboard once for each search, and not while the list lies under another screen.
   const searchFieldRef = useRef<SearchFieldHandle>(null)
   const isFocused = useIsFocused()
   const hasTakenKeyboard = useRef(false)

@@ -7,7 +7,7 @@ import { useSecuritiesSearch } from '../search/useSecuritiesSearch'
 import { useSecurityPress } from '../search/useSecurityPress'
 import { useSearchHeader } from './useSearchHeader'
 
-/** A cancelled ETF journey leaves filters without any key behind; those of a list always have theirs. */
+/** A cancelled ETF journey leaves empty filters behind. Those of a list always have all their keys. */
 const isSearchCancelled = (state: RootState) => {
   const { searchQuery, searchFilters } = getParameters(state)
   if (getCurrentFlow(state) || searchQuery !== '' || !searchFilters) return false

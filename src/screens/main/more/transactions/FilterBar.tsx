@@ -22,7 +22,7 @@ export const FilterBar = ({ filtration }: { filtration: ReturnType<typeof useFil
   const portfolioRef = useRef<BottomSheetHandle>(null)
   const securityRef = useRef<BottomSheetHandle>(null)
 
-  // What has just been chosen stands at the start.
+  // A chip that has just been chosen moves to the start of the row.
   const chosen = JSON.stringify(filtersState)
   useEffect(() => {
     rowRef.current?.scrollTo({ x: 0 })

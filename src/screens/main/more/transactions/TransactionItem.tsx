@@ -23,7 +23,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
     details: { marginTop: grid * 2, color: colors.contentOnBackgroundAdditional },
   })
 
-/** Apart from its row, so that a thousand closed ones don't watch the store. */
+/** A component of its own, so that only opened rows watch the store. */
 const Details = ({ description, goal }: Transaction) => {
   const styles = useStyleSheet(styleSheetCreator)
   const portfolioLine = useAppSelector((state) => getPortfolioName(state, goal))

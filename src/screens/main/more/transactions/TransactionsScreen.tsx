@@ -53,7 +53,7 @@ export const TransactionsScreen = ({ route }: ScreenProps<'TransactionsScreen'>)
         />
       )}
       <FilterBar filtration={filtration} />
-      {/* Another question starts at the top. Only a new list draws its first rows in one go. */}
+      {/* A new key makes a new list: it starts at the top, and draws its first rows in one go. */}
       <TransactionList key={`${list.question} ${list.rows.length > 0}`} list={list} />
     </Layout>
   )

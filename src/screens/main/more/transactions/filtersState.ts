@@ -17,7 +17,7 @@ export type FilterKey = Exclude<keyof FiltersState, 'date_range'>
 
 const toList = (id?: number) => (id === undefined ? [] : [id])
 
-/** Any other would filter under a chip that doesn't say so, and can't be reset. */
+/** Drops a value that no chip offers: it would filter the list unseen, and couldn't be reset. */
 const toOffered = (given: string | undefined, options: { value: string }[]) =>
   options.map(({ value }) => value).filter((value) => value === given)
 

@@ -22,7 +22,7 @@ test.each([
   [{ transactionType: 'gifts', date: 'decade' }, [], undefined, undefined],
   [between('2026', '2027'), [], undefined, undefined],
 ])('%j asks for the types %j from %s to %s', (filters, types, from, to) => {
-  // In London it is still the day before by UTC.
+  // Half past midnight in London, when it is still the day before in UTC.
   jest.useFakeTimers({ now: new Date(2026, 6, 20, 0, 30) })
   const query = toTransactionQuery(toFiltersState(filters))
   expect([query.types, query.date_from, query.date_to]).toEqual([types, from, to])

@@ -52,7 +52,7 @@ export const usePagedList = (tab: TransactionTypes, query: TransactionQuery) => 
     if (error) setFailedCursor(cursor)
   }
 
-  // A list tells of its end once for each length. The wish is kept: a new first page may be as long as the old one.
+  // A list reports its end once for each length. The report is kept: a new first page may be as long as the old one.
   const [end, setEnd] = useState<{ question: string; count: number }>()
   const isSettled = status === 'answered' || status === 'failed'
   const wantsMore = isSettled && end?.question === question && end.count === rows.length
@@ -60,7 +60,7 @@ export const usePagedList = (tab: TransactionTypes, query: TransactionQuery) => 
     if (wantsMore) loadNextPage()
   }, [wantsMore, end, cursor])
 
-  /** Of what would follow the rows: the first page while there are none, else the next one. */
+  /** The status of what follows the rows: the first page while there are none, otherwise the next one. */
   const getStatus = (): LoadStatus => {
     if (rows.length === 0 && status === 'failed') return 'failed'
     if (cursor) return failedCursor === cursor ? 'failed' : 'loading'
@@ -74,7 +74,7 @@ export const usePagedList = (tab: TransactionTypes, query: TransactionQuery) => 
     status: getStatus(),
     loadFirstPage,
     handleLoadMore: () => setEnd({ question, count: rows.length }),
-    // The cursor of stored rows may be out of date.
+    // After a failed first page, the cursor of the stored rows may be out of date.
     handleRetry: status === 'failed' ? loadFirstPage : loadNextPage,
   }
 }

@@ -17,7 +17,7 @@ interface PortfolioSecurityCardProps {
   returnStatistic?: ReturnStatistic
   /** An order for the ETF waits to be traded. */
   processing?: boolean
-  /** The wished weight beside the one it has. */
+  /** Shows the target weight beside the present one. */
   showTarget?: boolean
   style?: StyleProp<ViewStyle>
 }

@@ -17,7 +17,7 @@ interface ChartsProps {
   portfolio: Portfolio
   period: PeriodType
   onChangePeriod: (period: PeriodType) => void
-  /** "dividends" starts with these. */
+  /** "dividends" opens the chart of dividends first. */
   defaultDIYChart?: string
 }
 

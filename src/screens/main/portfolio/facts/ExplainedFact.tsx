@@ -13,7 +13,7 @@ interface ExplainedFactProps {
   heading: string
   picture: PicturePath
   explanation: string
-  /** Told of the press. */
+  /** Called when the explanation opens. */
   onOpen: () => void
 }
 

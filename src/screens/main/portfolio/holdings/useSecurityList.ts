@@ -7,7 +7,7 @@ import { getDescribedPortfolioSecurities, getPortfolioPendingOrders, getStatisti
 
 const firstLimit = 20
 
-/** One that was taken out of the targets goes once it is sold. */
+/** An ETF without a target weight stays in the list until it is sold. */
 const isHeld = ({ target_weight, quantity }: DescribedPortfolioSecurity) =>
   target_weight !== null || compare(quantity, 0) > 0
 

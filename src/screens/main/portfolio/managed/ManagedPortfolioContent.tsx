@@ -22,7 +22,7 @@ export const ManagedPortfolioContent = (props: ManagedPortfolioProps) => {
   const { portfolio } = props
   const { isReviewDue, hasTabs, hasPastPerformance, isPlanShown, activeTabIndex, setActiveTab } =
     useManagedPortfolio(props)
-  // Here, since the pane and the footer share the form.
+  // Called here, because the pane and the footer share the form.
   const { pane, buttons } = useManagedPerformance({ portfolio, hasPane: hasTabs, isActive: isPlanShown })
 
   if (isReviewDue)

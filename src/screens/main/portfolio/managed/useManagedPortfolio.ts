@@ -16,7 +16,7 @@ export const useManagedPortfolio = ({ portfolio, defaultManagedTab }: ManagedPor
     (state) => isKnown(state, ['presets']) && hasZeroPreset(portfolio, getPresets(state)),
   )
   const hasPastPerformance = useDevFeatureToggle('new-questionnaire')
-  // Without money there is nothing to look over yet.
+  // Without money the overview would be empty, so the page opens on the plan.
   const opensOnPlan = (!isActive(portfolio) && !isDefault) || defaultManagedTab === 'projections'
   const { activeTabIndex, setActiveTab } = useTabs(opensOnPlan ? Tabs.ProjectionsTab : Tabs.OverviewTab)
 

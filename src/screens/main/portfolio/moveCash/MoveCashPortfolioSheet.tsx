@@ -8,7 +8,7 @@ interface MoveCashPortfolioSheetProps {
   sheetRef: RefObject<BottomSheetHandle | null>
   candidates: Portfolio[]
   isMoveCashIn: boolean
-  /** Until one is chosen nothing lies under the sheet: it is left like a screen. */
+  /** Until a portfolio is chosen, the screen below is empty, and closing the sheet leaves it too. */
   hasPortfolio: boolean
   onSelect: (portfolioId: number) => void
   onDismiss: () => void

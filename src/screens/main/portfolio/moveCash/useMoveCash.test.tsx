@@ -37,7 +37,7 @@ const openWarning = async (from: number, typed: string) => {
 
 type Moving = Awaited<ReturnType<typeof openWarning>>
 
-/** Until the loads have ended that nobody waits for. */
+/** Presses "Continue", and waits for the loads that the app itself doesn't wait for. */
 const press = ({ current }: Moving) =>
   act(async () => {
     await current.handleContinue()

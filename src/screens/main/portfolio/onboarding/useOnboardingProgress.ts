@@ -12,7 +12,7 @@ import { getPortfolio, getPortfolioOnboardingProgress, NavigationActions } from 
 
 export interface OnboardingProps {
   portfolioId: number
-  /** Behind "Place an order": only a page with an "Invest" button has it. */
+  /** Runs when "Place an order" is pressed. Only pages with an "Invest" button have it. */
   handleInvest?: () => unknown
 }
 

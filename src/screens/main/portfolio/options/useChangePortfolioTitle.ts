@@ -19,7 +19,7 @@ export const useChangePortfolioTitle = (
   const { control, handleSubmit, reset } = useCheckedForm<TitleForm>({ title: '' })
 
   const sheetRef = useSheetRef(ref, () => {
-    // The last change may have arrived since the sheet was closed.
+    // Starts from the stored title, which may have changed since the sheet was closed.
     reset({ title: getPortfolioTitle(getState(), portfolioId) })
   })
 

@@ -26,7 +26,7 @@ export const useRebalancing = ({ portfolioId }: { portfolioId: number }) => {
       return refuse(isOrderBlocked(getState(), portfolioId) ? 'PORTFOLIO' : 'NO_TRADING')
     }
 
-    // This call looks for other orders itself.
+    // This call also checks whether other orders stand in the way.
     const { result: order, error } = await createPendingOrderIO({
       portfolio_id: portfolioId,
       type: 'REBALANCE',

@@ -18,7 +18,7 @@ import { PeriodChart } from '../valueChart/PeriodChart'
 import { KeyInformation } from './KeyInformation'
 import { PortfolioBreakdown } from './PortfolioBreakdown'
 
-// A row of its own, which wraps only when it may shrink.
+// These cards are a row within the row of facts, and wrap only if they may shrink.
 const styles = StyleSheet.create({ cards: { flexShrink: 1, marginBottom: Metrics.grid } })
 
 /** The page of a Morrowfold portfolio, block by block. */

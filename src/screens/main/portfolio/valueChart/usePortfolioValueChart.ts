@@ -36,7 +36,7 @@ const getSeries = (history: PortfolioHistory | null, period: PeriodType) => {
   const contributionsValues = filterDataByPeriod(period, contributions).map(
     (point): SeriesPoint => ({ date: point.date, value: toNumber(point.contributions) }),
   )
-  // Of both, so that a line that comes or goes doesn't move the other.
+  // The range of both lines, so that hiding one doesn't move the other.
   const { min, max } = getValueRange([...investmentReturnValues, ...contributionsValues])
   return { investmentReturnValues, contributionsValues, min, max }
 }

@@ -6,7 +6,7 @@ import { Metrics } from '@/theme'
 import { ActionText } from '../../ActionText'
 import { EnterPromocodeSheet } from '../promocode/EnterPromocodeSheet'
 
-// The link stands where a value would, although the area to press is taller.
+// The link lines up with the values of the other rows, although the area to press is taller.
 const styles = StyleSheet.create({ link: { marginVertical: -Metrics.grid * 2.5 } })
 
 export const PromocodeRow = ({ isApplied }: { isApplied: boolean }) => {

@@ -58,7 +58,7 @@ export const usePersonalInfo = () => {
     isRegistered: !isClientRegistering(client),
     address: getAddressString(getCurrentAddress(owner?.addresses ?? []), countries),
     fullName: getFullName(owner),
-    // The owner is made during the registration.
+    // There is no owner before the registration, only the client's own record.
     email: (owner ?? client).email,
     hasFinances: isClientRegistered(client) && isClientIndividual(client),
     wealthSource: useAppSelector(getWealthSource),

@@ -17,7 +17,7 @@ export const useBankAccount = ({ account, onUpload }: BankAccountProps) => {
   const { getState } = useAppStore()
   const helperSheetRef = useRef<BottomSheetHandle>(null)
   const [isContextMenuVisible, setContextMenuVisible] = useState(false)
-  // As it stood at the press: a quick answer would turn the closing sheet into a refusal.
+  // Read when the sheet opens: a quick answer would otherwise turn the closing sheet into a refusal.
   const [shownLimit, setShownLimit] = useState<NominationLimit>()
   const nominated = useAppSelector(getNominatedAccount)
   const isLimited = useFeatureToggle('limit-nominated-bank-change')

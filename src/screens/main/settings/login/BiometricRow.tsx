@@ -3,7 +3,7 @@ import { BiometricAuthService, NotificationService } from '@/services'
 import { AppActions } from '@/store'
 import { SwitchRow } from '../SwitchRow'
 
-/** Only where the phone has a face or a finger to unlock with. */
+/** Shown only where the phone can be unlocked with a face or a finger. */
 export const BiometricRow = () => {
   const dispatch = useAppDispatch()
   const isEnabled = useAppSelector(({ app }) => app.isBiometricEnabled === true)

@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
   section: { marginTop: grid * 8, marginHorizontal: margin, textTransform: 'uppercase' },
 })
 
-/** Who is told what. */
+/** Settings for marketing, for pushes, and for reporting trades to a third party. */
 export const NotificationsScreen = () => {
   const {
     notificationsAlertSheetRef,

@@ -43,7 +43,7 @@ export const useNotifications = () => {
       ? notificationsAlertSheetRef.current?.present()
       : updateNotificationIO({ type: 'PROMO', enabled: true })
 
-  /** Only the phone's own settings can change it. */
+  /** Leads to the phone's own settings, the only place where this can be changed. */
   const handlePushNotificationChange = () => {
     const { title, message, no, yes } = pushQuestions[isPushNotificationGranted ? 'turnOff' : 'turnOn']
     Alert.alert(title, message, [

@@ -9,7 +9,7 @@ import type { OutlineTexts } from '../useSharingPortfolio'
 export interface EditPortfolioSharingSheetProps extends OutlineTexts {
   ref?: Ref<BottomSheetHandle>
   portfolioId: number
-  /** Told once the platform has the texts. */
+  /** Called once the platform has the texts. */
   onChange: (texts: OutlineTexts) => void
 }
 

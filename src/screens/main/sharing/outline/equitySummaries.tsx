@@ -20,7 +20,7 @@ type Shares = { equityTypes: SharingData['equity_types'] }
 
 const styles = StyleSheet.create({ section: { gap: Metrics.grid * 3 } })
 
-/** The asset classes; what it is given stands under "Equities". */
+/** The asset classes. The children stand under "Equities". */
 const Sections = ({ equityTypes, children }: Shares & { children: ReactNode }) =>
   investedClasses.map(({ type, name }) => (
     <View key={type} style={styles.section}>

@@ -13,7 +13,7 @@ const reasons = [
   'You are uncertain about your investment objectives and risk tolerance',
 ]
 
-/** For a client who has said no, whichever question it was. */
+/** Shown to a client who has answered "no" to any of the questions. */
 export const NotOfferSheet = ({ ref }: { ref?: Ref<BottomSheetHandle> }) => {
   const { handlePressOnManaged, handleUnbiased } = useBrimvaleLinks()
   return (

@@ -16,7 +16,7 @@ export const trimToCover = (history: AddressDraft[]) =>
 export const needsEarlierAddress = (history: AddressDraft[]) =>
   countMonths(history) < coverMonths && history.length < mostAddresses
 
-/** The current address needs its time too: left out, it would make a former one the current. */
+/** The current address needs its time too: `toSentHistory` would leave it out and make a former one the current. */
 export const isValidHistory = (history: AddressDraft[]) => {
   const [current] = history
   if (!current || !isUKAddress(current) || !history.every(isWholeAddress)) return false

@@ -11,7 +11,7 @@ interface FieldProps {
   onFocus: () => void
 }
 
-/** Both hold eight characters, the sort code with its dashes. */
+/** The length of an account number, and of a sort code with its dashes. */
 const length = 8
 
 const getRules = (name: string, digits: number) => {

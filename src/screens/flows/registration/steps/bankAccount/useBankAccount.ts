@@ -24,7 +24,7 @@ export const useBankAccount = ({ onSubmit, onValidationStatusChange, onEdit }: S
   )
   useEditReport(control, onEdit)
 
-  // Only once the emptied fields are drawn: that clears their errors.
+  // Checks the emptied fields only after they are drawn, because that clears their errors.
   useEffect(() => {
     if (held && !isKept) trigger()
   }, [held, isKept, trigger])

@@ -19,7 +19,7 @@ export const useGbgCheck = () => {
     if (!ok || data?.status !== 'complete' || isSignedOut()) return { done: false }
     hasEnded.current = true
     const isPassed = data.result === 'pass'
-    // Or a reload that fails would ask for a statement all the same.
+    // Approved here at once: after a failed reload the client would otherwise be asked for a statement.
     if (isPassed) dispatch(BankAccountActions.approveBankAccount({ accountId }))
     return { done: true, value: isPassed }
   })
@@ -29,7 +29,7 @@ export const useGbgCheck = () => {
     const verdict = await process()
     if (verdict === 'success') fetchBankAccountsIO()
     if (verdict === 'fail' && !hasEnded.current) {
-      // Only the wait is over: the account may have been approved all the same.
+      // The check hasn't ended in time, but the account may be approved by now.
       setIsLooking(true)
       await waitForReload(fetchBankAccountsIO())
       setIsLooking(false)

@@ -19,7 +19,7 @@ interface PhotoReviewProps {
 
 const { grid, margin, headerHeight, window } = Metrics
 
-/** There two buttons above each other would cover the lower edge of a face. */
+/** On such a phone, two buttons above each other would cover the lower edge of a face. */
 const isShortDevice = window.height < 715
 
 const styleSheetCreator = ({ colors }: Theme) =>
@@ -49,7 +49,7 @@ export const PhotoReview = ({ capture, title, advice, children }: PhotoReviewPro
   const styles = useStyleSheet(styleSheetCreator)
   // Laid out as the camera was: from the top of the screen, which is above the header and the progress line.
   const top = -(useSafeAreaInsets().top + headerHeight + grid)
-  // For phones; browsers go by the role.
+  // Phones need this announcement; in a browser the text's role is enough.
   useEffect(() => {
     if (fault) AccessibilityInfo.announceForAccessibility(fault)
   }, [fault])

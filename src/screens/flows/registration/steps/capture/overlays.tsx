@@ -4,7 +4,7 @@ import { Path, Svg } from 'react-native-svg'
 import { Metrics, useTheme } from '@/theme'
 
 export interface OverlayProps {
-  /** Over the camera's picture it only dims; over the photo it hides. */
+  /** Around the frame, the camera's picture is only dimmed, but a photo is hidden. */
   isCamera?: boolean
 }
 

@@ -30,7 +30,7 @@ export const useCapture = ({
 }: Options) => {
   const { dispatch, getState } = useAppStore()
   const [address] = useState(() => getOnFidoPhoto(getState(), type, side))
-  // Undefined while an earlier one loads.
+  // Undefined while a stored photo loads.
   const [photo, setPhoto] = useState<string | null | undefined>(address ? undefined : null)
   const [isCameraVisible, setIsCameraVisible] = useState(false)
   const [detectionErrorMessage, setDetectionErrorMessage] = useState<string>()

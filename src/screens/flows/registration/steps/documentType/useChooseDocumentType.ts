@@ -9,7 +9,7 @@ export type IdentityDocumentType = 'passport' | 'driving_licence'
 export const useChooseDocumentType = ({ onSubmit, onValidationStatusChange }: StepProps) => {
   const { dispatch, getState } = useAppStore()
   const { generateTokenIO } = useOnFidoIO()
-  // One for both cards.
+  // Shared by both cards, so that a press on one ignores the other.
   const isChoosing = useRef(false)
   useValidityReport(true, onValidationStatusChange)
 

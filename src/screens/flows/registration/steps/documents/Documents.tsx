@@ -12,7 +12,7 @@ import { useDocumentsUpload } from './useDocumentsUpload'
 
 const styles = StyleSheet.create({ page: { gap: Metrics.margin } })
 
-/** Three photos for our own team, where the identity service is switched off. */
+/** Asks for three photos, which Brimvale's staff check where the identity service is switched off. */
 export const Documents = ({ onSubmit, onValidationStatusChange }: StepProps) => {
   const { uploadDocumentPhoto, isDocumentPhotoUploaded, isDocumentPhotoUploading, isValid } =
     useDocumentsUpload({ onValidationStatusChange })

@@ -35,7 +35,7 @@ export const usePersonalInformation = ({ onSubmit, onValidationStatusChange, onE
       last_name: formatName(last_name ?? ''),
     }
     for (const [field, name] of Object.entries(names)) setValue(field as keyof typeof names, name)
-    // Also the number that the page began with, once another has been saved from it.
+    // Once another number has been saved from this page, the one that it began with counts as a change too.
     const isPhoneChanged = !isPhoneVerified && (phone !== initial.phone || phone !== owner?.phone)
     const person = {
       ...names,

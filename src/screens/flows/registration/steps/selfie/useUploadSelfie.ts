@@ -13,7 +13,7 @@ export const useUploadSelfie = ({ onSubmit, ...reports }: StepProps) => {
   const { sendLivePhotoIO } = useOnFidoIO()
   const { documentCheckState, processDocumentCheck, resetDocumentCheck } = useDocumentCheck()
 
-  /** A check that has failed holds nobody up: the team looks at the photos. */
+  /** The registration goes on after a failed check too: Brimvale's staff then look at the photos. */
   const checkPhotos = async () => {
     trackStep('document_uploaded')
     const verdict = await processDocumentCheck()

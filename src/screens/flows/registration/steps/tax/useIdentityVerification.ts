@@ -3,10 +3,10 @@ import { AppsFlyerService, wait } from '@/services'
 import { ContactActions } from '@/store'
 import { trackStep } from '../trackStep'
 
-/** Milliseconds for which the good news stands. */
+/** Milliseconds for which the success shows. */
 const successTime = 2000
 
-/** The identity check, from its start until its cover is gone. What it finds decides about the next steps. */
+/** Runs the identity check until its overlay has closed. The result decides which steps follow. */
 export const useIdentityVerification = () => {
   const dispatch = useAppDispatch()
   const { fetchContactsIO } = useContactIO()

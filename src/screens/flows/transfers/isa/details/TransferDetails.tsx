@@ -18,7 +18,7 @@ export const TransferDetails = ({ control, clearErrors }: TransferDetailsProps) 
     control,
     name: ['transfer_type', 'transfer_current_year', 'transfer_previous_years'],
   })
-  // One set of these answers moves nothing, so any change mends it.
+  // This error means that the answers would move nothing, so any change of them clears it.
   useEffect(() => clearErrors('transfer_details'), [type, currentYear, previousYears])
   return (
     <Statements>

@@ -24,7 +24,7 @@ export const getSignatureText = (
   providers: readonly TransferProvider[],
 ) => texts[findProvider(providers, transfer?.isa_provider_id)?.signature_type ?? '']
 
-/** Milliseconds within which iOS refuses an address. Of a page that has opened it tells only once that is closed. */
+/** Milliseconds within which iOS refuses an address. After a page has opened, it answers only when that is closed. */
 const refusalTime = 500
 
 /** Answers whether the page has opened, without waiting until it is closed. */
@@ -36,7 +36,7 @@ export const openSigningForm = (address: string) => {
 export const lostFormText =
   'Your previous provider may need a signed form to start this transfer, and we couldn’t load it. Please contact us to get your form.'
 
-/** After a lost answer, which alone knew of a form to sign. */
+/** Offers support when the platform's answer was lost, because only that answer names the form to sign. */
 export const offerSupport = (
   transfer: FromProvider,
   providers: readonly TransferProvider[],
@@ -49,7 +49,7 @@ export const offerSupport = (
   ])
 }
 
-/** For a client whom a link or a push has taken elsewhere before the form has opened. */
+/** Offers the form to sign to a client whom a link or a push has taken elsewhere before it opened. */
 export const offerSigningForm = (
   transfer: ISATransferResult,
   providers: readonly TransferProvider[],

@@ -33,7 +33,7 @@ export const useTransferISASignature = () => {
     report(event)
   }
 
-  // The address goes with the journey, which therefore ends only once the page is there.
+  // The journey holds the form's address, so it ends only once the form has opened.
   const handleContinue = async () => {
     const address = transferISA?.jotform_link
     if (!address || (await openSigningForm(address))) return leave('next')

@@ -28,7 +28,7 @@ const getPeriod = ({ dateKey, dateRange }: ReportForm) =>
 export const isAnswered = (form: ReportForm, key: StepKey) =>
   (key === 'dateKey' ? getPeriod(form) : form[key]) !== undefined
 
-/** Nothing while an answer is missing. Those that were given for another type's steps stay behind. */
+/** Undefined while an answer is missing. Answers that this type of report doesn't ask for are left out. */
 export const toRequest = (form: ReportForm, type?: ReportType) => {
   const keys = getStepKeys(type)
   const period = getPeriod(form)

@@ -26,7 +26,7 @@ export const useCreateReport = ({ onSubmit, onError }: CreateReportHandlers) => 
   const pages = open < 0 ? paging.pages : paging.pages.slice(0, Math.max(open, index) + 1)
 
   const handleChangeFormValue = <Key extends keyof ReportForm>(key: Key, value: ReportForm[Key]) => {
-    // What shows must be what is on its way.
+    // The form can't change while it is being sent.
     if (isIO) return
     setFormData((form) => ({ ...form, [key]: value }))
     if (key === 'dateKey' && value === 'custom') dateRangeRef.current?.present()

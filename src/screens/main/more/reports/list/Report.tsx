@@ -25,7 +25,7 @@ const open = async (url: string) => {
   if (!isShown) NotificationService.showError(defaultErrorMessage)
 }
 
-/** Opens its file, once there is one. */
+/** One report. A press opens its file, once there is one. */
 export const Report = ({ report, style }: { report: ReportRecord; style?: StyleProp<ViewStyle> }) => {
   const styles = useStyleSheet(styleSheetCreator)
   const { title, url, is_generated, format, modified } = report

@@ -25,7 +25,7 @@ export const useReports = ({ type, date }: FiltersState) => {
   return {
     reports,
     hasReports: reports.length > 0,
-    // Stored reports are an answer too, which the filters may leave nothing of.
+    // Stored reports count as an answer, even if the filters leave none of them.
     status: stored.length > 0 ? 'answered' : status,
     isRefreshing,
     handleRefresh,

@@ -9,7 +9,7 @@ export const chartAnchor = 'growth-projection-chart'
 
 interface Options {
   portfolio: Portfolio
-  /** Not every page offers the plan. */
+  /** Whether the page offers the plan. */
   hasPane: boolean
   /** The plan is the pane that shows. */
   isActive: boolean
@@ -23,7 +23,7 @@ export const useManagedPerformance = ({ portfolio, hasPane, isActive }: Options)
   const handleTab = (index: number) => {
     if (index === activeTabIndex) return
     setActiveTab(index)
-    // A chart that is taken away can't report it.
+    // A chart that is removed can't report that it is out of view.
     setAnchorVisible(false)
   }
   const form = useGrowthProjections({
@@ -33,7 +33,7 @@ export const useManagedPerformance = ({ portfolio, hasPane, isActive }: Options)
   const { control, formValue, preset, hasErrors, isProjectionChanged, reset } = form
   const { isSaving, handleApply } = useApplyChanges({ portfolio, form, isProjected: hasPane })
 
-  // What wasn't applied goes with the pane.
+  // Changes that weren't applied are dropped when the pane closes.
   useOnChange(isActive, () => isActive || reset())
   useOnChange(JSON.stringify(formValue), () => setAnchorContentUpdatedAt(isActive ? Date.now() : undefined))
 

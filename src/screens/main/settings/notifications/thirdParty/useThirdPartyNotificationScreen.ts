@@ -6,7 +6,7 @@ import { useThirdPartyEmail } from './useThirdPartyEmail'
 
 export interface ThirdPartyForm {
   email: string
-  /** Only allows the sending; the platform isn't told. */
+  /** The tick that the client must set before the address is saved. The platform doesn't get it. */
   is_confirm: boolean
 }
 
