@@ -118,6 +118,8 @@ test('a sign-up that is answered after another client has signed in leaves them 
   await expect.poll(() => platform.requests({ method: 'POST', path: '/client/' })).toHaveLength(1)
 
   for (const title of ['Create an account', 'Need help deciding?', 'What is Brimvale?']) {
+    // After each press the app puts back the history entry that the next one takes.
+    await app.waitForFunction(() => history.state?.isBackEntry)
     await app.goBack()
     await expect(app.getByText(title)).toBeVisible()
   }
