@@ -29,7 +29,7 @@ const listNotifications = ({ account }: Call) =>
 
 const changeNotification = ({ account, params, ...call }: Call) => {
   const { notifications } = account.profile
-  const type = (['PROMO', 'NEWS'] as const).find((each) => each === params.type)
+  const type = NotificationSetting.shape.type.options.find((each) => each === params.type)
   if (!type) throw notFound()
   notifications[type] = readBody(call, z.object({ enabled: z.boolean() })).enabled
   return { type, enabled: notifications[type] }

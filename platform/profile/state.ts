@@ -6,7 +6,7 @@ import type {
   SignificantControl,
 } from '../../src/api/records/client'
 import type { Id } from '../../src/api/records/common'
-import type { NotificationPanel, Report } from '../../src/api/records/content'
+import type { NotificationPanel, NotificationSetting, Report } from '../../src/api/records/content'
 import type { ClientAnswer } from '../../src/api/records/portfolio'
 import type { RecoveryPhrase, SecondFactor } from '../../src/api/records/twoFactor'
 
@@ -56,7 +56,7 @@ export interface AccountProfile {
   sentCode: SentCode | null
 
   hints: Record<string, boolean>
-  notifications: Record<'PROMO' | 'NEWS', boolean>
+  notifications: Record<NotificationSetting['type'], boolean>
   review: MarketingReview
   referralLink: string
   promocodeApplied: boolean

@@ -20,7 +20,8 @@ export {
   aTradeEvent,
   aTransaction,
 } from './builders'
-export { renderScreen } from './renderScreen'
+// `renderScreen` is imported from its own file: it draws on every screen, and a test that imports this index would run
+// after a change to any of them.
 export type { StartedApp } from './startApp'
 export { setUpApp, startApp } from './startApp'
 export { watchReports } from './watchReports'

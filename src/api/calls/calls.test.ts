@@ -1,58 +1,17 @@
 import { setUpApp } from '@/testing'
 import type { ApiResponse } from '../ApiResponse'
+import * as api from '../index'
 import type { Id } from '../records/common'
-import { AnalyticsApi } from './AnalyticsApi'
-import { Auth2FAApi } from './Auth2FAApi'
-import { BankAccountsApi } from './BankAccountsApi'
-import { BonusApi } from './BonusApi'
-import { ClientApi } from './ClientApi'
-import { CompanyApi } from './CompanyApi'
-import { ContactApi } from './ContactApi'
-import { DictionaryApi } from './DictionaryApi'
-import { FeaturesApi } from './FeaturesApi'
 import { fetchAppVersions } from './fetchAppVersions'
-import { HintApi } from './HintApi'
-import { MarketingApi } from './MarketingApi'
-import { NotificationApi } from './NotificationApi'
-import { PendingOrdersApi } from './PendingOrdersApi'
-import { PortfolioApi } from './PortfolioApi'
-import { PostcodesApi } from './PostcodesApi'
-import { ProjectionsApi } from './ProjectionsApi'
-import { QuestionnaireApi } from './QuestionnaireApi'
-import { RecurringPaymentApi } from './RecurringPaymentApi'
-import { ReportApi } from './ReportApi'
-import { SecuritiesApi } from './SecuritiesApi'
-import { SignificantControlApi } from './SignificantControlApi'
-import { TransactionApi } from './TransactionApi'
 
 // Every call is made once, with arguments that the platform accepts: a slip in a path, a method or the name of a
 // field is refused. The types see to it that no call is missing.
 
-const sets = {
-  AnalyticsApi,
-  Auth2FAApi,
-  BankAccountsApi,
-  BonusApi,
-  ClientApi,
-  CompanyApi,
-  ContactApi,
-  DictionaryApi,
-  FeaturesApi,
-  HintApi,
-  MarketingApi,
-  NotificationApi,
-  PendingOrdersApi,
-  PortfolioApi,
-  PostcodesApi,
-  ProjectionsApi,
-  QuestionnaireApi,
-  RecurringPaymentApi,
-  ReportApi,
-  SecuritiesApi,
-  SignificantControlApi,
-  TransactionApi,
-  AppVersions: { fetchAppVersions },
-}
+/** Other servers answer these, or a client who isn't signed in yet. */
+type TriedElsewhere = 'AuthApi' | 'ContentApi' | 'HelpCentreApi' | 'IdentityDocumentsApi'
+type SetName = Exclude<Extract<keyof typeof sets, `${string}Api`>, TriedElsewhere | 'authApi'> | 'AppVersions'
+
+const sets = { ...api, AppVersions: { fetchAppVersions } }
 
 type Answers = Record<string, { id: Id; raw: string; authorise_url: string }>
 /** The arguments, or how they follow from the answers so far, by the name of the call. */
@@ -61,7 +20,7 @@ type Given<Call> = Call extends (...given: infer Values) => unknown
   : never
 type Call = (...given: unknown[]) => Promise<ApiResponse<unknown>>
 type Calls = {
-  [Set in keyof typeof sets]: { [Call in keyof (typeof sets)[Set]]: Given<(typeof sets)[Set][Call]> }
+  [Set in SetName]: { [Call in keyof (typeof sets)[Set]]: Given<(typeof sets)[Set][Call]> }
 }
 
 const file = 'data:image/jpeg;base64,/9j/'
@@ -322,7 +281,7 @@ test('the platform understands every call', async () => {
   const refused: string[] = []
   for (const [set, given] of Object.entries(calls)) {
     for (const [name, values] of Object.entries(given)) {
-      const call = (sets[set as keyof typeof sets] as Record<string, Call>)[name]!
+      const call = (sets[set as SetName] as Record<string, Call>)[name]!
       const { ok, data } = await call(...(typeof values === 'function' ? values(answers) : values))
       answers[name] = data as Answers[string]
       if (!ok) refused.push(`${name} ${JSON.stringify(data)}`)
@@ -338,9 +297,9 @@ test('the platform understands every call', async () => {
 })
 
 test.each<[string, () => Promise<ApiResponse<unknown>>]>([
-  ['nina', () => ContactApi.createContact(person)],
-  ['olive', () => CompanyApi.getCompany()],
-  ['ben', () => BonusApi.claimBonus()],
+  ['nina', () => api.ContactApi.createContact(person)],
+  ['olive', () => api.CompanyApi.getCompany()],
+  ['ben', () => api.BonusApi.claimBonus()],
 ])('the platform understands what only %s can call', async (name, call) => {
   await app.logIn(name)
   expect((await call()).ok).toBe(true)

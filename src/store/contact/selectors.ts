@@ -10,5 +10,3 @@ export const getOwner = createAppSelector(
 )
 
 export const getIdentityVerified = ({ contact }: RootState) => contact.isIdentityVerified ?? false
-
-export const getFirstContact = ({ contact }: RootState) => contact.items[0] ?? null

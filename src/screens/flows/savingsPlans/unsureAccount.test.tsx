@@ -1,6 +1,7 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native'
 import { useBankAccountIO } from '@/hooks'
-import { renderScreen, setUpApp, withStore } from '@/testing'
+import { setUpApp, withStore } from '@/testing'
+import { renderScreen } from '@/testing/renderScreen'
 
 const app = setUpApp()
 

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { BankAccountActions, ClientActions, FeatureActions, getParameters, PortfolioActions } from '@/store'
-import { aBankAccount, aClient, aPortfolio, renderScreen, setUpApp, watchRequests } from '@/testing'
+import { aBankAccount, aClient, aPortfolio, setUpApp, watchRequests } from '@/testing'
+import { renderScreen } from '@/testing/renderScreen'
 
 const portfolio = aPortfolio({
   id: 25,

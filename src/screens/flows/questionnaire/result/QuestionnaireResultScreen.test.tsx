@@ -10,7 +10,8 @@ import {
   PortfolioActions,
   QuestionnaireActions,
 } from '@/store'
-import { aPreset, renderScreen, setUpApp } from '@/testing'
+import { aPreset, setUpApp } from '@/testing'
+import { renderScreen } from '@/testing/renderScreen'
 
 const answer = { id: null, goal_id: 18, question_id: 206, answer_ids: [2061], value: null }
 const path = '/questionnaire/client_answers_batch/'

@@ -1,7 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { RecurringPaymentApi } from '@/api'
 import { getParameters } from '@/store'
-import { renderScreen, setUpApp } from '@/testing'
+import { setUpApp } from '@/testing'
+import { renderScreen } from '@/testing/renderScreen'
 
 const app = setUpApp()
 

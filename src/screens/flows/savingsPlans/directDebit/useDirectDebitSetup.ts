@@ -8,7 +8,7 @@ import {
 } from '@/hooks'
 import type { TunnelsRoutes } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
-import { getFirstContact, getPortfolioDirectDebitSubscriptions, getPortfolioQuickStart } from '@/store'
+import { getOwner, getPortfolioDirectDebitSubscriptions, getPortfolioQuickStart } from '@/store'
 import { trackPlanSubmitted } from '../planEvents'
 import type { PlanForm } from '../usePlanForm'
 import { usePlanForm } from '../usePlanForm'
@@ -19,7 +19,7 @@ export const useDirectDebitSetup = ({ portfolioId, amount }: TunnelsRoutes['Dire
   const { isIO, findSubscription } = useDirectDebitSubscription()
   const [plan] = useAppSelector((state) => getPortfolioDirectDebitSubscriptions(state, portfolioId))
   const quickStart = useAppSelector((state) => getPortfolioQuickStart(state, portfolioId))
-  const contact = useAppSelector(getFirstContact)
+  const contact = useAppSelector(getOwner)
   const { account: nominatedAccount, doubt } = useNominatedAccount()
   const directDebitGuaranteeSheetRef = useRef<BottomSheetHandle>(null)
   const [isBankApproved, setIsBankApproved] = useState(true)
