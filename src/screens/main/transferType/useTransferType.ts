@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
+import { useNavigation, useNavigationState } from '@react-navigation/native'
 import { useState } from 'react'
 import {
   hasDirectDebit,
@@ -8,6 +8,7 @@ import {
   useAppSelector,
   useBankAccount,
   useBankAccountOperationsIO,
+  useLeaveStack,
   usePortfolioMoney,
 } from '@/hooks'
 import { trackPortfolio } from '@/services'
@@ -20,6 +21,8 @@ export const useTransferType = ({ portfolioId }: { portfolioId: number }) => {
   const { isIO: isRefreshing, reloadBankAccounts } = useBankAccount()
   const { isIO: isLoadingCheckAccount, checkBankAccountIO } = useBankAccountOperationsIO()
   const { openDirectDebit, openRecurringPayment } = usePortfolioMoney()
+  // A payment ends on the portfolio's page. Back from there must not ask once more how to pay.
+  useLeaveStack(useNavigationState(({ routes }) => routes.at(-1)?.name === 'PortfolioScreen'))
   const [accountError, setAccountError] = useState<Record<number, string | undefined>>({})
 
   const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
