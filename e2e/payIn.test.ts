@@ -231,6 +231,17 @@ test('a transfer is announced once, and AutoInvest is suggested after it', async
   ])
 })
 
+test('whoever pays at the request of a notice is back on the dashboard afterwards', async ({ app }) => {
+  await signIn(app)
+  await app.getByText('Your portfolio waits for money').click()
+  await app.getByText('Manual bank transfer').click()
+  await amount(app).fill('100')
+  await press(app, 'Continue', 'OK, I will transfer the funds')
+  await expectInSight(app.getByText('£100.00 is on its way to us.'))
+  await app.keyboard.press('Escape')
+  await expectInSight(button(app, 'Create Portfolio or Transfer'))
+})
+
 test("a transfer can't oversubscribe an ISA", async ({ app }) => {
   await signIn(app)
   await openChooser(app, 15)
