@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { comeBack, leave, signIn, typePasscode } from './client'
 import { getEvents, openLink } from './device'
-import { press } from './find'
+import { button, press } from './find'
 import { addCash, amount, decideAtBank, openBank, openChooser } from './funding'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
@@ -186,10 +186,17 @@ test('the cash sheet, the buy screen and an empty chart lead to the chooser', as
   await expect(sheet).toContainText('Available to invest')
   await expect(sheet).not.toContainText('Add cash')
   await app.keyboard.press('Escape')
+  await amount(app).fill('200')
   await press(app, '+ Add cash')
   await expectInSight(app.getByText('How do you want to fund'))
   await app.keyboard.press('Escape')
-  await expectInSight(app.getByRole('button', { name: 'Options' }))
+  await expect(amount(app)).toHaveValue('200')
+  await press(app, 'Review order')
+  await expectInSight(button(app, 'Confirm'))
+  for (const page of ['Review order', 'Options']) {
+    await app.keyboard.press('Escape')
+    await expectInSight(button(app, page))
+  }
 
   await press(app, 'Add funds')
   await expectInSight(app.getByText('How do you want to fund'))
@@ -222,6 +229,17 @@ test('a transfer is announced once, and AutoInvest is suggested after it', async
   expect(await platform.requests({ method: 'POST', path: '/topups/goal/32/' })).toMatchObject([
     { body: { credit: '500' } },
   ])
+})
+
+test('whoever pays at the request of a notice is back on the dashboard afterwards', async ({ app }) => {
+  await signIn(app)
+  await app.getByText('Your portfolio waits for money').click()
+  await app.getByText('Manual bank transfer').click()
+  await amount(app).fill('100')
+  await press(app, 'Continue', 'OK, I will transfer the funds')
+  await expectInSight(app.getByText('£100.00 is on its way to us.'))
+  await app.keyboard.press('Escape')
+  await expectInSight(button(app, 'Create Portfolio or Transfer'))
 })
 
 test("a transfer can't oversubscribe an ISA", async ({ app }) => {

@@ -56,8 +56,6 @@ test('the notice that has asked for a payment goes with it', async () => {
   await press('Continue')
   await seeNo('£100 has been added to your account')
   await back()
-  await see('Fund your portfolio')
-  await back()
   await see('Time for your yearly review')
   await seeNo('Your portfolio waits for money')
 })

@@ -1,5 +1,5 @@
 import type { Decimal, Portfolio } from '@/api'
-import { leaveTunnels, navigate, SystemSheetService } from '@/services'
+import { leaveTunnels, navigate, push, SystemSheetService } from '@/services'
 import type { FlowRequest } from '@/store'
 import {
   getClient,
@@ -51,13 +51,15 @@ export const usePortfolioMoney = () => {
     await fetchPanelsIO({ scope: 'PORTFOLIO', portfolio_id: portfolioId })
   }
 
-  const openAddFunds = (portfolioId: number) =>
+  /** An order that waits for the cash stays below, as the client has left it. */
+  const openAddFunds = (portfolioId: number, { keepsOrder = false } = {}) =>
     dispatch(
       whenKnown(['client', 'portfolios'], () => {
         const portfolio = getPortfolio(getState(), portfolioId)
         if (!checkApproval(portfolioId) || !portfolio) return
         afterPensionNotice(portfolio, () => {
-          // The next screen starts journeys of its own, so the screens of another one must not stay below it.
+          if (keepsOrder) return push('Entities', 'TransferTypeScreen', { portfolioId })
+          // The journey that has led here is done, so none of its screens may stay below.
           leaveTunnels()
           navigate('Entities', 'TransferTypeScreen', { portfolioId })
         })

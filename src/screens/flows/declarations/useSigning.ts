@@ -1,7 +1,6 @@
 import { useState } from 'react'
-import { useClient, useFlowReport } from '@/hooks'
+import { useClient, useFlowReport, useLeaveStack } from '@/hooks'
 import { AnalyticService } from '@/services'
-import { useLeaveStack } from './useLeaveStack'
 
 const declarations = {
   ISA: { screen: 'ISADeclarationScreen', event: 'isa_declaration_sign' },

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import {
   hasDirectDebit,
   hasOpenBankingPayment,
@@ -8,6 +8,7 @@ import {
   useAppSelector,
   useBankAccount,
   useBankAccountOperationsIO,
+  useLeaveStack,
   usePortfolioMoney,
 } from '@/hooks'
 import { trackPortfolio } from '@/services'
@@ -20,7 +21,18 @@ export const useTransferType = ({ portfolioId }: { portfolioId: number }) => {
   const { isIO: isRefreshing, reloadBankAccounts } = useBankAccount()
   const { isIO: isLoadingCheckAccount, checkBankAccountIO } = useBankAccountOperationsIO()
   const { openDirectDebit, openRecurringPayment } = usePortfolioMoney()
+  const [isPaid, setIsPaid] = useState(false)
   const [accountError, setAccountError] = useState<Record<number, string | undefined>>({})
+
+  // A payment ends on the portfolio's page. Back from there must not ask once more how to pay.
+  useLeaveStack(isPaid)
+  useEffect(
+    () =>
+      navigation.addListener('state', ({ data }) =>
+        setIsPaid(data.state.routes.at(-1)?.name === 'PortfolioScreen'),
+      ),
+    [],
+  )
 
   const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
   const accounts = useAppSelector(getTrueLayerAccounts)

@@ -5,11 +5,12 @@ import { finishAmount, useAmountForm } from '@/fields'
 import {
   useAppDispatch,
   useAppSelector,
-  useFundingButtons,
+  usePortfolioMoney,
   usePortfolioSecuritiesIO,
   useRefreshing,
 } from '@/hooks'
 import type { TunnelsRoutes } from '@/services'
+import { trackPortfolio } from '@/services'
 import { fetchPortfolioIO, getISAAllowance, getPortfolio } from '@/store'
 import { getBuyLimits, isTransferFromGIAToISA } from './buyLimits'
 import { judgeTrading } from './trading'
@@ -37,7 +38,7 @@ export const useBuySell = ({ portfolioId, securityId, type }: TunnelsRoutes['Buy
   const cashPortfolio = useAppSelector((state) => getPortfolio(state, cashPortfolioId))
   const ISAAllowance = useAppSelector(getISAAllowance)
   const { security, orderSecurities } = useOrderSecurities({ portfolioId, securityId })
-  const { addCash } = useFundingButtons(portfolio)
+  const { openAddFunds } = usePortfolioMoney()
   const isAlone = securityId !== undefined
   const isSelling = activeTabIndex === SectionType.Sell
   const availableValue = isAlone ? security?.available_value : portfolio?.available_securities_value
@@ -65,6 +66,11 @@ export const useBuySell = ({ portfolioId, securityId, type }: TunnelsRoutes['Buy
     if (hasAmount()) setTimeout(checkAmount, sheetTime)
   }
 
+  const handleAddCash = () => {
+    trackPortfolio('add_cash', portfolio)
+    return openAddFunds(portfolioId, { keepsOrder: true })
+  }
+
   const { isRefreshing, handleRefresh } = useRefreshing(async () => {
     await dispatch(fetchPortfolioIO({ portfolioId }))
     if (isAlone) await fetchPortfolioSecuritiesIO({ portfolioId })
@@ -85,7 +91,7 @@ export const useBuySell = ({ portfolioId, securityId, type }: TunnelsRoutes['Buy
       cashPortfolioId,
       isTransferFromGIAToISA: isTransferFromGIAToISA(cashPortfolio, portfolio),
       onSelect: handleSelectCash,
-      onAddCash: addCash.onPress,
+      onAddCash: handleAddCash,
     },
     availableValue,
     handleSellAll,
