@@ -114,10 +114,11 @@ test.each([
   'the answer to a %s that comes after the sign-out signs nobody in, and its tokens end',
   async (_, path, ask) => {
     await signIn()
-    await app.addRule({ path, delay: 100 })
+    await app.hold(path)
     const answer = ask()
     await app.untilAsked(path)
     await app.signOut()
+    await app.release()
     expect(await answer).toBe('')
     expect([getScope(), SecurityService.hasAccessToken(), SecurityService.getRefreshToken()]).toEqual([
       '',
@@ -131,12 +132,11 @@ test.each([
 test('nobody who signs in waits for the requests of the client before', async () => {
   await signIn()
   await app.expire()
-  await app.addRule({ path: '/oauth/ping/', delay: 2000 })
+  await app.hold('/oauth/ping/')
   const hung = TokenService.refresh()
   await app.signOut()
-  const start = Date.now()
   expect(await TokenService.login('ben@example.com', password)).toBe('fully_authorised')
-  expect(Date.now() - start).toBeLessThan(1000)
+  await app.release()
   expect(await hung).toBe('')
 })
 

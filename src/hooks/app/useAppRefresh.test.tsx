@@ -84,8 +84,8 @@ test.each([
 })
 
 test('a refresh asks for everything at once; only what needs an answer waits for it', async () => {
-  await app.addRule({ path: '/features/', delay: 5000 })
-  await app.addRule({ path: '/client/', delay: 5000 })
+  await app.hold('/features/')
+  await app.hold('/client/')
   await openAccount('olive')
   refresh()
   await waitForPaths(...general, ...independent, ...ofPortfolios)
@@ -94,6 +94,7 @@ test('a refresh asks for everything at once; only what needs an answer waits for
   expect(open.map(({ status }) => status)).toEqual([0, 0])
   expect(requests.filter(({ path }) => dependent.includes(path))).toEqual([])
 
+  await app.release()
   await waitForPaths(...dependent)
   const paths = await readPaths()
   expect(paths.filter((path) => path === '/features/' || path === '/portfolios/')).toHaveLength(2)

@@ -223,11 +223,12 @@ test('an order that has to wait for another one isn’t sent', async () => {
 
 test('an order of a client who has signed out is not sent', async () => {
   const order = await createOrder()
-  await app.addRule({ path: submitPath, delay: 300 })
+  await app.hold(submitPath)
   const outcomes = await call(async (io) => {
     const presses = [io.submitPendingOrderIO(order), io.submitPendingOrderIO(order)]
     await until(async () => (await countSubmits()) > 0)
     StoreService.reset()
+    await app.release()
     return Promise.all(presses)
   })
   expect(outcomes).toEqual([{ error: forgotten }, { error: forgotten }])
