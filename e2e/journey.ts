@@ -25,9 +25,7 @@ const testCamera = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-med
 const pressLikeAFinger = () => {
   const toast = '[data-testid="toastAnimatedContainer"]'
   const sheet = new CSSStyleSheet()
-  sheet.replaceSync(
-    `body:active:not(:has(${toast}:active)) ${toast} * { pointer-events: none !important }`,
-  )
+  sheet.replaceSync(`body:active:not(:has(${toast}:active)) ${toast} * { pointer-events: none !important }`)
   document.adoptedStyleSheets = [sheet]
 }
 

@@ -28,34 +28,41 @@ const stopRestOfTouch = () => {
   addEventListener('pointerdown', end, { capture: true, once: true })
 }
 
-const layShield = ({ clientX, clientY }: MouseEvent, time: number) => {
+type HurryCheck = ReturnType<typeof createHurryCheck>
+
+const layShield = ({ clientX, clientY }: MouseEvent, isHurried: HurryCheck) => {
   const shield = document.createElement('div')
   const [left, top, size] = [clientX - fingerWidth, clientY - fingerWidth, 2 * fingerWidth]
   shield.style.cssText = `position: fixed; z-index: 9999; left: ${left}px; top: ${top}px; width: ${size}px; height: ${size}px`
   // A press on the shield must not take the focus from a field.
   shield.addEventListener('mousedown', (event) => event.preventDefault())
+  // The check must hear of it: without a pause, the next one is ignored too.
+  shield.addEventListener('pointerdown', (press) => {
+    if (isHurried(press.clientX, press.clientY, press.timeStamp)) layShield(press, isHurried)
+  })
   document.body.append(shield)
-  setTimeout(() => shield.remove(), time)
+  setTimeout(() => shield.remove(), doubleTapTime)
 }
 
 /**
- * For the browser tests: while a second press on the same spot would be ignored, a shield covers that spot. So a test
- * sees that its button can't be pressed yet, and waits.
+ * For the browser tests: while a further press on the last one's spot would be ignored, a shield covers that spot. So a
+ * test sees that its button can't be pressed yet, and waits.
  */
-const shieldLastSpot = () => {
-  let last: { press: MouseEvent; time: number } | undefined
+const shieldLastSpot = (isHurried: HurryCheck) => {
+  let last: MouseEvent | undefined
+  // None while a press is under way: it could itself end on the shield.
+  const forgetPress = () => {
+    last = undefined
+  }
   const notePress = (press: MouseEvent) => {
     // Keys and screen readers press no spot.
-    if (press.detail) last = { press, time: performance.now() }
+    if (press.detail) last = press
   }
-  const stopListening = scenes.subscribe(() => {
-    const rest = last ? last.time + doubleTapTime - performance.now() : 0
-    if (last && rest > 0) layShield(last.press, rest)
-    last = undefined
-  })
-  // "click" comes at the end of a press. If the press were noted earlier, it could itself end on the shield.
+  const stopListening = scenes.subscribe(() => last && layShield(last, isHurried))
+  addEventListener('pointerdown', forgetPress, { capture: true })
   addEventListener('click', notePress, { capture: true })
   return () => {
+    removeEventListener('pointerdown', forgetPress, { capture: true })
     removeEventListener('click', notePress, { capture: true })
     stopListening()
   }
@@ -80,6 +87,6 @@ export const TouchArea: typeof phone = ({ onActivity, ...others }: TouchAreaProp
       for (const kind of kinds) element?.removeEventListener(kind, handle, { capture: true })
     }
   }, [onActivity])
-  useEffect(shieldLastSpot, [])
+  useEffect(() => shieldLastSpot(isHurried), [])
   return <View {...others} ref={view} />
 }
