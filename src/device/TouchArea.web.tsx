@@ -28,42 +28,46 @@ const stopRestOfTouch = () => {
   addEventListener('pointerdown', end, { capture: true, once: true })
 }
 
-type HurryCheck = ReturnType<typeof createHurryCheck>
-
-const layShield = ({ clientX, clientY }: MouseEvent, isHurried: HurryCheck) => {
+const createShield = ({ clientX, clientY }: MouseEvent) => {
   const shield = document.createElement('div')
   const [left, top, size] = [clientX - fingerWidth, clientY - fingerWidth, 2 * fingerWidth]
   shield.style.cssText = `position: fixed; z-index: 9999; left: ${left}px; top: ${top}px; width: ${size}px; height: ${size}px`
   // A press on the shield must not take the focus from a field.
   shield.addEventListener('mousedown', (event) => event.preventDefault())
-  // The check must hear of it: without a pause, the next one is ignored too.
-  shield.addEventListener('pointerdown', (press) => {
-    if (isHurried(press.clientX, press.clientY, press.timeStamp)) layShield(press, isHurried)
-  })
-  document.body.append(shield)
-  setTimeout(() => shield.remove(), doubleTapTime)
+  return shield
 }
 
 /**
  * For the browser tests: while a further press on the last one's spot would be ignored, a shield covers that spot. So a
  * test sees that its button can't be pressed yet, and waits.
  */
-const shieldLastSpot = (isHurried: HurryCheck) => {
+const shieldLastSpot = (isHurried: ReturnType<typeof createHurryCheck>) => {
   let last: MouseEvent | undefined
-  // None while a press is under way: it could itself end on the shield.
-  const forgetPress = () => {
-    last = undefined
+  let shield: HTMLElement | undefined
+  const cover = (press: MouseEvent) => {
+    shield?.remove()
+    const own = createShield(press)
+    document.body.append(own)
+    setTimeout(() => own.remove(), doubleTapTime)
+    shield = own
   }
-  const notePress = (press: MouseEvent) => {
+  const beginPress = (press: PointerEvent) => {
+    // None comes while a press is under way, which could itself end on it.
+    last = undefined
+    // The check hears of a press on the shield too: without a pause, the next one is ignored as well.
+    if (press.target === shield && isHurried(press.clientX, press.clientY, press.timeStamp)) cover(press)
+    else shield?.remove()
+  }
+  const endPress = (press: MouseEvent) => {
     // Keys and screen readers press no spot.
     if (press.detail) last = press
   }
-  const stopListening = scenes.subscribe(() => last && layShield(last, isHurried))
-  addEventListener('pointerdown', forgetPress, { capture: true })
-  addEventListener('click', notePress, { capture: true })
+  const stopListening = scenes.subscribe(() => last && cover(last))
+  addEventListener('pointerdown', beginPress, { capture: true })
+  addEventListener('click', endPress, { capture: true })
   return () => {
-    removeEventListener('pointerdown', forgetPress, { capture: true })
-    removeEventListener('click', notePress, { capture: true })
+    removeEventListener('pointerdown', beginPress, { capture: true })
+    removeEventListener('click', endPress, { capture: true })
     stopListening()
   }
 }
