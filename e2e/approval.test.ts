@@ -3,6 +3,7 @@ import { comeBack, leave, logIn, signIn, typePasscode } from './client'
 import { openLink, receivePush, tapPush } from './device'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
+import { openPortfolio } from './portfolio'
 import { pressByScreenReader } from './press'
 import { expectInSight } from './sight'
 
@@ -150,6 +151,20 @@ test('a push that also leads elsewhere still asks', async ({ app, platform }) =>
   await button(app, 'Refuse access').click()
   await expect(title(app)).toBeHidden()
   expect(await answers(platform)).toEqual([{ key: 'first', action: 'deny', remember: false }])
+})
+
+test('a request outlasts the way from one portfolio to another, until the client closes it', async ({
+  app,
+}) => {
+  await signIn(app)
+  await openPortfolio(app, 12)
+  await receivePush(app, { '2fa': JSON.stringify(fromBrowser) })
+  await expectInSight(button(app, 'Refuse access'))
+  await openLink(app, 'brimvale://dashboard/portfolio/14/')
+  await expect(app.getByRole('heading', { name: 'Twenty-one' }).filter({ visible: true })).toBeVisible()
+  await expectInSight(button(app, 'Refuse access'))
+  await app.keyboard.press('Escape')
+  await expect(title(app)).toBeHidden()
 })
 
 test('the mailed link finishes a required set-up, and the client is in', async ({ app, platform }) => {

@@ -19,13 +19,13 @@ const testCamera = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-med
 
 /**
  * A finger stays with what it has touched; a mouse loses its click when a toast slides in between down and up.
+ * A press that begins on the toast stays there: Playwright sees that it has missed its button, and presses again.
  * Runs in the page.
  */
 const pressLikeAFinger = () => {
+  const toast = '[data-testid="toastAnimatedContainer"]'
   const sheet = new CSSStyleSheet()
-  sheet.replaceSync(
-    'body:active [data-testid="toastAnimatedContainer"] * { pointer-events: none !important }',
-  )
+  sheet.replaceSync(`body:active:not(:has(${toast}:active)) ${toast} * { pointer-events: none !important }`)
   document.adoptedStyleSheets = [sheet]
 }
 

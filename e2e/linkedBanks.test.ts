@@ -73,7 +73,6 @@ test('the upload of a statement ends on the list of accounts', async ({ app }) =
   await choose(app, 'Choose from files', pdf)
   await expectInSight(app.getByLabel('Uploaded'))
   await press(app, 'Continue')
-  await press(app, 'Continue')
   await expectInSight(account(app, 3).getByText('Awaiting verification'))
   await expect(account(app, 3)).not.toContainText('Upload bank statement')
 })

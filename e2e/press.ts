@@ -9,11 +9,11 @@ export const longPress = (target: Locator) => target.click({ delay: holdTime })
 /** A click with no touch or key before it. */
 export const pressByScreenReader = (target: Locator) => target.dispatchEvent('click')
 
-/** Between the two presses of a hasty client, in seconds. */
+/** Between two presses of a hasty client, in seconds. */
 const haste = 0.15
 
-/** Twice on one spot, whatever lies there by the second time. A slow machine doesn't make the client any slower. */
-export const pressTwice = async (target: Locator) => {
+/** On one spot, whatever lies there by the second time. A slow machine doesn't make the client any slower. */
+export const pressHastily = async (target: Locator, times = 2) => {
   await target.click({ trial: true })
   const { x, y, width, height } = (await target.boundingBox())!
   const page = target.page()
@@ -24,7 +24,8 @@ export const pressTwice = async (target: Locator) => {
       await browser.send('Input.dispatchMouseEvent', { type, ...spot })
   }
   const time = Date.now() / 1000
-  await press(time)
-  await page.waitForTimeout(haste * 1000)
-  await press(time + haste)
+  for (let count = 0; count < times; count += 1) {
+    if (count) await page.waitForTimeout(haste * 1000)
+    await press(time + count * haste)
+  }
 }

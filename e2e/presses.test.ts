@@ -3,7 +3,8 @@ import { getEvents } from './device'
 import { button, field, goBack, press } from './find'
 import { expect, test } from './journey'
 import { openPortfolio, reviewPurchase } from './portfolio'
-import { pressTwice } from './press'
+import { pressHastily } from './press'
+import { getBodies } from './requests'
 import { expectInSight } from './sight'
 
 // A press counts for what the client has seen: the second of two in haste is no answer to what has come since.
@@ -12,20 +13,30 @@ test('two presses on the arrow leave one screen, and a typed order stays', async
   await signIn(app)
   await openPortfolio(app, 12)
   await reviewPurchase(app, '50')
-  await pressTwice(app.getByLabel('Go back').filter({ visible: true }))
+  await pressHastily(app.getByLabel('Go back').filter({ visible: true }))
   await press(app, 'Review order')
   await button(app, 'Confirm').waitFor()
   await goBack(app)
   await expect(field(app, 'Amount')).toHaveValue('50')
 })
 
-test('two presses take one step of a sheet', async ({ app }) => {
+test('presses without a pause take one step of a sheet', async ({ app }) => {
   await signIn(app, 'ben')
   await press(app, 'Open a Self Invested Personal Pension')
-  await pressTwice(button(app, 'Continue'))
+  await pressHastily(button(app, 'Continue'), 4)
   await expectInSight(app.getByText('What you need to remember'))
-  await pressTwice(button(app, 'Continue'))
+  expect(await getEvents(app, 'sipp_promo2_continued')).toEqual([])
+  await pressHastily(button(app, 'Continue'), 4)
   await expect(app.getByRole('checkbox', { name: /^I confirm/ })).toBeVisible()
   for (const step of [2, 1])
     await expect.poll(() => getEvents(app, `sipp_promo${step}_continued`)).toHaveLength(1)
+})
+
+test('two presses dismiss one notice: the next one has taken its place unread', async ({ app, platform }) => {
+  await signIn(app, 'ben')
+  const dismiss = (title: string) => button(app, `Dismiss ${title}`)
+  await pressHastily(dismiss('Protect your account'), 4)
+  await expect(dismiss('Protect your account')).toHaveCount(0)
+  await expectInSight(dismiss('Your ISA transfer is ready to send'))
+  expect(await getBodies(platform, 'POST', /close-panel/)).toHaveLength(1)
 })

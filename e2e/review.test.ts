@@ -4,7 +4,7 @@ import { getEvents, openLink } from './device'
 import { button, press } from './find'
 import { expect, test } from './journey'
 import { openPortfolio, reviewPurchase } from './portfolio'
-import { pressTwice } from './press'
+import { pressHastily } from './press'
 import { expectInSight } from './sight'
 import { openTab } from './tabs'
 
@@ -30,7 +30,7 @@ test.beforeEach(async ({ app }) => {
 })
 
 test('a content client writes a review, and is not asked again', async ({ app, platform }) => {
-  await pressTwice(button(app, 'Yes'))
+  await pressHastily(button(app, 'Yes'))
   const tab = await openTab(app, () => button(app, 'Write a review').dblclick())
   expect(tab.url()).toContain('trustpilot')
   await expect

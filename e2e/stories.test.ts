@@ -3,7 +3,7 @@ import { comeBack, leave, signIn } from './client'
 import { getEvents, openLink } from './device'
 import { button, press } from './find'
 import { expect, test } from './journey'
-import { pressByScreenReader } from './press'
+import { pressByScreenReader, pressHastily } from './press'
 import { expectInSight } from './sight'
 
 const viewer = (app: Page) => app.getByTestId('story-screen')
@@ -83,6 +83,14 @@ test('taps turn steps and stories, and a drag of more than 40 closes', async ({ 
   expect(opened.map((event) => `${event.story_id}.${event.step_number}`).join(' ')).toBe(
     '2.0 1.0 1.1 2.0 1.1',
   )
+})
+
+test('quick taps leaf through several stories', async ({ app }) => {
+  await signIn(app)
+  await press(app, 'Your ISA allowance')
+  await expectStep(app, 1, 1)
+  await pressHastily(button(app, 'Next'), 4)
+  await expectStep(app, 4, 1)
 })
 
 test('the buttons of the steps lead to the ISA and to the impact page', async ({ app }) => {

@@ -28,35 +28,46 @@ const stopRestOfTouch = () => {
   addEventListener('pointerdown', end, { capture: true, once: true })
 }
 
-const layShield = ({ clientX, clientY }: MouseEvent, time: number) => {
+const createShield = ({ clientX, clientY }: MouseEvent) => {
   const shield = document.createElement('div')
   const [left, top, size] = [clientX - fingerWidth, clientY - fingerWidth, 2 * fingerWidth]
   shield.style.cssText = `position: fixed; z-index: 9999; left: ${left}px; top: ${top}px; width: ${size}px; height: ${size}px`
   // A press on the shield must not take the focus from a field.
   shield.addEventListener('mousedown', (event) => event.preventDefault())
-  document.body.append(shield)
-  setTimeout(() => shield.remove(), time)
+  return shield
 }
 
 /**
- * For the browser tests: while a second press on the same spot would be ignored, a shield covers that spot. So a test
- * sees that its button can't be pressed yet, and waits.
+ * For the browser tests: while a further press on the last one's spot would be ignored, a shield covers that spot. So a
+ * test sees that its button can't be pressed yet, and waits.
  */
-const shieldLastSpot = () => {
-  let last: { press: MouseEvent; time: number } | undefined
-  const notePress = (press: MouseEvent) => {
-    // Keys and screen readers press no spot.
-    if (press.detail) last = { press, time: performance.now() }
+const shieldLastSpot = (isHurried: ReturnType<typeof createHurryCheck>) => {
+  let last: MouseEvent | undefined
+  let shield: HTMLElement | undefined
+  const cover = (press: MouseEvent) => {
+    shield?.remove()
+    const own = createShield(press)
+    document.body.append(own)
+    setTimeout(() => own.remove(), doubleTapTime)
+    shield = own
   }
-  const stopListening = scenes.subscribe(() => {
-    const rest = last ? last.time + doubleTapTime - performance.now() : 0
-    if (last && rest > 0) layShield(last.press, rest)
+  const beginPress = (press: PointerEvent) => {
+    // None comes while a press is under way, which could itself end on it.
     last = undefined
-  })
-  // "click" comes at the end of a press. If the press were noted earlier, it could itself end on the shield.
-  addEventListener('click', notePress, { capture: true })
+    // The check hears of a press on the shield too: without a pause, the next one is ignored as well.
+    if (press.target === shield && isHurried(press.clientX, press.clientY, press.timeStamp)) cover(press)
+    else shield?.remove()
+  }
+  const endPress = (press: MouseEvent) => {
+    // Keys and screen readers press no spot.
+    if (press.detail) last = press
+  }
+  const stopListening = scenes.subscribe(() => last && cover(last))
+  addEventListener('pointerdown', beginPress, { capture: true })
+  addEventListener('click', endPress, { capture: true })
   return () => {
-    removeEventListener('click', notePress, { capture: true })
+    removeEventListener('pointerdown', beginPress, { capture: true })
+    removeEventListener('click', endPress, { capture: true })
     stopListening()
   }
 }
@@ -80,6 +91,6 @@ export const TouchArea: typeof phone = ({ onActivity, ...others }: TouchAreaProp
       for (const kind of kinds) element?.removeEventListener(kind, handle, { capture: true })
     }
   }, [onActivity])
-  useEffect(shieldLastSpot, [])
+  useEffect(() => shieldLastSpot(isHurried), [])
   return <View {...others} ref={view} />
 }

@@ -9,9 +9,12 @@ export const fingerWidth = 24
 
 const count = createValue(0)
 let covers = 0
+let shownAt = Number.NEGATIVE_INFINITY
 
 const change = () => {
-  if (!covers) count.set(count.get() + 1)
+  if (covers) return
+  shownAt = performance.now()
+  count.set(count.get() + 1)
 }
 
 /** Counts what comes to show in place of something else: a screen, a sheet, the next step of either. */
@@ -39,15 +42,17 @@ export const useScene = (name: unknown) => {
 }
 
 /**
- * Returns a check that is true for the second of two hurried presses on one spot if another scene shows since the
- * first: it was meant for what lay there before. `time` is when the finger pressed, as a busy app hears of it late.
+ * Returns a check that is true for a press on the last one's spot if another scene shows there since, and the client
+ * can't have seen it: it has only just come, or they tap on without a pause. The press was meant for what lay there
+ * before. `time` is when the finger pressed, as a busy app hears of it late.
  */
 export const createHurryCheck = () => {
   let last = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY, scene: 0 }
   return (x: number, y: number, time: number) => {
-    const isHurried = time - last.time < doubleTapTime && Math.hypot(x - last.x, y - last.y) <= fingerWidth
-    if (isHurried && scenes.count() !== last.scene) return true
-    last = { x, y, time, scene: scenes.count() }
-    return false
+    const isOther = scenes.count() !== last.scene && Math.hypot(x - last.x, y - last.y) <= fingerWidth
+    const isUnseen = time - last.time < doubleTapTime || performance.now() - shownAt < doubleTapTime
+    const isHurried = isOther && isUnseen
+    last = isHurried ? { ...last, time } : { x, y, time, scene: scenes.count() }
+    return isHurried
   }
 }

@@ -1,7 +1,7 @@
 export { AddressListSheet } from './address/AddressListSheet'
 export { BottomSheet } from './bottomSheet/BottomSheet'
 export type { BottomSheetHandle } from './bottomSheet/createSheetControl'
-export { closeAllSheets } from './bottomSheet/createSheetControl'
+export { closeAllSheets, isLeftBehind } from './bottomSheet/createSheetControl'
 export { SheetOnDemand } from './bottomSheet/SheetOnDemand'
 export { useBottomSheetFooter } from './bottomSheet/useBottomSheetFooter'
 export { useSheetRef } from './bottomSheet/useSheetRef'

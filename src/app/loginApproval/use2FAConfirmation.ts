@@ -3,12 +3,11 @@ import { useRef, useState } from 'react'
 import { Auth2FAApi, getResponseError, isRefusal, isVerdict } from '@/api'
 import { crash } from '@/device'
 import { useAppSelector, useAppStore, useClientIO } from '@/hooks'
-import { NotificationService, navigationRef, session } from '@/services'
+import { NotificationService, session } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
+import { isLeftBehind } from '@/sheets'
 import { AuthActions, get2FAConfirmationData } from '@/store'
 import { getUnansweredToken } from './getUnansweredToken'
-
-const getScreen = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined)
 
 /** Whether the client's reply has reached the platform, which lists a request until then. Asked after a lost answer. */
 const isAnswered = async (token: string) => {
@@ -31,7 +30,6 @@ export const use2FAConfirmation = (sheetRef: RefObject<BottomSheetHandle | null>
   const [failed, setFailed] = useState<string>()
   const closing = useRef<string>(undefined)
   const unanswered = useRef<string>(undefined)
-  const shownOn = useRef<string>(undefined)
 
   const isHeld = (one?: string) => get2FAConfirmationData(store.getState()).token === one
   const canRemember = device_type === 'browser' && action === 'LOGIN'
@@ -76,7 +74,6 @@ export const use2FAConfirmation = (sheetRef: RefObject<BottomSheetHandle | null>
     /** The sheet begins to move. */
     handleAnimate: (_from: number, to: number) => {
       closing.current = to < 0 ? token : undefined
-      if (to >= 0) shownOn.current = getScreen()
     },
     /** The sheet is closed: only the request that it showed then is dropped. */
     handleClose: () => {
@@ -86,7 +83,7 @@ export const use2FAConfirmation = (sheetRef: RefObject<BottomSheetHandle | null>
       if (closing.current && !isHeld(closing.current)) return
       // A move to another screen closes every sheet, but the login still waits for an answer.
       const isWaiting = !isRequestError && getUnansweredToken(store.getState()) !== undefined
-      if (isWaiting && getScreen() !== shownOn.current) sheetRef.current?.present()
+      if (isWaiting && isLeftBehind(sheetRef.current)) sheetRef.current?.present()
       else dispatch(AuthActions.set2FAConfirmationData({}))
     },
   }

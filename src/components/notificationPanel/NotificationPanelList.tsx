@@ -1,6 +1,8 @@
+import { useIsFocused } from '@react-navigation/native'
 import { Fragment } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet, View } from 'react-native'
+import { useScene } from '@/device'
 import type { PanelScope, PanelView } from '@/hooks'
 import { useNotificationPanels } from '@/hooks'
 import { Metrics } from '@/theme'
@@ -16,7 +18,11 @@ const draw = (panel: PanelView) => <NotificationPanel key={panel.code} {...panel
 /** What needs attention, the most urgent first. It stands within the margins of its page, or takes no room. */
 export const NotificationPanelList = ({ style, ...scope }: PanelScope & { style?: StyleProp<ViewStyle> }) => {
   const groups = useNotificationPanels(scope)
-  if (Object.values(groups).every((group) => group.length === 0)) return null
+  const panels = Object.values(groups).flat()
+  const isFocused = useIsFocused()
+  // The next panel takes the place of one that was dismissed.
+  useScene(isFocused && panels.map(({ code }) => code).join())
+  if (panels.length === 0) return null
   const { recoveryCodePanels, deadlinePanels, transferPanels, cardPanels, infoPanels, promoPanels } = groups
   return (
     <View style={[styles.list, style]} testID="notification-panels">

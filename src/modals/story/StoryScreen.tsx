@@ -43,6 +43,7 @@ export const StoryScreen = ({ route }: ScreenProps<'StoryScreen'>) => {
           pages={stories.map(({ id }) => String(id))}
           page={String(currentStoryId)}
           swipeable
+          isForLeafing
           onPageChange={(name) => handleSwipe(Number(name))}
           renderPage={drawPage}
         />

@@ -11,10 +11,20 @@ export interface BottomSheetHandle {
 /** The sheets that are asked for or open, each with whether a change of screen closes it. */
 const opened = new Map<BottomSheetHandle, () => boolean>()
 
+/** The sheets that a change of screen has closed, each until it is presented again. */
+const leftBehind = new WeakSet<BottomSheetHandle>()
+
 /** Called at a change of screen. A sheet that was asked for together with the change, and isn't drawn yet, stays. */
 export const closeAllSheets = () => {
-  for (const [sheet, isOutdated] of [...opened]) if (isOutdated()) sheet.dismiss()
+  for (const [sheet, isOutdated] of [...opened]) {
+    if (!isOutdated()) continue
+    leftBehind.add(sheet)
+    sheet.dismiss()
+  }
 }
+
+/** For a question that must be answered: tells a sheet that a change of screen has closed from one that the client has. */
+export const isLeftBehind = (sheet: BottomSheetHandle | null) => sheet !== null && leftBehind.has(sheet)
 
 /** A sheet is "leaving" by a drag or a press beside it, and "closing" because the app said so. */
 type Phase = 'closed' | 'asked' | 'open' | 'leaving' | 'closing'
@@ -53,6 +63,7 @@ export const createSheetControl = () => {
   const handle: BottomSheetHandle = {
     present: () => {
       if (!modal.current) return
+      leftBehind.delete(handle)
       setWanted(true)
       if (phase !== 'closed') return
       phase = 'asked'

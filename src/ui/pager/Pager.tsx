@@ -10,6 +10,8 @@ type PagerProps<Name> = Paging<Name> & {
   /** The last page that a swipe can reach. Those behind it keep their state. */
   reach?: Name
   renderPage: (name: Name, isShown: boolean) => ReactNode
+  /** Whether hurried taps turn further pages. By default they are ignored, as they could answer an unseen one. */
+  isForLeafing?: boolean
   style?: StyleProp<ViewStyle>
   testID?: string
 }
@@ -28,12 +30,13 @@ const styles = StyleSheet.create({
 export const Pager = <Name extends string | number>({
   reach,
   renderPage,
+  isForLeafing = false,
   style,
   testID,
   ...paging
 }: PagerProps<Name>) => {
   const { pages, page, swipeable = true } = paging
-  useScene(page)
+  useScene(isForLeafing || page)
   const { scrollRef, width, listeners } = usePagerScroll(paging)
   const last = reach === undefined ? pages.length : pages.indexOf(reach)
   return (
