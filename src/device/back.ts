@@ -1,7 +1,7 @@
 import type { NativeEventSubscription } from 'react-native'
 import { BackHandler } from 'react-native'
 import { addBackHandler, holdBack, press } from './backHold'
-import { doubleTapTime, scenes } from './scenes'
+import { isJustNow, scenes } from './scenes'
 
 /** Answers whether it has dealt with the press; if not, the handler added before it is asked. */
 export type BackPressHandler = () => boolean
@@ -21,7 +21,7 @@ scenes.subscribe(() => {
 
 /** Ignores the second of two hurried presses: it would leave a screen that the client hasn't seen yet. */
 const handlePress = () => {
-  if (shownAt !== undefined && performance.now() - shownAt < doubleTapTime) return true
+  if (shownAt !== undefined && isJustNow(shownAt)) return true
   shownAt = undefined
   return press()
 }

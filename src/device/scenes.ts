@@ -4,6 +4,9 @@ import { createValue } from './createValue'
 /** How long phones wait for the second tap of a double tap. By then nobody has seen what the first tap has brought. */
 export const doubleTapTime = 300 // ms
 
+/** Whether the client can't have seen yet what came at `time`. A time that lies ahead counts as long ago. */
+export const isJustNow = (time: number, now = performance.now()) => now >= time && now - time < doubleTapTime
+
 /** How far from its last spot a hurried finger lands, in points. */
 export const fingerWidth = 24
 
@@ -50,7 +53,7 @@ export const createHurryCheck = () => {
   let last = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY, scene: 0 }
   return (x: number, y: number, time: number) => {
     const isOther = scenes.count() !== last.scene && Math.hypot(x - last.x, y - last.y) <= fingerWidth
-    const isUnseen = time - last.time < doubleTapTime || performance.now() - shownAt < doubleTapTime
+    const isUnseen = isJustNow(last.time, time) || isJustNow(shownAt)
     const isHurried = isOther && isUnseen
     last = isHurried ? { ...last, time } : { x, y, time, scene: scenes.count() }
     return isHurried

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native'
 import { useContext, useLayoutEffect, useRef, useState } from 'react'
-import { doubleTapTime, scenes } from '@/device'
+import { isJustNow, scenes } from '@/device'
 import { SheetFocusContext } from './SheetFocusContext'
 
 /** Which press counts of those that come within 50 ms: the first, at once, or the last. Without it each does. */
@@ -33,7 +33,7 @@ const createGate = () => {
     if (!burst) return run(action)
     const isFirst = timer === undefined
     const scene = scenes.count()
-    const isHurried = performance.now() - lastRun < doubleTapTime
+    const isHurried = isJustNow(lastRun)
     clearTimeout(timer)
     timer = setTimeout(() => {
       timer = undefined
