@@ -108,7 +108,8 @@ test('accounts and plans that have failed to load are not taken for none', async
   await expect(app.getByTestId('load-failure')).toHaveCount(2)
   await expect(text(app, 'Instant bank transfer')).toHaveCount(0)
   await platform.control('rules', undefined, 'DELETE')
-  await button(app, 'Try again').click()
+  // Each part also has its own "Try again", which goes when the part has loaded by itself.
+  await button(app, 'Refresh').click()
   await expect(account(app, 1)).toContainText(mark)
   await expect(app.getByTestId(/^plan-/)).toHaveCount(2)
   await expect(app.getByTestId('load-failure')).toHaveCount(0)
