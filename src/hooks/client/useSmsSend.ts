@@ -1,5 +1,6 @@
 import type { ApiResponse } from '@/api'
 import { Auth2FAApi, ContactApi } from '@/api'
+import type { FlowName } from '@/services'
 
 /** Sends a code to the phone given, or to the one on file. */
 export type SmsAction = (fields?: { phone?: string }) => Promise<ApiResponse<unknown>>
@@ -17,7 +18,7 @@ const sendNothing: SmsAction = async () => ({
 const confirmOnSetup: SmsAction = ({ phone = '' } = {}) => Auth2FAApi.confirmPhoneOnSetup(phone)
 const confirmContact: SmsAction = ({ phone = '' } = {}) => ContactApi.confirmPhone(phone)
 
-const actions: Record<string, SmsAction> = {
+const actions: Partial<Record<FlowName | 'auth', SmsAction>> = {
   auth: () => Auth2FAApi.sendAuthorizationSms(),
   'client-setup2FA-v2': confirmOnSetup,
   'client-setup2FA-v3': confirmOnSetup,
@@ -25,5 +26,7 @@ const actions: Record<string, SmsAction> = {
   'client-logout2FA': confirmContact,
 }
 
-/** The call that sends an SMS code in the journey named, or in the login ("auth"). */
-export const useSmsSend = (flowName: string) => ({ action: actions[flowName] ?? sendNothing })
+/** The call that sends an SMS code in the journey named, or in the login ("auth"). Empty: no journey runs. */
+export const useSmsSend = (flowName: FlowName | 'auth' | '') => ({
+  action: (flowName && actions[flowName]) || sendNothing,
+})
