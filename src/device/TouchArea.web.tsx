@@ -43,6 +43,7 @@ const createShield = ({ clientX, clientY }: MouseEvent) => {
  */
 const shieldLastSpot = (isHurried: ReturnType<typeof createHurryCheck>) => {
   let last: MouseEvent | undefined
+  let pressedScene = 0
   let shield: HTMLElement | undefined
   const cover = (press: MouseEvent) => {
     shield?.remove()
@@ -54,13 +55,17 @@ const shieldLastSpot = (isHurried: ReturnType<typeof createHurryCheck>) => {
   const beginPress = (press: PointerEvent) => {
     // None comes while a press is under way, which could itself end on it.
     last = undefined
+    pressedScene = scenes.count()
     // The check hears of a press on the shield too: without a pause, the next one is ignored as well.
     if (press.target === shield && isHurried(press.clientX, press.clientY, press.timeStamp)) cover(press)
     else shield?.remove()
   }
   const endPress = (press: MouseEvent) => {
     // Keys and screen readers press no spot.
-    if (press.detail) last = press
+    if (!press.detail) return
+    last = press
+    // A long press has opened something before it ended.
+    if (scenes.count() !== pressedScene) cover(press)
   }
   const stopListening = scenes.subscribe(() => last && cover(last))
   addEventListener('pointerdown', beginPress, { capture: true })
