@@ -138,15 +138,17 @@ describe('the loading cover goes', () => {
 })
 
 test.each([
-  ['Closed client', { state: 'CLOSED' as const }],
-  ['Empty client', { email: null }],
-])('a refresh signs out: %s', async (reason, changes) => {
+  ['Closed client', { state: 'CLOSED' as const }, [[expect.stringContaining('This account is closed')]]],
+  ['Empty client', { email: null }, []],
+])('a refresh signs out: %s', async (reason, changes, told) => {
   const trackEvent = jest.spyOn(AnalyticService, 'trackEvent').mockClear()
+  const showError = jest.spyOn(NotificationService, 'showError').mockClear()
   await openAccount('anna')
   await app.addRule({ path: '/client/', status: 200, body: aClient(changes) })
   refresh()
   await waitForPaths('/oauth/revoke-token/')
   expect(trackEvent.mock.calls).toEqual([['logout', { bv_message: reason }]])
+  expect(showError.mock.calls).toEqual(told)
   await waitFor(async () => expect((await app.readRequests()).every(({ status }) => status)).toBe(true))
   const { auth, network } = app.store.getState()
   expect([auth.scope, network.IOBatchStatus, isLoaded()]).toEqual(['', {}, false])

@@ -1,5 +1,5 @@
 import { crash } from '@/device'
-import { CustomerIOService, session } from '@/services'
+import { CustomerIOService, NotificationService, session } from '@/services'
 import type { RootState } from '@/store'
 import { getClient, getFeature, isClientBusiness, learn, loadCompany, loadSignificantControls } from '@/store'
 import { logoutFor } from '../auth/askToLogOut'
@@ -8,6 +8,8 @@ import { useIO } from '../io/useIO'
 import { PushNotificationService } from '../push/PushNotificationService'
 import { initClientAnalytics } from './initClientAnalytics'
 import type { useClientIO } from './useClientIO'
+
+const closedAccount = 'This account is closed. Please contact us if you have any questions.'
 
 /** Why this client can't stay signed in. */
 const getLogoutReason = ({ state, email }: RootState['client']['content']) => {
@@ -44,6 +46,7 @@ export const useInitializeClient = ({ fetchPromocodeStatusIO }: ReturnType<typeo
     crash.setUser({ reference: reference ?? '', id: String(id) })
 
     const reason = getLogoutReason(client)
+    if (client.state === 'CLOSED') NotificationService.showError(closedAccount)
     if (reason) return logoutFor(reason)
     // Not waited for: the phone may take its time to find its token.
     PushNotificationService.registerDeviceAsync()

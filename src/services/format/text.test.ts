@@ -19,6 +19,8 @@ test.each([
   ['élodie martin', 'Élodie Martin'],
   ['łUKASZ ØSTERGÅRD', 'Łukasz Østergård'],
   ['o’’brien’', 'O’Brien'],
+  ['o‘neill-o´hara', 'O‘Neill-O´Hara'],
+  ['İREM YALÇİN', 'İrem Yalçin'],
   ['wolfeschlegelsteinhausenbergerdorff', 'Wolfeschlegelsteinhausenberger'],
 ])('the name %p becomes %p', (text, expected) => {
   expect(formatName(text)).toBe(expected)

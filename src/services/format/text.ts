@@ -9,10 +9,13 @@ export const formatText = (text: string | null | undefined) =>
 export const formatName = (text: string) =>
   text
     .toLowerCase()
-    .replace(/([\s'’—–-])[\s'’—–-]+/g, '$1')
-    .replace(/^[\s'’—–-]/, '')
-    .replace(/[\s'’—–-]$/, '')
-    .replace(/(^|[\s'’—–-])\p{L}/gu, (start) => start.toUpperCase())
+    .replace(/([\s'’‘´`—–-])[\s'’‘´`—–-]+/g, '$1')
+    .replace(/^[\s'’‘´`—–-]/, '')
+    .replace(/[\s'’‘´`—–-]$/, '')
+    .replace(/(^|[\s'’‘´`—–-])\p{L}/gu, (start) => start.toUpperCase())
+    // A Turkish "İ" becomes an "i" and a separate dot when it is lower-cased.
+    .normalize('NFC')
+    .replace(/i\u0307/g, 'i')
     .slice(0, 30)
 
 export const pluralize = (count: number, word: string, suffix = 's') =>

@@ -33,7 +33,11 @@ export const useTransferButtons = (
   }
 
   return [
-    { title: 'Transfer an ISA', visible: isISA(portfolio), onPress: transferISA },
+    {
+      title: 'Transfer an ISA',
+      visible: isISA(portfolio) && portfolio.state !== 'CLOSING',
+      onPress: transferISA,
+    },
     { title: pensionTitle, visible: isSIPP(portfolio), isUntracked: true, onPress: transferPension },
   ]
 }

@@ -27,3 +27,9 @@ it('takes eight typed digits', () => {
   for (const key of '1234 56789') enter(getField().props.value + key)
   expect(getField().props.value).toBe('12345678')
 })
+
+it('shows a longer number that is pasted over another, so that it can be refused', () => {
+  render(<Form />)
+  for (const number of ['12345678', '987654321']) enter(number)
+  expect(getField().props.value).toBe('987654321')
+})

@@ -14,6 +14,10 @@ interface FieldProps {
 /** The length of an account number, and of a sort code with its dashes. */
 const length = 8
 
+const isOneKeyMore = (text: string, before: string) =>
+  text.length === before.length + 1 &&
+  [...text].some((_, index) => text.slice(0, index) + text.slice(index + 1) === before)
+
 const getRules = (name: string, digits: number) => {
   const exactly = { value: length, message: `${name} should be ${digits} digits` }
   return { required: `${name} can’t be empty`, minLength: exactly, maxLength: exactly }
@@ -43,7 +47,8 @@ export const AccountNumberField = ({ control, onFocus }: FieldProps) => {
   // One key too many is refused. A longer pasted text stays whole: cut, it would pass as another account.
   const handleChangeText = (text: string) => {
     const digits = text.replace(/\D/g, '')
-    if (value?.length !== length || digits.length !== length + 1) onChangeText(digits)
+    const isKeyTooMany = value?.length === length && isOneKeyMore(digits, value)
+    if (!isKeyTooMany) onChangeText(digits)
   }
   return (
     <InputField
