@@ -21,7 +21,9 @@ export const useFollowedRecord = (portfolio: Portfolio, { getValues, setValue }:
     const [entered, before] = [toPlan(getValues()), toPlan(followed.current)]
     for (const name of Object.keys(stored) as (keyof PlanForm)[]) {
       const isUntouched = compare(entered[name], before[name]) === 0
-      if (isUntouched && stored[name] !== followed.current[name]) setValue(name, stored[name])
+      // The amount that the client typed here has led to this plan, or is older.
+      const hasNewPlan = name === 'monthly_deposit' && stored.monthly_deposit !== ''
+      if ((isUntouched || hasNewPlan) && stored[name] !== followed.current[name]) setValue(name, stored[name])
     }
     followed.current = stored
   })

@@ -66,3 +66,18 @@ test.each([
     expect(result.current.form.isProjectionChanged).toBe(left === '200')
   },
 )
+
+test('a savings plan that was set up with another amount replaces the one that has led to it', async () => {
+  const portfolio = aPortfolio({ id: 16, preset: 5, term: 10, monthly_deposit: null })
+  const setPlans = (amounts: string[]) =>
+    app.store.dispatch(
+      RecurringPaymentActions.setOpenBankingPayments({
+        openBankingPayments: amounts.map((amount) => ({ portfolio_id: 16, amount }) as never),
+      }),
+    )
+  setPlans([])
+  const { result } = renderHook(() => useGrowthProjections({ portfolio }), { wrapper: withScreen(app.store) })
+  await act(async () => result.current.setValue('monthly_deposit', '100'))
+  await act(async () => void setPlans(['35.00']))
+  expect(result.current.formValue.monthly_deposit).toBe('35.00')
+})
