@@ -18,7 +18,10 @@ const sendNothing: SmsAction = async () => ({
 const confirmOnSetup: SmsAction = ({ phone = '' } = {}) => Auth2FAApi.confirmPhoneOnSetup(phone)
 const confirmContact: SmsAction = ({ phone = '' } = {}) => ContactApi.confirmPhone(phone)
 
-const actions: Partial<Record<FlowName | 'auth', SmsAction>> = {
+/** A journey, the login, or an empty text when no journey runs. */
+type Occasion = FlowName | 'auth' | ''
+
+const actions: Partial<Record<Occasion, SmsAction>> = {
   auth: () => Auth2FAApi.sendAuthorizationSms(),
   'client-setup2FA-v2': confirmOnSetup,
   'client-setup2FA-v3': confirmOnSetup,
@@ -26,7 +29,5 @@ const actions: Partial<Record<FlowName | 'auth', SmsAction>> = {
   'client-logout2FA': confirmContact,
 }
 
-/** The call that sends an SMS code in the journey named, or in the login ("auth"). Empty: no journey runs. */
-export const useSmsSend = (flowName: FlowName | 'auth' | '') => ({
-  action: (flowName && actions[flowName]) || sendNothing,
-})
+/** The call that sends an SMS code on this occasion. */
+export const useSmsSend = (occasion: Occasion) => ({ action: actions[occasion] ?? sendNothing })

@@ -5,14 +5,19 @@ export const formatText = (text: string | null | undefined) =>
     .map((line) => line.trim())
     .join('\n')
 
+/** What can stand between the parts of a name. */
+const separator = /[\s'’‘´`—–-]/.source
+const repeatedSeparators = new RegExp(`(${separator})${separator}+`, 'g')
+const outerSeparators = new RegExp(`^${separator}|${separator}$`, 'g')
+const firstLetters = new RegExp(`(^|${separator})\\p{L}`, 'gu')
+
 /** A person's name as typed, with capitals, single separators and at most 30 characters. */
 export const formatName = (text: string) =>
   text
     .toLowerCase()
-    .replace(/([\s'’‘´`—–-])[\s'’‘´`—–-]+/g, '$1')
-    .replace(/^[\s'’‘´`—–-]/, '')
-    .replace(/[\s'’‘´`—–-]$/, '')
-    .replace(/(^|[\s'’‘´`—–-])\p{L}/gu, (start) => start.toUpperCase())
+    .replace(repeatedSeparators, '$1')
+    .replace(outerSeparators, '')
+    .replace(firstLetters, (start) => start.toUpperCase())
     // A Turkish "İ" becomes an "i" and a separate dot when it is lower-cased.
     .normalize('NFC')
     .replace(/i\u0307/g, 'i')
