@@ -18,14 +18,14 @@ interface Fixtures {
 const testCamera = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream']
 
 /**
- * A finger stays with what it has touched; a mouse loses its click when a toast slides in between down and up.
- * A press that begins on the toast stays there: Playwright sees that it has missed its button, and presses again.
+ * A finger stays with what it has touched; a mouse loses its click when a toast or a veil comes in between down and up.
+ * A press that begins on either stays there: Playwright sees that it has missed its button, and presses again.
  * Runs in the page.
  */
 const pressLikeAFinger = () => {
-  const toast = '[data-testid="toastAnimatedContainer"]'
+  const cover = ':is([data-testid="toastAnimatedContainer"] *, [data-testid="veil"])'
   const sheet = new CSSStyleSheet()
-  sheet.replaceSync(`body:active:not(:has(${toast}:active)) ${toast} * { pointer-events: none !important }`)
+  sheet.replaceSync(`body:active:not(:has(${cover}:active)) ${cover} { pointer-events: none !important }`)
   document.adoptedStyleSheets = [sheet]
 }
 

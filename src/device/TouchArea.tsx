@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import type { GestureResponderEvent, ViewProps } from 'react-native'
 import { View } from 'react-native'
 import { activity } from './activity'
-import { createHurryCheck } from './scenes'
+import { scenes } from './scenes'
 
 export type TouchAreaProps = ViewProps & {
   /** Hears of each press and key before anything inside. When it answers true, a press does nothing else. */
@@ -10,7 +10,6 @@ export type TouchAreaProps = ViewProps & {
 }
 
 export const TouchArea = ({ onActivity, ...rest }: TouchAreaProps) => {
-  const [isHurried] = useState(createHurryCheck)
   useEffect(() => activity.listen(onActivity), [onActivity])
   // On Android, screen readers, switches and keyboards press by a click without a touch; on iOS they send a touch.
   // React Native's types lack `onClickCapture`.
@@ -19,7 +18,7 @@ export const TouchArea = ({ onActivity, ...rest }: TouchAreaProps) => {
       if (onActivity()) event.stopPropagation()
     },
   }
-  const handleTouch = ({ nativeEvent: { pageX, pageY, timestamp } }: GestureResponderEvent) =>
-    onActivity() || isHurried(pageX, pageY, timestamp)
+  const handleTouch = ({ nativeEvent: { pageX: x, pageY: y, timestamp } }: GestureResponderEvent) =>
+    onActivity() || scenes.ignores({ x, y }, timestamp)
   return <View {...rest} {...clicks} onStartShouldSetResponderCapture={handleTouch} />
 }

@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react'
-import { View } from 'react-native'
+import { useEffect, useRef, useSyncExternalStore } from 'react'
+import type { ViewStyle } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { activity } from './activity'
-import { createHurryCheck, doubleTapTime, fingerWidth, scenes } from './scenes'
+import { fingerWidth, scenes } from './scenes'
 import type { TouchArea as phone, TouchAreaProps } from './TouchArea'
 
 // A screen reader or a voice control sends only the last three.
@@ -28,66 +29,34 @@ const stopRestOfTouch = () => {
   addEventListener('pointerdown', end, { capture: true, once: true })
 }
 
-const createShield = ({ clientX, clientY }: MouseEvent) => {
-  const shield = document.createElement('div')
-  const [left, top, size] = [clientX - fingerWidth, clientY - fingerWidth, 2 * fingerWidth]
-  shield.style.cssText = `position: fixed; z-index: 9999; left: ${left}px; top: ${top}px; width: ${size}px; height: ${size}px`
-  // A press on the shield must not take the focus from a field.
-  shield.addEventListener('mousedown', (event) => event.preventDefault())
-  return shield
-}
+const styles = StyleSheet.create({
+  veil: { position: 'fixed', zIndex: 9999 } as unknown as ViewStyle,
+  whole: { top: 0, right: 0, bottom: 0, left: 0 },
+  spot: { width: 2 * fingerWidth, height: 2 * fingerWidth },
+})
 
-/**
- * For the browser tests: while a further press on the last one's spot would be ignored, a shield covers that spot. So a
- * test sees that its button can't be pressed yet, and waits.
- */
-const shieldLastSpot = (isHurried: ReturnType<typeof createHurryCheck>) => {
-  let last: MouseEvent | undefined
-  let pressedScene = 0
-  let shield: HTMLElement | undefined
-  const cover = (press: MouseEvent) => {
-    shield?.remove()
-    const own = createShield(press)
-    document.body.append(own)
-    setTimeout(() => own.remove(), doubleTapTime)
-    shield = own
-  }
-  const beginPress = (press: PointerEvent) => {
-    // None comes while a press is under way, which could itself end on it.
-    last = undefined
-    pressedScene = scenes.count()
-    // The check hears of a press on the shield too: without a pause, the next one is ignored as well.
-    if (press.target === shield && isHurried(press.clientX, press.clientY, press.timeStamp)) cover(press)
-    else shield?.remove()
-  }
-  const endPress = (press: MouseEvent) => {
-    // Keys and screen readers press no spot.
-    if (!press.detail) return
-    last = press
-    // A long press has opened something before it ended.
-    if (scenes.count() !== pressedScene) cover(press)
-  }
-  const stopListening = scenes.subscribe(() => last && cover(last))
-  addEventListener('pointerdown', beginPress, { capture: true })
-  addEventListener('click', endPress, { capture: true })
-  return () => {
-    removeEventListener('pointerdown', beginPress, { capture: true })
-    removeEventListener('click', endPress, { capture: true })
-    stopListening()
-  }
+/** Lies over what takes no press yet. So a browser test sees that its button can't be pressed, and waits. */
+const Veil = () => {
+  const veil = useSyncExternalStore(scenes.veil.subscribe, scenes.veil.get)
+  if (!veil) return null
+  const { spot, isWhole } = veil
+  if (isWhole) return <View style={[styles.veil, styles.whole]} testID="veil" />
+  if (spot === 'back') return null
+  const place = { left: spot.x - fingerWidth, top: spot.y - fingerWidth }
+  return <View style={[styles.veil, styles.spot, place]} testID="veil" />
 }
 
 const isPress = (event: Event): event is PointerEvent => event.type === 'pointerdown'
 
-export const TouchArea: typeof phone = ({ onActivity, ...others }: TouchAreaProps) => {
+const isIgnored = ({ clientX: x, clientY: y, timeStamp }: PointerEvent) => scenes.ignores({ x, y }, timeStamp)
+
+export const TouchArea: typeof phone = ({ onActivity, children, ...others }: TouchAreaProps) => {
   const view = useRef<View>(null)
-  const [isHurried] = useState(createHurryCheck)
   useEffect(() => activity.listen(onActivity), [onActivity])
   useEffect(() => {
     const element = view.current as unknown as HTMLElement | null
     const handle = (event: Event) => {
-      if (!onActivity() && !(isPress(event) && isHurried(event.clientX, event.clientY, event.timeStamp)))
-        return
+      if (!onActivity() && !(isPress(event) && isIgnored(event))) return
       stop(event)
       if (isPress(event)) stopRestOfTouch()
     }
@@ -96,6 +65,10 @@ export const TouchArea: typeof phone = ({ onActivity, ...others }: TouchAreaProp
       for (const kind of kinds) element?.removeEventListener(kind, handle, { capture: true })
     }
   }, [onActivity])
-  useEffect(() => shieldLastSpot(isHurried), [])
-  return <View {...others} ref={view} />
+  return (
+    <View {...others} ref={view}>
+      {children}
+      <Veil />
+    </View>
+  )
 }

@@ -1,7 +1,7 @@
 import type { NativeEventSubscription } from 'react-native'
 import { BackHandler } from 'react-native'
 import { addBackHandler, holdBack, press } from './backHold'
-import { isJustNow, scenes } from './scenes'
+import { scenes } from './scenes'
 
 /** Answers whether it has dealt with the press; if not, the handler added before it is asked. */
 export type BackPressHandler = () => boolean
@@ -13,18 +13,8 @@ export interface BackOptions {
 
 let subscription: NativeEventSubscription | undefined
 
-/** When something else came to show after the last press. */
-let shownAt: number | undefined
-scenes.subscribe(() => {
-  shownAt ??= performance.now()
-})
-
 /** Ignores the second of two hurried presses: it would leave a screen that the client hasn't seen yet. */
-const handlePress = () => {
-  if (shownAt !== undefined && isJustNow(shownAt)) return true
-  shownAt = undefined
-  return press()
-}
+const handlePress = () => scenes.ignores('back', performance.now()) || press()
 
 const add: typeof addBackHandler = (handler, options) => {
   // Android asks the newest listener first, and the navigation container's own one knows of no lock. So ours is added

@@ -1,34 +1,54 @@
-import { createHurryCheck, scenes } from './scenes'
+type Scenes = typeof import('./scenes')['scenes']
 
-const arrow = [20, 30] as const
+const arrow = { x: 20, y: 30 }
+const far = { x: 200, y: 700 }
 
-beforeEach(() => jest.useFakeTimers())
+let scenes: Scenes
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  jest.isolateModules(() => {
+    scenes = require('./scenes').scenes
+  })
+})
 afterEach(() => jest.useRealTimers())
 
 /** Presses so many milliseconds after the last press or change. */
-const startPressing = () => {
-  const check = createHurryCheck()
-  return (pause: number, spot: readonly [number, number] = arrow) => {
-    jest.advanceTimersByTime(pause)
-    return check(...spot, performance.now())
-  }
+const press = (pause: number, spot: Parameters<Scenes['ignores']>[0] = arrow) => {
+  jest.advanceTimersByTime(pause)
+  return scenes.ignores(spot, performance.now())
 }
 
-test.each<[string, () => void, readonly [number, number], number, boolean]>([
-  ['on the next screen', scenes.change, arrow, 150, true],
-  ['beside it, by the same finger', scenes.change, [30, 40], 150, true],
+test.each<[string, () => void, Parameters<Scenes['ignores']>[0], number, boolean]>([
+  ['on the next screen', () => scenes.change(), arrow, 150, true],
+  ['beside it, by the same finger', () => scenes.change(), { x: 30, y: 40 }, 150, true],
   ['on the same key', () => {}, arrow, 150, false],
-  ['elsewhere on the next screen', scenes.change, [200, 700], 150, false],
-  ['by a client who has seen it', scenes.change, arrow, 300, false],
-])('a second press %s', (_, follow, spot, pause, isHurried) => {
-  const press = startPressing()
+  ['elsewhere on the next screen', () => scenes.change(), far, 150, false],
+  ['by a client who has seen it', () => scenes.change(), arrow, 300, false],
+  ['on a sheet that is still sliding in', () => scenes.expect(), arrow, 2000, true],
+  ['elsewhere while a sheet slides in', () => scenes.expect(), far, 150, false],
+  ['anywhere on what has come unasked', () => scenes.change(true), far, 900, true],
+  ['on that by a client who has read it', () => scenes.change(true), far, 1000, false],
+  ['on what is coming unasked', () => scenes.expect(true), far, 2000, true],
+  ['of the back button, which closes what came unasked', () => scenes.change(true), 'back', 900, true],
+])('a second press %s', (_, follow, spot, pause, isIgnored) => {
   expect(press(1000)).toBe(false)
   follow()
-  expect(press(pause, spot)).toBe(isHurried)
+  expect(press(pause, spot)).toBe(isIgnored)
+})
+
+test('the time counts from where a sheet stands, and one that never arrives takes presses all the same', () => {
+  press(1000)
+  const arrive = scenes.expect()
+  jest.advanceTimersByTime(700)
+  arrive()
+  expect(press(299)).toBe(true)
+  expect(press(300)).toBe(false)
+  scenes.expect()
+  expect(press(5300)).toBe(false)
 })
 
 test('who taps on until the next screen comes, and beyond, has seen it only after a pause', () => {
-  const press = startPressing()
   expect([1000, 400, 400].map((pause) => press(pause))).toEqual([false, false, false])
   jest.advanceTimersByTime(350)
   scenes.change()
@@ -36,12 +56,32 @@ test('who taps on until the next screen comes, and beyond, has seen it only afte
   expect([300, 100].map((pause) => press(pause))).toEqual([false, false])
 })
 
+test('a busy app that hears late of two hurried presses ignores the second', () => {
+  press(1000)
+  const time = performance.now() + 150
+  scenes.change()
+  jest.advanceTimersByTime(2000)
+  expect(scenes.ignores(arrow, time)).toBe(true)
+})
+
 test('what is drawn under the app lock takes no digit away; what lies there waits for a new press', () => {
   const uncover = scenes.cover()
-  const press = startPressing()
   press(1000)
-  scenes.change()
+  scenes.expect()
   expect(press(100)).toBe(false)
   uncover()
   expect(press(100)).toBe(true)
+})
+
+test.each<[string, () => void]>([
+  ['under the lock', () => {}],
+  ['just before it', () => scenes.expect(true)],
+])('what came unasked %s waits until it can have been read after it', (_, before) => {
+  before()
+  const uncover = scenes.cover()
+  if (_ === 'under the lock') scenes.change(true)
+  expect(press(400, far)).toBe(false)
+  uncover()
+  expect([900, 50].map((pause) => press(pause, arrow))).toEqual([true, true])
+  expect(press(300)).toBe(false)
 })

@@ -2,60 +2,121 @@ import { useLayoutEffect } from 'react'
 import { createValue } from './createValue'
 
 /** How long phones wait for the second tap of a double tap. By then nobody has seen what the first tap has brought. */
-export const doubleTapTime = 300 // ms
-
-/** Whether the client can't have seen yet what came at `time`. A time that lies ahead counts as long ago. */
-export const isJustNow = (time: number, now = performance.now()) => now >= time && now - time < doubleTapTime
-
+const seeingTime = 300 // ms
+/** What nobody has asked for must be read first. Browsers hold their own questions back for as long. */
+const readingTime = 1000 // ms
+/** A sheet may never tell that it has come: by then it counts as there. A busy phone takes seconds. */
+const longestWay = 5000 // ms
 /** How far from its last spot a hurried finger lands, in points. */
 export const fingerWidth = 24
 
-const count = createValue(0)
-let covers = 0
-let shownAt = Number.NEGATIVE_INFINITY
+/** Where the client has pressed: a spot of the screen, or the phone's back button. */
+type Spot = 'back' | { x: number; y: number }
 
-const change = () => {
-  if (covers) return
-  shownAt = performance.now()
-  count.set(count.get() + 1)
+/** What takes no press yet: the spot of the last press, or, if it has come unasked, everything. */
+interface Veil {
+  spot: Spot
+  isWhole: boolean
 }
 
-/** Counts what comes to show in place of something else: a screen, a sheet, the next step of either. */
+const veil = createValue<Veil | undefined>(undefined)
+
+/** Whether `time` has only just passed. One that lies ahead counts as long ago. */
+export const isJustNow = (time: number, now = performance.now()) => now >= time && now - time < seeingTime
+
+const isNear = (one: Spot, other: Spot) =>
+  one === 'back' || other === 'back'
+    ? one === other
+    : Math.max(Math.abs(one.x - other.x), Math.abs(one.y - other.y)) <= fingerWidth
+
+let count = 0
+let last: { spot: Spot; time: number; scene: number } = { spot: 'back', time: -seeingTime, scene: 0 }
+let timer: ReturnType<typeof setTimeout> | undefined
+let liftsAt = 0
+/** What is still on its way to the screen. */
+const coming = new Set<object>()
+let locks = 0
+let isUnaskedUnderLock = false
+
+const lift = () => {
+  if (!coming.size) veil.set(undefined)
+}
+
+/** Veils for so long, or for as long as it is veiled already. */
+const draw = (time: number, isUnasked = false) => {
+  const now = performance.now()
+  const current = veil.get()
+  liftsAt = current ? Math.max(liftsAt, now + time) : now + time
+  veil.set({ spot: last.spot, isWhole: isUnasked || Boolean(current?.isWhole) })
+  clearTimeout(timer)
+  timer = setTimeout(lift, liftsAt - now)
+}
+
+const change = (isUnasked = false) => {
+  if (locks) {
+    isUnaskedUnderLock ||= isUnasked
+    return
+  }
+  count += 1
+  draw(isUnasked ? readingTime : seeingTime, isUnasked)
+}
+
+/**
+ * A press counts only for what the client has seen. So what comes to show in place of something else, be it a screen, a
+ * sheet or the next step of either, takes no press at first: none on the spot of the last one, which was for what lay
+ * there before, and none at all if nobody has asked for it.
+ */
 export const scenes = {
-  count: count.get,
-  subscribe: count.subscribe,
+  count: () => count,
+  veil,
+  /** Something else shows from now on. */
   change,
+  /** Something else is on its way. Returns what to call once it stands there, or no longer comes. */
+  expect: (isUnasked = false) => {
+    change(isUnasked)
+    const own = {}
+    if (!locks) coming.add(own)
+    const arrive = () => {
+      clearTimeout(limit)
+      if (coming.delete(own)) change(isUnasked)
+    }
+    const limit = setTimeout(arrive, longestWay)
+    return arrive
+  },
   /** For the app lock: what changes below it comes to show only when the returned function is called. */
   cover: () => {
+    isUnaskedUnderLock ||= Boolean(veil.get()?.isWhole)
+    coming.clear()
+    lift()
     change()
-    covers += 1
+    locks += 1
     return () => {
-      covers -= 1
-      change()
+      locks -= 1
+      if (locks) return
+      change(isUnaskedUnderLock)
+      isUnaskedUnderLock = false
     }
+  },
+  /**
+   * Told of each press, answers whether it must do nothing. Who taps on without a pause hasn't looked yet. `time` is
+   * when the finger pressed, since a busy app hears of it late.
+   */
+  ignores: (spot: Spot, time: number) => {
+    const current = veil.get()
+    const isVeiled = current && (current.isWhole || isNear(spot, current.spot))
+    const isHurried = count !== last.scene && isNear(spot, last.spot) && isJustNow(last.time, time)
+    const isIgnored = isVeiled || isHurried
+    last = { spot, time, scene: isIgnored ? last.scene : count }
+    if (isIgnored) draw(seeingTime)
+    else lift()
+    return isIgnored
   },
 }
 
 /** Counts another scene whenever `name` changes, and when the component goes. */
-export const useScene = (name: unknown) => {
+export const useScene = (name: unknown, { isUnasked = false } = {}) => {
   useLayoutEffect(() => {
-    change()
-    return change
+    change(isUnasked)
+    return () => change()
   }, [name])
-}
-
-/**
- * Returns a check that is true for a press on the last one's spot if another scene shows there since, and the client
- * can't have seen it: it has only just come, or they tap on without a pause. The press was meant for what lay there
- * before. `time` is when the finger pressed, as a busy app hears of it late.
- */
-export const createHurryCheck = () => {
-  let last = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY, scene: 0 }
-  return (x: number, y: number, time: number) => {
-    const isOther = scenes.count() !== last.scene && Math.hypot(x - last.x, y - last.y) <= fingerWidth
-    const isUnseen = isJustNow(last.time, time) || isJustNow(shownAt)
-    const isHurried = isOther && isUnseen
-    last = isHurried ? { ...last, time } : { x, y, time, scene: scenes.count() }
-    return isHurried
-  }
 }

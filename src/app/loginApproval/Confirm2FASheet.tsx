@@ -1,6 +1,7 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import type { RefObject } from 'react'
 import { StyleSheet } from 'react-native'
+import { useScene } from '@/device'
 import { CheckboxField } from '@/fields'
 import type { BottomSheetHandle } from '@/sheets'
 import { BottomSheet } from '@/sheets'
@@ -38,10 +39,13 @@ export const Confirm2FASheet = ({ ref }: { ref: RefObject<BottomSheetHandle | nu
   const { request, isIO, isRequestError, ...confirmation } = use2FAConfirmation(ref)
   const { token, action, location, ip } = request
   const { title, deny, allow } = texts[action === 'ENABLE_2FA' ? action : 'LOGIN']
+  // Whoever has the client's password can ask as often as they like, and so change what lies under the finger.
+  useScene(token, { isUnasked: token !== undefined })
   const hasButtons = token !== undefined && !isRequestError
   return (
     <BottomSheet
       ref={ref}
+      isUnasked
       onAnimate={confirmation.handleAnimate}
       onDismiss={confirmation.handleClose}
       footer={

@@ -66,6 +66,7 @@ export const ReviewSheet = ({ ref }: { ref?: ReviewSheetRef }) => {
   return (
     <BottomSheet
       ref={sheetRef}
+      isUnasked
       headerProps={{ hasBackButton: step !== 'first', onLeftPartClick: handleBack }}
       footer={footer}
       onDismiss={handleDismiss}

@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
 })
 
 export const UpdateSheet = ({ ref, onUpdateNow, onUpdateLater }: UpdateSheetProps) => (
-  <BottomSheet ref={ref} height="CONTENT_HEIGHT" onDismiss={onUpdateLater}>
+  <BottomSheet ref={ref} isUnasked height="CONTENT_HEIGHT" onDismiss={onUpdateLater}>
     <View style={styles.texts}>
       <Typography accessibilityRole="header" size={24} weight="semibold" align="center">
         App update available

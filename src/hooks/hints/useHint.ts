@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
+import { scenes } from '@/device'
 import { TourService } from '@/services'
 import { getFeature, isHintDue, isShownHint } from '@/store'
 import { useAppSelector } from '../io/useAppSelector'
@@ -40,6 +41,8 @@ export const useHint = ({ hintKey, itemId, canShow = true, onStart }: HintOption
     onStart?.()
     setHasStarted(true)
     setTipId(itemId)
+    // The client may just be pressing what the tip covers.
+    scenes.change(true)
     updateHintIO({ key: hintKey, is_viewed: true })
   })
   const isDue = isEnabled && isWanted && isUnseen && !hasStarted && !isAppLockVisible

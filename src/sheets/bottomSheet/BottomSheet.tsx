@@ -28,6 +28,8 @@ export type BottomSheetProps = Omit<BottomSheetModalProps, 'children' | 'ref' | 
     ref?: Ref<BottomSheetHandle>
     type?: 'default' | 'color'
     headerProps?: SheetHeaderProps
+    /** For a sheet that opens by itself: it takes no press before the client has had time to read it. */
+    isUnasked?: boolean
     /** Stays at the bottom edge: a `Footer` with its buttons. */
     footer?: ReactNode
     children?: ReactNode
@@ -56,6 +58,7 @@ export const BottomSheet = ({
   height = '100%',
   type = 'default',
   headerProps,
+  isUnasked = false,
   enablePanDownToClose = true,
   marginTop,
   footer,
@@ -66,7 +69,7 @@ export const BottomSheet = ({
   const { background, handle: indicator } = variants[type] ?? variants.default
   const layout = useBottomSheetLayout({ height, marginTop })
   const { animationConfig } = useBottomSheetAnimationConfig()
-  const { modal, name, handle, hasFocus, listeners } = useSheetControl(ref, rest)
+  const { modal, name, handle, hasFocus, listeners } = useSheetControl(ref, isUnasked, rest)
   const throwHere = useThrowHere()
   const guard = (part: ReactNode) => (
     <SheetFocusContext value={hasFocus}>

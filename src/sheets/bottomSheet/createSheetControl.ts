@@ -36,12 +36,14 @@ type Phase = 'closed' | 'asked' | 'open' | 'leaving' | 'closing'
  * "Back" belongs to the sheet from `present` on, until it begins to close. The package's own events can't tell that:
  * they come after the sheet is seen, and some never come.
  */
-export const createSheetControl = () => {
+export const createSheetControl = (isUnasked = false) => {
   const modal = createRef<BottomSheetModal>()
   let phase: Phase = 'closed'
   let isWanted = false
   let hasArrived = false
   let releaseBack = () => {}
+  /** Until the sheet stands, nobody has seen what it holds. */
+  let endWay = () => {}
 
   const handleBack = () => {
     handle.dismiss()
@@ -50,9 +52,14 @@ export const createSheetControl = () => {
   const setWanted = (value: boolean) => {
     if (value === isWanted) return
     isWanted = value
-    scenes.change()
-    if (value) releaseBack = back.add(handleBack)
-    else releaseBack()
+    if (value) {
+      endWay = scenes.expect(isUnasked)
+      releaseBack = back.add(handleBack)
+    } else {
+      endWay()
+      scenes.change()
+      releaseBack()
+    }
   }
   const reset = () => {
     phase = 'closed'
@@ -97,6 +104,7 @@ export const createSheetControl = () => {
       hasArrived = true
       if (phase === 'closing') modal.current?.dismiss()
       else handleOpening()
+      endWay()
     },
     /** The sheet stands fully open: for the first time, or again because the client has caught it while it closed. */
     handleStanding: () => {
@@ -107,6 +115,7 @@ export const createSheetControl = () => {
         phase = 'open'
         setWanted(true)
       } else handleOpening()
+      endWay()
     },
     /** The sheet has begun to close: the next "back" is for what lies under it. */
     handleLeaving: () => {

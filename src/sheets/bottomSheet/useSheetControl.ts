@@ -17,8 +17,13 @@ const open = 0
 const closed = -1
 
 /** Follows the sheet of the `@gorhom/bottom-sheet` package: what opens and closes it, and its movements. */
-export const useSheetControl = (ref: Ref<BottomSheetHandle> | undefined, settings: Settings) => {
-  const [{ modal, handle, isClosed, hasFocus, abandon, ...reports }] = useState(createSheetControl)
+export const useSheetControl = (
+  ref: Ref<BottomSheetHandle> | undefined,
+  isUnasked: boolean,
+  settings: Settings,
+) => {
+  const [control] = useState(() => createSheetControl(isUnasked))
+  const { modal, handle, isClosed, hasFocus, abandon, ...reports } = control
   const { handleOpening, handleArrival, handleStanding, handleLeaving, handleClosed } = reports
   const { name, removeSheet } = useSheetRemoval(isClosed, settings.name)
   const endMovement = useRef(() => {})
