@@ -4,7 +4,7 @@ import { openLink, receivePush, tapPush } from './device'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
-import { pressByScreenReader } from './press'
+import { findSpot, pressByScreenReader, tapOn } from './press'
 import { expectInSight } from './sight'
 
 const fromBrowser = {
@@ -66,6 +66,33 @@ test('a login elsewhere is allowed once, and another one refused', async ({ app,
   await button(app, 'Refuse access').click()
   await expect(title(app)).toBeHidden()
   expect((await answers(platform)).at(-1)).toEqual({ key: 'second', action: 'deny', remember: false })
+})
+
+test('whoever is busy on a page lets nobody in, neither as the question comes nor when another takes its place', async ({
+  app,
+  platform,
+}) => {
+  await signInAsTara(app, platform)
+  await ask(app, platform, fromBrowser)
+  const allow = await findSpot(button(app, 'Allow access'))
+  await button(app, 'Refuse access').click()
+  await expect(title(app)).toBeHidden()
+
+  for (const [token, location] of [
+    ['second', 'Paris, France'],
+    ['third', 'Rome, Italy'],
+  ] as const) {
+    let lastTap = Number.POSITIVE_INFINITY
+    const tapping = tapOn(app, allow, (taps) => taps < lastTap)
+    await ask(app, platform, { ...fromBrowser, token, location })
+    await expectInSight(app.getByText(`Request from ${location}`))
+    lastTap = 0
+    await tapping
+  }
+  expect(await answers(platform)).toEqual([{ key: 'first', action: 'deny', remember: false }])
+  await button(app, 'Allow access').click()
+  await expect(title(app)).toBeHidden()
+  expect((await answers(platform)).at(-1)).toEqual({ key: 'third', action: 'allow', remember: false })
 })
 
 test('a newer request stays when the answer to the older one arrives, and owes it nothing', async ({

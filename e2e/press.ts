@@ -1,4 +1,4 @@
-import type { Locator } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 
 /** Longer than a press, in milliseconds. */
 const holdTime = 700
@@ -12,20 +12,30 @@ export const pressByScreenReader = (target: Locator) => target.dispatchEvent('cl
 /** Between two presses of a hasty client, in seconds. */
 const haste = 0.15
 
-/** On one spot, whatever lies there by the second time. A slow machine doesn't make the client any slower. */
-export const pressHastily = async (target: Locator, times = 2) => {
+export const findSpot = async (target: Locator) => {
   await target.click({ trial: true })
   const { x, y, width, height } = (await target.boundingBox())!
-  const page = target.page()
+  return { x: x + width / 2, y: y + height / 2 }
+}
+
+/** Presses on one spot for as long as `goesOn` says. A slow machine doesn't make the client any slower. */
+export const tapOn = async (page: Page, spot: { x: number; y: number }, goesOn: (taps: number) => boolean) => {
   const browser = await page.context().newCDPSession(page)
-  const press = async (timestamp: number) => {
-    const spot = { x: x + width / 2, y: y + height / 2, button: 'left', clickCount: 1, timestamp } as const
+  const start = Date.now() / 1000
+  for (let taps = 0; goesOn(taps); taps += 1) {
+    if (taps) await page.waitForTimeout(haste * 1000)
+    const timestamp = start + taps * haste
     for (const type of ['mousePressed', 'mouseReleased'] as const)
-      await browser.send('Input.dispatchMouseEvent', { type, ...spot })
-  }
-  const time = Date.now() / 1000
-  for (let count = 0; count < times; count += 1) {
-    if (count) await page.waitForTimeout(haste * 1000)
-    await press(time + count * haste)
+      await browser.send('Input.dispatchMouseEvent', {
+        type,
+        ...spot,
+        button: 'left',
+        clickCount: 1,
+        timestamp,
+      })
   }
 }
+
+/** On one spot, whatever lies there by the second time. */
+export const pressHastily = async (target: Locator, times = 2) =>
+  tapOn(target.page(), await findSpot(target), (taps) => taps < times)

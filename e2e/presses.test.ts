@@ -32,6 +32,16 @@ test('presses without a pause take one step of a sheet', async ({ app }) => {
     await expect.poll(() => getEvents(app, `sipp_promo${step}_continued`)).toHaveLength(1)
 })
 
+test('two presses on the cross of a filter only reset it', async ({ app }) => {
+  await signIn(app)
+  await app.getByTestId('menu').click()
+  await press(app, 'Reports', 'Any report type')
+  await app.getByRole('radio', { name: 'Statement' }).click()
+  await pressHastily(button(app, 'Reset Statement'), 4)
+  await expect(button(app, 'Any report type')).toBeVisible()
+  await expect(app.getByRole('dialog')).toHaveCount(0)
+})
+
 test('two presses dismiss one notice: the next one has taken its place unread', async ({ app, platform }) => {
   await signIn(app, 'ben')
   const dismiss = (title: string) => button(app, `Dismiss ${title}`)

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet, View } from 'react-native'
+import { scenes } from '@/device'
 import type { Theme } from '@/theme'
 import { iconStyles, Metrics, Typography, useStyleSheet } from '@/theme'
 import { Picture } from '../../ui/Picture'
@@ -61,6 +62,11 @@ export const Chip = ({
 }: OwnProps) => {
   const styles = useStyleSheet(styleSheetCreator)
   const look = isSelected ? looks.selectedStyles : looks.baseStyles
+  const handleReset = () => {
+    // The arrow takes the place of the cross: a second tap would open the filter.
+    scenes.change()
+    onReset()
+  }
   const picture = { tintColor: look.title.color, contentFit: 'contain' } as const
   return (
     <View style={[styles.container, !isSelected && styles.framed, look.container, style]}>
@@ -95,7 +101,7 @@ export const Chip = ({
         <Touchable
           accessibilityLabel={`Reset ${title}`}
           hitSlop={resetHitSlop}
-          onPress={onReset}
+          onPress={handleReset}
           style={styles.cross}
         >
           <Picture source={`components.${kind}.cross`} {...picture} style={iconStyles.size16} />

@@ -1,5 +1,5 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
-import { back } from '@/device'
+import { back, scenes } from '@/device'
 import { navigationRef } from '@/services'
 import { closeAllSheets, createSheetControl } from './createSheetControl'
 
@@ -58,4 +58,34 @@ test('a sheet that is dismissed just as it comes to stand is told again only whe
   expect(dismiss).toHaveBeenCalledTimes(1)
   handleArrival()
   expect(dismiss).toHaveBeenCalledTimes(2)
+})
+
+test.each<[string, (control: ReturnType<typeof createSheetControl>) => void]>([
+  ['has come into sight', ({ handleInSight }) => handleInSight()],
+  ['has arrived, on a phone too busy to show its way', ({ handleArrival }) => handleArrival()],
+  ['is dismissed', ({ handle }) => handle.dismiss()],
+  ['has lost its owner', ({ abandon }) => abandon()],
+  [
+    'was caught while it closed',
+    ({ handleOpening, handleInSight, handleLeaving, handleStanding }) => {
+      handleOpening()
+      handleInSight()
+      handleLeaving()
+      handleStanding()
+    },
+  ],
+])('the spot of the press that opened a sheet takes the next one once the sheet %s', (_, end) => {
+  jest.useFakeTimers()
+  // A lock that comes and goes ends what earlier tests have left half open.
+  scenes.cover()()
+  const control = createSheetControl()
+  control.modal.current = { present: jest.fn(), dismiss: jest.fn() } as unknown as BottomSheetModal
+  control.handle.present()
+  jest.advanceTimersByTime(2000)
+  expect(scenes.veil.get()).toBeDefined()
+  end(control)
+  expect(scenes.veil.get()).toBeDefined()
+  jest.advanceTimersByTime(300)
+  expect(scenes.veil.get()).toBeUndefined()
+  jest.useRealTimers()
 })

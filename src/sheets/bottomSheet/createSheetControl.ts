@@ -42,7 +42,7 @@ export const createSheetControl = (isUnasked = false) => {
   let isWanted = false
   let hasArrived = false
   let releaseBack = () => {}
-  /** Until the sheet stands, nobody has seen what it holds. */
+  /** Until the sheet is in its place, nobody has seen what it holds. */
   let endWay = () => {}
 
   const handleBack = () => {
@@ -99,6 +99,8 @@ export const createSheetControl = (isUnasked = false) => {
     /** Whether the sheet's content takes presses: it takes none while the sheet closes. */
     hasFocus: () => phase === 'closed' || (isWanted && (phase === 'asked' || phase === 'open')),
     handleOpening,
+    /** The sheet has all but reached its place. */
+    handleInSight: () => endWay(),
     /** The package has noted that the sheet is open. A busy phone may report this without the movement before it. */
     handleArrival: () => {
       hasArrived = true
@@ -114,8 +116,8 @@ export const createSheetControl = (isUnasked = false) => {
       } else if (phase === 'leaving') {
         phase = 'open'
         setWanted(true)
+        endWay()
       } else handleOpening()
-      endWay()
     },
     /** The sheet has begun to close: the next "back" is for what lies under it. */
     handleLeaving: () => {

@@ -15,6 +15,8 @@ type Settings = Pick<
 
 const open = 0
 const closed = -1
+/** The last stretch takes a sheet as long as all before: by here it can be read and pressed. */
+const inSight = -0.05
 
 /** Follows the sheet of the `@gorhom/bottom-sheet` package: what opens and closes it, and its movements. */
 export const useSheetControl = (
@@ -24,7 +26,7 @@ export const useSheetControl = (
 ) => {
   const [control] = useState(() => createSheetControl(isUnasked))
   const { modal, handle, isClosed, hasFocus, abandon, ...reports } = control
-  const { handleOpening, handleArrival, handleStanding, handleLeaving, handleClosed } = reports
+  const { handleOpening, handleInSight, handleArrival, handleStanding, handleLeaving, handleClosed } = reports
   const { name, removeSheet } = useSheetRemoval(isClosed, settings.name)
   const endMovement = useRef(() => {})
   useImperativeHandle(ref, () => handle, [handle])
@@ -37,6 +39,12 @@ export const useSheetControl = (
     () => animatedIndex.get() === open,
     (isStanding, wasStanding) => {
       if (isStanding && !wasStanding) scheduleOnRN(handleStanding)
+    },
+  )
+  useAnimatedReaction(
+    () => animatedIndex.get() > inSight,
+    (isInSight, wasInSight) => {
+      if (isInSight && !wasInSight) scheduleOnRN(handleInSight)
     },
   )
 
