@@ -27,8 +27,18 @@ export const see = async (name: Name) => (await until(`"${name}"`, () => findRea
 
 export const seeNo = (name: Name) => until(`"${name}" to go`, () => !findAll(name).length)
 
+/** Whether what shows has opened by itself, and can't have been read yet. */
+const isUnread = () => {
+  const { scenes }: typeof import('@/device') = require('@/device')
+  return scenes.veil.get()?.isWhole
+}
+
 const putFingerOn = async (name: Name) =>
-  touch(await until(`"${name}" to take a press`, () => findReachable(name).find(findResponder)))
+  touch(
+    await until(`"${name}" to take a press`, () =>
+      isUnread() ? undefined : findReachable(name).find(findResponder),
+    ),
+  )
 
 /** Presses one after the other. */
 export const press = async (...names: Name[]) => {
@@ -41,6 +51,10 @@ export const pressInOptions = async (...names: Name[]) => {
   await see('sheet-grip')
   await press(...names)
 }
+
+/** Presses what has just come up under the finger. */
+export const pressUnread = async (name: Name) =>
+  touch(await until(`"${name}"`, () => findReachable(name).find(findResponder)))()
 
 export const longPress = async (name: Name) => {
   const lift = await putFingerOn(name)

@@ -1,4 +1,17 @@
-import { back, openLink, phone, platform, press, see, signIn, type } from './steps'
+import {
+  back,
+  comeBack,
+  leave,
+  openLink,
+  phone,
+  platform,
+  press,
+  pressUnread,
+  see,
+  seeNo,
+  signIn,
+  type,
+} from './steps'
 
 test('a client switches two-factor authentication on, with a phrase and with the phone', async () => {
   const link = 'brimvale://two-factor-auth-setup/?token=setup-2'
@@ -25,4 +38,23 @@ test('a client switches two-factor authentication on, with a phrase and with the
   await press('Continue')
   await see('+447700900457')
   expect(await platform.requests({ path: '/oauth/2fa/sms/auth/' })).toHaveLength(1)
+})
+
+test('a login elsewhere isn’t allowed by the finger that it comes up under', async () => {
+  const request = {
+    token: 'first',
+    action: 'LOGIN',
+    device_type: 'browser',
+    ip: '192.0.2.17',
+    location: 'Leeds',
+  }
+  await signIn()
+  await platform.control('clients/anna@example.com', { login_request: request }, 'PATCH')
+  await leave()
+  comeBack()
+  await pressUnread('Allow access')
+  await press('Refuse access')
+  await seeNo('Refuse access')
+  const answers = await platform.requests({ method: 'POST', path: '/oauth/2fa/auth/' })
+  expect(answers.map(({ body }) => body)).toMatchObject([{ key: 'first', action: 'deny' }])
 })
