@@ -19,7 +19,11 @@ export const findSpot = async (target: Locator) => {
 }
 
 /** Presses on one spot for as long as `goesOn` says. A slow machine doesn't make the client any slower. */
-export const tapOn = async (page: Page, spot: { x: number; y: number }, goesOn: (taps: number) => boolean) => {
+export const tapOn = async (
+  page: Page,
+  spot: { x: number; y: number },
+  goesOn: (taps: number) => boolean,
+) => {
   const browser = await page.context().newCDPSession(page)
   const start = Date.now() / 1000
   for (let taps = 0; goesOn(taps); taps += 1) {
