@@ -213,7 +213,11 @@ const config: ExpoConfig = {
     ]),
     // Firebase's pods are linked also without its files, and only as frameworks can they import each other.
     './plugins/withFirebasePods',
-    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    // AppsFlyer's may not be one: it includes React's headers.
+    [
+      'expo-build-properties',
+      { ios: { useFrameworks: 'static', forceStaticLinking: ['react-native-appsflyer'] } },
+    ],
     // With Android's file alone, Expo sets Firebase up there by itself.
     ...having(googleServices.android && googleServices.ios, '@react-native-firebase/app'),
     ...having(env.APPSFLYER_KEY, 'react-native-appsflyer'),

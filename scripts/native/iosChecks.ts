@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { readFileSync } from 'node:fs'
+import { basename } from 'node:path'
 import { keys } from './generateProjects'
 import type { Checks, Project } from './project'
 
@@ -27,6 +28,21 @@ export const iosChecks: Checks = {
         '$RNFirebaseDisableSPM == true',
       ),
       'Firebase no longer reads this switch',
+    )
+  },
+
+  // Expo does so by itself with a pod that names React-Core. Any other may include React's headers only if it is told.
+  'no library that builds on React is linked as a framework': ({ read, autolink }) => {
+    const forced = JSON.parse(JSON.parse(read('Podfile.properties.json'))['ios.forceStaticLinking'])
+    const linked: { platforms: { ios: { podspecPath: string } } }[] = Object.values(
+      autolink('react-native-config', 'ios').dependencies,
+    )
+    const unknown = linked
+      .map(({ platforms }) => platforms.ios.podspecPath)
+      .filter((path) => !/React-Core|install_modules_dependencies/.test(readFileSync(path, 'utf8')))
+    assert.deepEqual(
+      unknown.map((path) => basename(path, '.podspec')),
+      forced,
     )
   },
 
