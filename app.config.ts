@@ -216,7 +216,13 @@ const config: ExpoConfig = {
     // AppsFlyer's may not be one: it includes React's headers.
     [
       'expo-build-properties',
-      { ios: { useFrameworks: 'static', forceStaticLinking: ['react-native-appsflyer'] } },
+      {
+        ios: {
+          useFrameworks: 'static',
+          forceStaticLinking: ['react-native-appsflyer'],
+          enableSceneSupport: true,
+        },
+      },
     ],
     // With Android's file alone, Expo sets Firebase up there by itself.
     ...having(googleServices.android && googleServices.ios, '@react-native-firebase/app'),

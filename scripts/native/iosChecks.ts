@@ -10,6 +10,8 @@ const readOfTarget = (project: Project, file: string) => project.read(`${getTarg
 
 const readXcodeProject = (project: Project) => project.read(`${getTarget(project)}.xcodeproj/project.pbxproj`)
 
+const readExpo = (name: string) => readFileSync(`node_modules/expo/ios/AppDelegates/${name}.swift`, 'utf8')
+
 /** The texts and switches of a property list, by their keys. */
 const toValues = (plist: string): Record<string, string | undefined> =>
   Object.fromEntries(
@@ -58,10 +60,18 @@ export const iosChecks: Checks = {
     )
   },
 
+  // Built with Xcode 27, an app without a scene of its own ends as it starts.
+  'Expo starts the app in its scene': (project) => {
+    assert.match(readOfTarget(project, 'Info.plist'), />EXExpoAppSceneDelegate</)
+    const delegate = readOfTarget(project, 'AppDelegate.swift')
+    assert.match(delegate, /^class AppDelegate: ExpoAppDelegate, ExpoReactNativeFactoryProvider \{$/m)
+    assert.doesNotMatch(delegate, /startReactNative|UIWindow\(/)
+  },
+
   'the stored state is kept out of backups before the app starts': (project) => {
     assert.match(
       readOfTarget(project, 'AppDelegate.swift'),
-      /didFinishLaunchingWithOptions.*"SQLite".*isExcludedFromBackup = true.*startReactNative/s,
+      /didFinishLaunchingWithOptions[^{]*\{[^}]*"SQLite"[^}]*isExcludedFromBackup = true/,
     )
     assert.ok(
       readFileSync('node_modules/expo-sqlite/ios/SQLiteModule.swift', 'utf8').includes(
@@ -73,13 +83,14 @@ export const iosChecks: Checks = {
 
   'the list of open apps shows a cover instead of the app': (project) => {
     const delegate = readOfTarget(project, 'AppDelegate.swift')
-    const base = readFileSync('node_modules/expo/ios/AppDelegates/ExpoAppDelegate.swift', 'utf8')
+    const base = readExpo('ExpoAppDelegate')
     for (const [event, act] of [
       ['applicationDidEnterBackground', 'window.addSubview(cover)'],
       ['applicationDidBecomeActive', '$0.removeFromSuperview()'],
     ] as const) {
       const method = `func ${event}(_ application: UIApplication) {`
       assert.ok(base.includes(`open ${method}`), `${event} can no longer be overridden`)
+      assert.ok(readExpo('SceneEventForwarder').includes(`?.${event}(`), `No scene tells of ${event}`)
       // With one more from another plugin it would not compile.
       const [, after, ...others] = delegate.split(`override ${method}`)
       assert.deepEqual(others, [])
@@ -116,8 +127,18 @@ export const iosChecks: Checks = {
 
   'AppsFlyer hears of both kinds of link': (project) => {
     const delegate = readOfTarget(project, 'AppDelegate.swift')
-    for (const call of ['handleOpen', 'continue'])
-      assert.equal(delegate.includes(`AppsFlyerAttribution.shared().${call}(`), project.hasKeys)
+    for (const [call, method, event] of [
+      ['handleOpen', 'open url: URL', 'open: url'],
+      ['continue', 'continue userActivity: NSUserActivity', 'continue: userActivity'],
+    ] as const) {
+      const [body] = delegate.split(method)[1]?.split('\n  }\n') ?? []
+      assert.equal(body?.includes(`AppsFlyerAttribution.shared().${call}(`), project.hasKeys)
+      // A link reaches the app's scene, which hands it on.
+      assert.ok(
+        readExpo('SceneEventForwarder').includes(`delegate?.application(application, ${event},`),
+        `No scene hands on "${event}"`,
+      )
+    }
     const header = readOfTarget(project, `${getTarget(project)}-Bridging-Header.h`)
     assert.equal(header.includes('RNAppsFlyer.h'), project.hasKeys)
   },
