@@ -197,6 +197,7 @@ const config: ExpoConfig = {
     ['expo-image-picker', { cameraPermission, photosPermission, microphonePermission: false }],
     'expo-document-picker',
     './plugins/withEachIntentOnce',
+    './plugins/withOnePushService',
     ['expo-notifications', { icon: './assets/notification.png', color: '#3B3BF5' }],
     [
       'expo-splash-screen',
@@ -241,11 +242,6 @@ const config: ExpoConfig = {
         },
       ],
     ),
-    // Ranked below the app's own push service, which gets the message. It makes Gradle demand Firebase's file.
-    ...having(env.CUSTOMERIO_KEY && googleServices.android, [
-      'customerio-expo-plugin',
-      { android: { setHighPriorityPushHandler: false }, ios: {} },
-    ]),
   ],
   extra,
 }
