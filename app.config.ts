@@ -238,6 +238,7 @@ const config: ExpoConfig = {
           clientToken: env.FACEBOOK_CLIENT_TOKEN,
           displayName: 'Brimvale',
           scheme: `fb${env.FACEBOOK_APP_ID}`,
+          // An iPhone's app obeys only because package.json excludes an adapter that starts it all the same.
           isAutoInitEnabled: false,
         },
       ],

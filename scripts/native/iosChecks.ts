@@ -151,6 +151,11 @@ export const iosChecks: Checks = {
         ? [keys.FACEBOOK_APP_ID, keys.FACEBOOK_CLIENT_TOKEN, 'false']
         : [undefined, undefined, undefined],
     )
+    // Its adapter for Expo starts it at every launch, whatever the keys say.
+    const modules: { packageName: string }[] = project.autolink('resolve', 'apple').modules
+    const names = modules.map(({ packageName }) => packageName)
+    assert.ok(names.includes('expo-notifications') && !names.includes('react-native-fbsdk-next'))
+    assert.ok(project.autolink('react-native-config', 'ios').dependencies['react-native-fbsdk-next'])
   },
 
   'updates are on only with their address': (project) => {
