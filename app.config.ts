@@ -133,6 +133,18 @@ const cameraPermission = 'Brimvale uses the camera for photos of you and of your
 const photosPermission = 'Brimvale uses only the photos that you choose, such as those of your documents.'
 const userTrackingPermission = 'This lets Brimvale measure which of its adverts bring new clients.'
 
+// What Facebook gets to know if the client allows it. iOS shuts the way to the domains until then.
+const trackingManifest: NonNullable<ExpoConfig['ios']>['privacyManifests'] = {
+  NSPrivacyTracking: true,
+  NSPrivacyTrackingDomains: ['ep1.facebook.com'],
+  NSPrivacyCollectedDataTypes: ['UserID', 'DeviceID', 'ProductInteraction'].map((type) => ({
+    NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
+    NSPrivacyCollectedDataTypeLinked: true,
+    NSPrivacyCollectedDataTypeTracking: true,
+    NSPrivacyCollectedDataTypePurposes: ['NSPrivacyCollectedDataTypePurposeDeveloperAdvertising'],
+  })),
+}
+
 const config: ExpoConfig = {
   name,
   slug: env.APP_SLUG || 'brimvale',
@@ -173,6 +185,9 @@ const config: ExpoConfig = {
     googleServicesFile: googleServices.ios,
     associatedDomains: [`applinks:${webHost}`],
     infoPlist: { LSApplicationQueriesSchemes: ['tel', 'mailto'] },
+    // HTTPS and the phone's own key store.
+    config: { usesNonExemptEncryption: false },
+    privacyManifests: hasFacebook ? trackingManifest : undefined,
   },
   plugins: [
     ['expo-secure-store', { faceIDPermission }],

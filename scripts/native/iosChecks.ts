@@ -114,6 +114,20 @@ export const iosChecks: Checks = {
     for (const [, reason = ''] of reasons) assert.match(reason, /Brimvale/)
   },
 
+  // The store asks for both. An app that asks for tracking may not say that it does none.
+  'it admits tracking only if it asks for it, and names the encryption that it uses': (project) => {
+    assert.equal(toValues(readOfTarget(project, 'Info.plist')).ITSAppUsesNonExemptEncryption, 'false')
+    const manifest = `${getTarget(project)}/PrivacyInfo.xcprivacy`
+    assert.equal(project.has(manifest), project.hasKeys)
+    assert.equal(
+      readXcodeProject(project).match(/PrivacyInfo.xcprivacy in Resources \*\/ = /g)?.length,
+      project.hasKeys ? 1 : undefined,
+    )
+    if (!project.hasKeys) return
+    assert.equal(toValues(project.read(manifest)).NSPrivacyTracking, 'true')
+    assert.match(project.read(manifest), /NSPrivacyTrackingDomains<\/key>\s*<array>\s*<string>/)
+  },
+
   'pushes, its own links and those of its web site reach it': (project) => {
     const [scheme, host] = project.hasKeys ? ['brimvale', 'www'] : ['brimvale-staging', 'staging']
     const entitlements = readOfTarget(project, `${getTarget(project)}.entitlements`)
