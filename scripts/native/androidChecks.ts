@@ -121,7 +121,7 @@ export const androidChecks: Checks = {
       [
         {
           $: {
-            'android:name': `io.customer.messagingpush.CustomerIOFirebaseMessagingService`,
+            'android:name': 'io.customer.messagingpush.CustomerIOFirebaseMessagingService',
             'tools:node': 'remove',
           },
         },

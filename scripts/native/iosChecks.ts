@@ -33,7 +33,7 @@ export const iosChecks: Checks = {
     )
   },
 
-  // Expo does so by itself with a pod that names React-Core. Any other may include React's headers only if it is told.
+  // A framework may not include React's headers. Expo sees to the pods that name React-Core; the others must be listed.
   'no library that builds on React is linked as a framework': ({ read, autolink }) => {
     const forced = JSON.parse(JSON.parse(read('Podfile.properties.json'))['ios.forceStaticLinking'])
     const linked: { platforms: { ios: { podspecPath: string } } }[] = Object.values(
@@ -120,8 +120,8 @@ export const iosChecks: Checks = {
     for (const [, reason = ''] of reasons) assert.match(reason, /Brimvale/)
   },
 
-  // The store asks for both. An app that asks for tracking may not say that it does none.
-  'it admits tracking only if it asks for it, and names the encryption that it uses': (project) => {
+  // The store asks for both, and refuses an app that asks to track but says that it doesn't.
+  'it tells Apple of the tracking that it asks for, and of its encryption': (project) => {
     assert.equal(toValues(readOfTarget(project, 'Info.plist')).ITSAppUsesNonExemptEncryption, 'false')
     const manifest = `${getTarget(project)}/PrivacyInfo.xcprivacy`
     assert.equal(project.has(manifest), project.hasKeys)

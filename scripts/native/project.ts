@@ -16,8 +16,8 @@ export const openProject = (folder: string, build: Build) => {
         .filter((entry) => entry.isFile())
         .map((entry) => join(entry.parentPath, entry.name))
         .filter((path) => readFileSync(path).includes(text)),
-    /** Asks Expo's autolinking what goes into the build, as Gradle and CocoaPods do. */
-    autolink: (command: 'resolve' | 'react-native-config', platform: 'apple' | 'ios' | 'android') =>
+    /** Asks Expo what is linked, as CocoaPods does: its own modules, or React Native's. */
+    autolink: (command: 'resolve' | 'react-native-config', platform: 'apple' | 'ios') =>
       JSON.parse(
         execFileSync(
           'node',
