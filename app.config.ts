@@ -229,12 +229,12 @@ const config: ExpoConfig = {
     ]),
     // Firebase's pods are linked also without its files, and only as frameworks can they import each other.
     './plugins/withFirebasePods',
-    // AppsFlyer's may not be one: it includes React's headers.
     [
       'expo-build-properties',
       {
         ios: {
           useFrameworks: 'static',
+          // It may not be a framework: it includes React's headers.
           forceStaticLinking: ['react-native-appsflyer'],
           enableSceneSupport: true,
         },

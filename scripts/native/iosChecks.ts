@@ -120,20 +120,6 @@ export const iosChecks: Checks = {
     for (const [, reason = ''] of reasons) assert.match(reason, /Brimvale/)
   },
 
-  // The store asks for both, and refuses an app that asks to track but says that it doesn't.
-  'it tells Apple of the tracking that it asks for, and of its encryption': (project) => {
-    assert.equal(toValues(readOfTarget(project, 'Info.plist')).ITSAppUsesNonExemptEncryption, 'false')
-    const manifest = `${getTarget(project)}/PrivacyInfo.xcprivacy`
-    assert.equal(project.has(manifest), project.hasKeys)
-    assert.equal(
-      readXcodeProject(project).match(/PrivacyInfo.xcprivacy in Resources \*\/ = /g)?.length,
-      project.hasKeys ? 1 : undefined,
-    )
-    if (!project.hasKeys) return
-    assert.equal(toValues(project.read(manifest)).NSPrivacyTracking, 'true')
-    assert.match(project.read(manifest), /NSPrivacyTrackingDomains<\/key>\s*<array>\s*<string>/)
-  },
-
   'pushes, its own links and those of its web site reach it': (project) => {
     const [scheme, host] = project.hasKeys ? ['brimvale', 'www'] : ['brimvale-staging', 'staging']
     const entitlements = readOfTarget(project, `${getTarget(project)}.entitlements`)
@@ -176,6 +162,20 @@ export const iosChecks: Checks = {
     const names = modules.map(({ packageName }) => packageName)
     assert.ok(names.includes('expo-notifications') && !names.includes('react-native-fbsdk-next'))
     assert.ok(project.autolink('react-native-config', 'ios').dependencies['react-native-fbsdk-next'])
+  },
+
+  // The store asks for both, and refuses an app that asks to track but says that it doesn't.
+  'it tells Apple of the tracking that it asks for, and of its encryption': (project) => {
+    assert.equal(toValues(readOfTarget(project, 'Info.plist')).ITSAppUsesNonExemptEncryption, 'false')
+    const manifest = `${getTarget(project)}/PrivacyInfo.xcprivacy`
+    assert.equal(project.has(manifest), project.hasKeys)
+    assert.equal(
+      readXcodeProject(project).match(/PrivacyInfo.xcprivacy in Resources \*\/ = /g)?.length,
+      project.hasKeys ? 1 : undefined,
+    )
+    if (!project.hasKeys) return
+    assert.equal(toValues(project.read(manifest)).NSPrivacyTracking, 'true')
+    assert.match(project.read(manifest), /NSPrivacyTrackingDomains<\/key>\s*<array>\s*<string>/)
   },
 
   'updates are on only with their address': (project) => {
