@@ -133,6 +133,18 @@ const cameraPermission = 'Brimvale uses the camera for photos of you and of your
 const photosPermission = 'Brimvale uses only the photos that you choose, such as those of your documents.'
 const userTrackingPermission = 'This lets Brimvale measure which of its adverts bring new clients.'
 
+// What Facebook gets to know if the client allows it. iOS shuts the way to the domains until then.
+const trackingManifest: NonNullable<ExpoConfig['ios']>['privacyManifests'] = {
+  NSPrivacyTracking: true,
+  NSPrivacyTrackingDomains: ['ep1.facebook.com'],
+  NSPrivacyCollectedDataTypes: ['UserID', 'DeviceID', 'ProductInteraction'].map((type) => ({
+    NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
+    NSPrivacyCollectedDataTypeLinked: true,
+    NSPrivacyCollectedDataTypeTracking: true,
+    NSPrivacyCollectedDataTypePurposes: ['NSPrivacyCollectedDataTypePurposeDeveloperAdvertising'],
+  })),
+}
+
 const config: ExpoConfig = {
   name,
   slug: env.APP_SLUG || 'brimvale',
@@ -173,6 +185,9 @@ const config: ExpoConfig = {
     googleServicesFile: googleServices.ios,
     associatedDomains: [`applinks:${webHost}`],
     infoPlist: { LSApplicationQueriesSchemes: ['tel', 'mailto'] },
+    // HTTPS and the phone's own key store.
+    config: { usesNonExemptEncryption: false },
+    privacyManifests: hasFacebook ? trackingManifest : undefined,
   },
   plugins: [
     ['expo-secure-store', { faceIDPermission }],
@@ -197,6 +212,7 @@ const config: ExpoConfig = {
     ['expo-image-picker', { cameraPermission, photosPermission, microphonePermission: false }],
     'expo-document-picker',
     './plugins/withEachIntentOnce',
+    './plugins/withOnePushService',
     ['expo-notifications', { icon: './assets/notification.png', color: '#3B3BF5' }],
     [
       'expo-splash-screen',
@@ -213,7 +229,17 @@ const config: ExpoConfig = {
     ]),
     // Firebase's pods are linked also without its files, and only as frameworks can they import each other.
     './plugins/withFirebasePods',
-    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    [
+      'expo-build-properties',
+      {
+        ios: {
+          useFrameworks: 'static',
+          // It may not be a framework: it includes React's headers.
+          forceStaticLinking: ['react-native-appsflyer'],
+          enableSceneSupport: true,
+        },
+      },
+    ],
     // With Android's file alone, Expo sets Firebase up there by itself.
     ...having(googleServices.android && googleServices.ios, '@react-native-firebase/app'),
     ...having(env.APPSFLYER_KEY, 'react-native-appsflyer'),
@@ -227,15 +253,11 @@ const config: ExpoConfig = {
           clientToken: env.FACEBOOK_CLIENT_TOKEN,
           displayName: 'Brimvale',
           scheme: `fb${env.FACEBOOK_APP_ID}`,
+          // An iPhone's app obeys only because package.json excludes an adapter that starts it all the same.
           isAutoInitEnabled: false,
         },
       ],
     ),
-    // Ranked below the app's own push service, which gets the message. It makes Gradle demand Firebase's file.
-    ...having(env.CUSTOMERIO_KEY && googleServices.android, [
-      'customerio-expo-plugin',
-      { android: { setHighPriorityPushHandler: false }, ios: {} },
-    ]),
   ],
   extra,
 }

@@ -1,4 +1,17 @@
-import { launch, leave, logIn, restart, see, signIn, typePasscode } from './steps'
+import {
+  back,
+  comeBack,
+  launch,
+  leave,
+  letTimePass,
+  logIn,
+  openLink,
+  restart,
+  see,
+  signIn,
+  tapPush,
+  typePasscode,
+} from './steps'
 
 const update = async () => {
   await leave()
@@ -24,5 +37,28 @@ test('a push that is tapped once Android has ended the app leads on, and not aga
   await see('Options')
   await restart()
   await typePasscode()
+  await see('dashboard')
+})
+
+const page = 'brimvale://dashboard/portfolio/12/'
+
+// An iPhone hands it over before the app is in front.
+test.each([
+  ['a link', 'starts', () => launch({ link: page, isBehind: true })],
+  ['a push', 'starts', () => launch({ push: { 'google.message_id': '1', url: page }, isBehind: true })],
+  ['a link', 'wakes', () => openLink(page)],
+  ['a push', 'wakes', () => tapPush({ 'google.message_id': '1', url: page })],
+])('%s that %s the app is followed once, and only after the lock', async (_, __, arrive) => {
+  await signIn()
+  await leave()
+  letTimePass()
+  await arrive()
+  comeBack()
+  await see('digit-key-1')
+  await typePasscode()
+  await see('Options')
+  await leave()
+  comeBack()
+  await back()
   await see('dashboard')
 })

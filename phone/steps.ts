@@ -1,5 +1,7 @@
 import { emit, setAppState } from './fakes/native'
 import { phone } from './fakes/phone'
+import type { Intent } from './fakes/window'
+import { toTap } from './fakes/window'
 import { countDrawings, launch } from './harness/app'
 import { outside } from './harness/outside'
 import { platform } from './harness/platform'
@@ -154,6 +156,9 @@ export const holdAnswer = async (call: string, step: () => unknown) => {
 
 /** A link reaches the running app. */
 export const openLink = (url: string) => emit('url', { url })
+
+/** The client taps a push of the running app. */
+export const tapPush = (push: Intent['push']) => emit('onDidReceiveNotificationResponse', toTap(push))
 
 /** The client leaves, the system ends the app, and the client or a link starts it again. */
 export const restart = async (link?: string) => {

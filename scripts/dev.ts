@@ -7,7 +7,9 @@ const main = async () => {
   console.log(`
   The platform   ${platform.url}
   Sign in as     anna@example.com with Password123
-  A phone on the cable reaches both after: adb reverse tcp:${platformPort} tcp:${platformPort}
+  A phone on the cable reaches both after:
+    adb reverse tcp:${platformPort} tcp:${platformPort}
+    adb reverse tcp:${appPort} tcp:${appPort}
 `)
   const expo = spawn('npx', ['expo', 'start', '--port', String(appPort), ...process.argv.slice(2)], {
     stdio: 'inherit',

@@ -21,8 +21,8 @@ const checksByPhone = { android: androidChecks, ...(process.platform === 'win32'
 
 const findFaults = async (folder: string, build: Build) => {
   const { code, output } = await generateProjects(folder, build)
-  // A plugin that doesn't find its place in a file only warns.
-  if (code !== 0 || /» (android|ios):/.test(output))
+  // A plugin that doesn't find its place in a file only warns, as does one that finds its own file there already.
+  if (code !== 0 || /» (android|ios):(?!.*Skipped adding duplicate file)/.test(output))
     return [`The projects ${build.name} are generated\n${output}`]
   const faults: string[] = []
   for (const [phone, checks] of Object.entries(checksByPhone))

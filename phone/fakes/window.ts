@@ -19,13 +19,15 @@ export const openWindow = (intent: Intent) => {
   phone.intent = followsEachOnce() ? intent : phone.firstIntent
 }
 
-/** The push as `expo-notifications` reads it from the intent of a tap, while the app's window opens. */
-export const getTappedPush = () => {
-  const push = phone.restarts ? undefined : phone.intent.push
+/** The tap on a push, as `expo-notifications` tells of it. */
+export const toTap = (push: Intent['push']) => {
   const request = {
     identifier: push?.['google.message_id'],
     content: { data: push },
     trigger: { type: 'push' },
   }
-  return push ? { actionIdentifier: 'default', notification: { date: 0, request } } : null
+  return { actionIdentifier: 'default', notification: { date: 0, request } }
 }
+
+/** Read from the intent of the tap, while the app's window opens. */
+export const getTappedPush = () => (phone.intent.push && !phone.restarts ? toTap(phone.intent.push) : null)

@@ -17,6 +17,8 @@ interface Renderer {
 export interface Launch extends Intent {
   /** An update starts the app's code anew, in the window that is already open. */
   byUpdate?: boolean
+  /** An iPhone runs the app's code before the app is in front. */
+  isBehind?: boolean
   /** Called each time React has drawn. */
   onDrawn?: () => void
   /** Something to draw in place of the app; it must `require` what it needs. */
@@ -60,11 +62,12 @@ const loadRoot = (): ComponentType => {
 }
 
 /** A cold start: every module is new, and only what the phone keeps is still there. */
-export const launch = async ({ byUpdate, onDrawn, load = loadRoot, ...intent }: Launch = {}) => {
+export const launch = async ({ byUpdate, isBehind, onDrawn, load = loadRoot, ...intent }: Launch = {}) => {
   await endApp()
   jest.resetModules()
   for (const name of leftovers) Reflect.deleteProperty(globalThis, name)
-  Object.assign(phone, { state: 'active', alerts: [], restarts: byUpdate ? phone.restarts + 1 : 0 })
+  const state = isBehind ? 'background' : 'active'
+  Object.assign(phone, { state, alerts: [], restarts: byUpdate ? phone.restarts + 1 : 0 })
   allowTimers()
   animateEachFrame()
   installFakes()

@@ -113,13 +113,20 @@ export const androidChecks: Checks = {
     assert.equal(read('app/build.gradle').includes('com.google.gms.google-services'), hasFirebase)
   },
 
-  "Customer.io's push service ranks below the app's own": async (project) => {
-    const service = (await readApplication(project)).service?.find(({ $ }) =>
-      $['android:name'].startsWith('io.customer.'),
+  // Its library is linked in every build. Android gives a push to one service only, and would prefer that one.
+  "Customer.io's push service is left out, so that the app's own gets every push": async (project) => {
+    const services = (await readApplication(project)).service ?? []
+    assert.deepEqual(
+      services.filter(({ $ }) => $['android:name'].startsWith('io.customer.')),
+      [
+        {
+          $: {
+            'android:name': 'io.customer.messagingpush.CustomerIOFirebaseMessagingService',
+            'tools:node': 'remove',
+          },
+        },
+      ],
     )
-    if (project.hasKeys && project.hasFirebase)
-      assert.match(JSON.stringify(service), /"android:priority":"-\d+"/)
-    else assert.equal(service, undefined)
   },
 
   'Facebook has its keys, and waits until the app starts it': async (project) => {

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { readFileSync } from 'node:fs'
+import { basename } from 'node:path'
 import { keys } from './generateProjects'
 import type { Checks, Project } from './project'
 
@@ -8,6 +9,8 @@ const getTarget = ({ hasKeys }: Project) => (hasKeys ? 'Brimvale' : 'BrimvaleSta
 const readOfTarget = (project: Project, file: string) => project.read(`${getTarget(project)}/${file}`)
 
 const readXcodeProject = (project: Project) => project.read(`${getTarget(project)}.xcodeproj/project.pbxproj`)
+
+const readExpo = (name: string) => readFileSync(`node_modules/expo/ios/AppDelegates/${name}.swift`, 'utf8')
 
 /** The texts and switches of a property list, by their keys. */
 const toValues = (plist: string): Record<string, string | undefined> =>
@@ -30,6 +33,21 @@ export const iosChecks: Checks = {
     )
   },
 
+  // A framework may not include React's headers. Expo sees to the pods that name React-Core; the others must be listed.
+  'no library that builds on React is linked as a framework': ({ read, autolink }) => {
+    const forced = JSON.parse(JSON.parse(read('Podfile.properties.json'))['ios.forceStaticLinking'])
+    const linked: { platforms: { ios: { podspecPath: string } } }[] = Object.values(
+      autolink('react-native-config', 'ios').dependencies,
+    )
+    const unknown = linked
+      .map(({ platforms }) => platforms.ios.podspecPath)
+      .filter((path) => !/React-Core|install_modules_dependencies/.test(readFileSync(path, 'utf8')))
+    assert.deepEqual(
+      unknown.map((path) => basename(path, '.podspec')),
+      forced,
+    )
+  },
+
   // Started without its file, Firebase ends the app.
   'Firebase is started only with its file': (project) => {
     assert.equal(
@@ -42,10 +60,24 @@ export const iosChecks: Checks = {
     )
   },
 
+  // Built with Xcode 27, an app without a scene of its own ends as it starts.
+  'Expo starts the app in its scene': (project) => {
+    assert.match(readOfTarget(project, 'Info.plist'), />EXExpoAppSceneDelegate</)
+    const delegate = readOfTarget(project, 'AppDelegate.swift')
+    assert.match(delegate, /^class AppDelegate: ExpoAppDelegate, ExpoReactNativeFactoryProvider \{$/m)
+    assert.doesNotMatch(delegate, /startReactNative|UIWindow\(/)
+  },
+
+  // Expo sets the port only when it serves the code itself, and `npm run dev` does so already.
+  "a debug build looks for its code where the README's command says": (project) => {
+    assert.equal(toValues(readOfTarget(project, 'Info.plist')).RCTMetroPort, '$(RCT_METRO_PORT)')
+    assert.match(readFileSync('README.md', 'utf8'), /RCT_METRO_PORT=(\d+) npx expo run:ios --port \1$/m)
+  },
+
   'the stored state is kept out of backups before the app starts': (project) => {
     assert.match(
       readOfTarget(project, 'AppDelegate.swift'),
-      /didFinishLaunchingWithOptions.*"SQLite".*isExcludedFromBackup = true.*startReactNative/s,
+      /didFinishLaunchingWithOptions[^{]*\{[^}]*"SQLite"[^}]*isExcludedFromBackup = true/,
     )
     assert.ok(
       readFileSync('node_modules/expo-sqlite/ios/SQLiteModule.swift', 'utf8').includes(
@@ -57,13 +89,14 @@ export const iosChecks: Checks = {
 
   'the list of open apps shows a cover instead of the app': (project) => {
     const delegate = readOfTarget(project, 'AppDelegate.swift')
-    const base = readFileSync('node_modules/expo/ios/AppDelegates/ExpoAppDelegate.swift', 'utf8')
+    const base = readExpo('ExpoAppDelegate')
     for (const [event, act] of [
       ['applicationDidEnterBackground', 'window.addSubview(cover)'],
       ['applicationDidBecomeActive', '$0.removeFromSuperview()'],
     ] as const) {
       const method = `func ${event}(_ application: UIApplication) {`
       assert.ok(base.includes(`open ${method}`), `${event} can no longer be overridden`)
+      assert.ok(readExpo('SceneEventForwarder').includes(`?.${event}(`), `No scene tells of ${event}`)
       // With one more from another plugin it would not compile.
       const [, after, ...others] = delegate.split(`override ${method}`)
       assert.deepEqual(others, [])
@@ -100,8 +133,18 @@ export const iosChecks: Checks = {
 
   'AppsFlyer hears of both kinds of link': (project) => {
     const delegate = readOfTarget(project, 'AppDelegate.swift')
-    for (const call of ['handleOpen', 'continue'])
-      assert.equal(delegate.includes(`AppsFlyerAttribution.shared().${call}(`), project.hasKeys)
+    for (const [call, method, event] of [
+      ['handleOpen', 'open url: URL', 'open: url'],
+      ['continue', 'continue userActivity: NSUserActivity', 'continue: userActivity'],
+    ] as const) {
+      const [body] = delegate.split(method)[1]?.split('\n  }\n') ?? []
+      assert.equal(body?.includes(`AppsFlyerAttribution.shared().${call}(`), project.hasKeys)
+      // A link reaches the app's scene, which hands it on.
+      assert.ok(
+        readExpo('SceneEventForwarder').includes(`delegate?.application(application, ${event},`),
+        `No scene hands on "${event}"`,
+      )
+    }
     const header = readOfTarget(project, `${getTarget(project)}-Bridging-Header.h`)
     assert.equal(header.includes('RNAppsFlyer.h'), project.hasKeys)
   },
@@ -114,6 +157,25 @@ export const iosChecks: Checks = {
         ? [keys.FACEBOOK_APP_ID, keys.FACEBOOK_CLIENT_TOKEN, 'false']
         : [undefined, undefined, undefined],
     )
+    // Its adapter for Expo starts it at every launch, whatever the keys say.
+    const modules: { packageName: string }[] = project.autolink('resolve', 'apple').modules
+    const names = modules.map(({ packageName }) => packageName)
+    assert.ok(names.includes('expo-notifications') && !names.includes('react-native-fbsdk-next'))
+    assert.ok(project.autolink('react-native-config', 'ios').dependencies['react-native-fbsdk-next'])
+  },
+
+  // The store asks for both, and refuses an app that asks to track but says that it doesn't.
+  'it tells Apple of the tracking that it asks for, and of its encryption': (project) => {
+    assert.equal(toValues(readOfTarget(project, 'Info.plist')).ITSAppUsesNonExemptEncryption, 'false')
+    const manifest = `${getTarget(project)}/PrivacyInfo.xcprivacy`
+    assert.equal(project.has(manifest), project.hasKeys)
+    assert.equal(
+      readXcodeProject(project).match(/PrivacyInfo.xcprivacy in Resources \*\/ = /g)?.length,
+      project.hasKeys ? 1 : undefined,
+    )
+    if (!project.hasKeys) return
+    assert.equal(toValues(project.read(manifest)).NSPrivacyTracking, 'true')
+    assert.match(project.read(manifest), /NSPrivacyTrackingDomains<\/key>\s*<array>\s*<string>/)
   },
 
   'updates are on only with their address': (project) => {

@@ -1,3 +1,4 @@
+import { execFileSync } from 'node:child_process'
 import { existsSync, readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import type { Build } from './generateProjects'
@@ -15,6 +16,18 @@ export const openProject = (folder: string, build: Build) => {
         .filter((entry) => entry.isFile())
         .map((entry) => join(entry.parentPath, entry.name))
         .filter((path) => readFileSync(path).includes(text)),
+    /** Asks Expo what is linked, as CocoaPods does: its own modules, or React Native's. */
+    autolink: (command: 'resolve' | 'react-native-config', platform: 'apple' | 'ios') =>
+      JSON.parse(
+        execFileSync(
+          'node',
+          [
+            ...['--no-warnings', '--eval', "require('expo/bin/autolinking')", 'expo-modules-autolinking'],
+            ...[command, '--json', '--platform', platform],
+          ],
+          { cwd: join(folder, '..'), encoding: 'utf8' },
+        ),
+      ),
   }
 }
 

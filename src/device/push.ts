@@ -41,6 +41,7 @@ export const push = {
   },
   /** Shows the system's question when it may still be asked. */
   requestPermission: async () => String((await Notifications.requestPermissionsAsync()).status),
+  /** Where pushes go: to Android by way of Firebase, to an iPhone by way of Apple. */
   getDeviceToken: async (): Promise<string | undefined> =>
     String((await Notifications.getDevicePushTokenAsync()).data),
   /** Creates or updates one of Android's channels; other phones have none. */
