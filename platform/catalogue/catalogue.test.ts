@@ -12,7 +12,7 @@ const actualOf = (slices: Weighed[]) => sumOf(slices.map(({ actual_weight }) => 
 test.each([
   ['', 29365.42],
   ['?portfolio_id=12', 1484.57],
-  ['?portfolio_id=13', 1050],
+  ['?portfolio_id=13', 1090],
   ['?portfolio_id=14', 2300.5],
   ['?portfolio_id=16', 5200],
 ])('what %p looks through to adds up to everything in it', async (query, balance) => {

@@ -8,7 +8,7 @@ type Client = ReturnType<ReturnType<typeof openPlatform>['as']>
 const pence = (text: string) => Math.round(Number(text) * 100)
 const pounds = (value: number) => (value / 100).toFixed(2)
 
-// Every wrapper and kind; 13 to 15 and 17 start with special cash.
+// Every wrapper and kind; 13 to 15 start with special cash.
 const PORTFOLIOS = [3, 4, 5, 12, 13, 14, 15, 16, 17, 19, 20, 24, 25]
 const PENSIONS: Record<number, number> = { 5: 20_000, 19: 0, 24: 10_000 }
 

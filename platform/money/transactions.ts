@@ -2,7 +2,7 @@ import type { Id } from '../../src/api/records/common'
 import type { Transaction } from '../../src/api/records/money'
 import type { Account, World } from '../world'
 import type { Units } from './amount'
-import { money } from './amount'
+import { exact, money } from './amount'
 import type { PortfolioState, TransactionState, TransactionType } from './state'
 
 const STATE_TITLES = { DONE: 'Completed', PENDING: 'In progress' }
@@ -10,7 +10,6 @@ const STATE_TITLES = { DONE: 'Completed', PENDING: 'In progress' }
 interface Event {
   type: TransactionType
   title: string
-  description?: string
   credit?: Units
   debit?: Units
   state?: Transaction['state']
@@ -34,7 +33,8 @@ export const newTransaction = (
       id: world.nextId(),
       goal: settings.id,
       title: event.title,
-      description: event.description ?? settings.title ?? '',
+      // The app adds the portfolio's name by itself.
+      description: event.quantity ? `${exact(event.quantity)} shares` : '',
       credit: money(event.credit ?? 0),
       debit: money(event.debit ?? 0),
       created: event.created ?? world.now(),

@@ -58,8 +58,8 @@ const seedPlans = (world: World, { money: state }: Account, portfolio: Portfolio
 /** What only the client with every kind of portfolio has. */
 export const seedAnna = (world: World, account: Account) => {
   const today = todayOf(world)
-  const [cash, growth, twentyOne, holiday] = [3, 12, 14, 17].map((id) => portfolioOf(account, id))
-  if (!cash || !growth || !twentyOne || !holiday) return
+  const [cash, growth, twentyOne] = [3, 12, 14].map((id) => portfolioOf(account, id))
+  if (!cash || !growth || !twentyOne) return
 
   seedAutoinvestOrder(world, account, twentyOne)
   seedPlans(world, account, growth)
@@ -75,12 +75,6 @@ export const seedAnna = (world: World, account: Account) => {
       estimated_completion_date: addDays(today, 30),
       steps: stepsDone(2),
     },
-  })
-  book(world, account, holiday, {
-    type: 'topup',
-    title: 'Bonus',
-    credit: holiday.settled,
-    created: londonTime(addDays(today, -20), '09:00'),
   })
   book(world, account, cash, {
     type: 'topup',

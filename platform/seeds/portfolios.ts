@@ -49,7 +49,7 @@ const ANNA: PortfolioOutline[] = [
   {
     id: 13,
     kind: 'GIA DIY',
-    cash: '50.00',
+    cash: '90.00',
     holdings: '3:60:600.00, 5:40:400.00',
     paidIn: '1000.00',
     funded: 18,
@@ -87,7 +87,6 @@ const ANNA: PortfolioOutline[] = [
   {
     id: 17,
     kind: 'GIA MANAGED',
-    cash: '40.00',
     settings: { title: 'Holiday', preset: 3, preset_recommended: 3 },
   },
   {
