@@ -2,7 +2,15 @@ import { useState } from 'react'
 import { browser, parseLink } from '@/device'
 import { useAppStore } from '@/hooks'
 import { AnalyticService, AppStoreService, navigate } from '@/services'
-import { getClient, getPortfolios, isCash, isISA, NavigationActions, PortfolioActions } from '@/store'
+import {
+  getClient,
+  getPortfolios,
+  isCash,
+  isISA,
+  NavigationActions,
+  PortfolioActions,
+  whenKnown,
+} from '@/store'
 
 interface StepAction {
   storyId: number
@@ -35,7 +43,7 @@ export const useStepAction = ({ storyId, currentStepIndex, action = '' }: StepAc
   }
 
   const codes: Record<string, () => unknown> = {
-    'topup-isa': topUpISA,
+    'topup-isa': () => dispatch(whenKnown(['portfolios'], topUpISA)),
     'transfer-isa': () =>
       dispatch(NavigationActions.setFlow({ flowName: 'portfolio-transfer-isa-dashboard' })),
   }
@@ -48,11 +56,11 @@ export const useStepAction = ({ storyId, currentStepIndex, action = '' }: StepAc
   const handleStepAction = () => {
     const link = parseLink(action)
     if (link?.scheme === 'https' || link?.scheme === 'http') return openPage()
-    if (link?.scheme === 'personalized-impact-link') openImpact(link.query.year)
-    else if (Object.hasOwn(codes, action)) {
-      AnalyticService.trackEvent('CTA_clicked', { story_id: storyId, step_number: currentStepIndex })
-      codes[action]?.()
-    } else AppStoreService.askToUpdate()
+    if (link?.scheme === 'personalized-impact-link')
+      return dispatch(whenKnown(['client'], () => openImpact(link.query.year)))
+    if (!Object.hasOwn(codes, action)) return AppStoreService.askToUpdate()
+    AnalyticService.trackEvent('CTA_clicked', { story_id: storyId, step_number: currentStepIndex })
+    return codes[action]?.()
   }
 
   return { isPageOpen, handleStepAction }
