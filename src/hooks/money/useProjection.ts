@@ -80,13 +80,15 @@ export const useProjection = () => {
   /** Announces a transfer, and shows the bank details for it without waiting. */
   const oneOffPaymentTopUp = ({
     oneOffPayment: credit,
+    onAnnounce,
     ...amounts
-  }: MonthlyAmounts & { oneOffPayment: Decimal }) =>
+  }: MonthlyAmounts & { oneOffPayment: Decimal; onAnnounce?: () => void }) =>
     dispatch(
       whenKnown(['client'], () => {
         const { portfolioId } = amounts
         if (!checkApproval(portfolioId)) return
         topup({ portfolioId, credit })
+        onAnnounce?.()
         dispatch(
           NavigationActions.setFlow({
             flowName: 'money-manual-payment',

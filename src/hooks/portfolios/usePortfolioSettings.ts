@@ -26,6 +26,14 @@ const getChanges = (state: RootState, before: Portfolio, plan: Plan): Settings =
   return Object.fromEntries(changed.map((name) => [name, plan[name]]))
 }
 
+interface SettingsUpdate {
+  /** As the client saw it when they made their changes. */
+  portfolio: Portfolio
+  data: Plan
+  /** The single payment is announced. On a pension that follows only once the client has read a notice. */
+  onAnnounce?: () => void
+}
+
 /** Whether a record has every figure that was sent. */
 const holds = (sent: Settings) => (portfolio: Portfolio) =>
   (Object.keys(sent) as (keyof Settings)[]).every((name) => compare(sent[name], portfolio[name]) === 0)
@@ -52,8 +60,8 @@ export const usePortfolioSettings = () => {
   }
 
   /** Gives a function that starts the payments which the client has changed, if any. */
-  const getPayments = (before: Portfolio, changes: Settings, plan: Plan) => {
-    const { one_off_payment: oneOffPayment, monthly_deposit } = plan
+  const getPayments = ({ portfolio: before, data, onAnnounce }: SettingsUpdate, changes: Settings) => {
+    const { one_off_payment: oneOffPayment, monthly_deposit } = data
     const isRegularChanged =
       !('monthly_deposit' in changes) && compare(monthly_deposit, getRegularAmount(getState(), before)) !== 0
     const amounts = {
@@ -62,19 +70,21 @@ export const usePortfolioSettings = () => {
       monthlyDepositFromPortfolio: before.monthly_deposit ?? undefined,
     }
     if (oneOffPayment && compare(oneOffPayment, 0) > 0)
-      return () => afterPensionNotice(before, () => oneOffPaymentTopUp({ ...amounts, oneOffPayment }))
+      return () =>
+        afterPensionNotice(before, () => oneOffPaymentTopUp({ ...amounts, oneOffPayment, onAnnounce }))
     return isRegularChanged ? () => showDirectDebit(amounts) : undefined
   }
 
-  /** Takes the portfolio as the client saw it when they made their changes. Answers whether the plan was saved. */
-  const updatePortfolioSettings = async ({ portfolio, data }: { portfolio: Portfolio; data: Plan }) => {
+  /** Answers whether the plan was saved. */
+  const updatePortfolioSettings = async (settings: SettingsUpdate) => {
+    const { portfolio, data } = settings
     const hasMovedOn = watchShownScreen()
     const getOwnChanges = () => getChanges(getState(), portfolio, data)
     // Loads the savings plans first. One that was set up on another device would go on paying, whatever the record
     // says.
     if ('monthly_deposit' in getOwnChanges() && (await fetchSavingsPlanIO()).error) return false
     const changes = getOwnChanges()
-    const startPayments = getPayments(portfolio, changes, data)
+    const startPayments = getPayments(settings, changes)
     if (Object.keys(changes).length > 0) {
       const update = { portfolioId: portfolio.id, data: changes, isMade: holds(changes) }
       if ((await updatePortfolio(update)).error) return false

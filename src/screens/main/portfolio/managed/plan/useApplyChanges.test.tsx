@@ -1,14 +1,16 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { useGrowthProjections } from '@/components'
 import { useAppSelector } from '@/hooks'
+import { SystemSheetService } from '@/services'
 import {
+  ClientActions,
   DictionaryActions,
   FeatureActions,
   getPortfolio,
   PortfolioActions,
   RecurringPaymentActions,
 } from '@/store'
-import { aPortfolio, setUpApp, withScreen } from '@/testing'
+import { aClient, aPortfolio, setUpApp, watchRequests, withScreen } from '@/testing'
 import { useApplyChanges } from './useApplyChanges'
 
 // A save also loads the notices, without waiting for them.
@@ -17,6 +19,13 @@ jest.mock('@/hooks/notifications/useNotificationIO', () => ({
 }))
 
 const app = setUpApp()
+const finishRequests = watchRequests()
+
+const useForm = () => {
+  const portfolio = useAppSelector((state) => getPortfolio(state, 16))!
+  const form = useGrowthProjections({ portfolio })
+  return { form, ...useApplyChanges({ portfolio, form, isProjected: false }) }
+}
 
 test.each([
   { paidIn: '99.99', running: undefined, status: 200, left: null },
@@ -47,14 +56,7 @@ test.each([
       app.store.dispatch(action)
     const body = { ...portfolio, term: 20 }
     await app.addRule({ method: 'PATCH', path: '/portfolios/16/', status, body })
-    const { result } = renderHook(
-      () => {
-        const portfolio = useAppSelector((state) => getPortfolio(state, 16))!
-        const form = useGrowthProjections({ portfolio })
-        return { form, ...useApplyChanges({ portfolio, form, isProjected: false }) }
-      },
-      { wrapper: withScreen(app.store) },
-    )
+    const { result } = renderHook(useForm, { wrapper: withScreen(app.store) })
 
     await act(async () => {
       result.current.form.setValue('term', 20)
@@ -66,6 +68,38 @@ test.each([
     expect(result.current.form.isProjectionChanged).toBe(left === '200')
   },
 )
+
+test('a single payment into a pension stays in the form until it is announced', async () => {
+  const portfolio = aPortfolio({
+    id: 16,
+    regulatory_type: 'SIPP',
+    preset: 5,
+    term: 10,
+    monthly_deposit: null,
+  })
+  for (const action of [
+    FeatureActions.setFeatures({ features: {} }),
+    ClientActions.setClient({ client: aClient() }),
+    PortfolioActions.setPortfolios({ portfolios: [portfolio] }),
+    RecurringPaymentActions.setDirectDebitSubscriptions({ directDebitSubscriptions: [] }),
+    RecurringPaymentActions.setOpenBankingPayments({ openBankingPayments: [] }),
+  ])
+    app.store.dispatch(action)
+  const present = jest.spyOn(SystemSheetService, 'present').mockImplementation(() => {})
+  const { result } = renderHook(useForm, { wrapper: withScreen(app.store) })
+  await act(async () => result.current.form.setValue('one_off_payment', '250'))
+  await act(() => result.current.handleApply())
+  // Here the client can close the notice about tax relief.
+  expect(result.current.form.formValue.one_off_payment).toBe('250')
+
+  const [name, { onPress }] = present.mock.calls[0] as [string, { onPress: () => void }]
+  expect(name).toBe('NetContributionSheet')
+  await act(async () => {
+    onPress()
+    await finishRequests()
+  })
+  expect(result.current.form.formValue.one_off_payment).toBeNull()
+})
 
 test('a savings plan that was set up with another amount replaces the one that has led to it', async () => {
   const portfolio = aPortfolio({ id: 16, preset: 5, term: 10, monthly_deposit: null })

@@ -2,7 +2,6 @@ import type { Portfolio } from '@/api'
 import type { useGrowthProjections } from '@/components'
 import type { Plan } from '@/hooks'
 import { reachesMinimum, useAppStore, usePortfolioSettings, useProjections } from '@/hooks'
-import { isZero } from '@/services'
 import { isActive } from '@/store'
 
 interface Options {
@@ -18,12 +17,12 @@ export const useApplyChanges = ({ portfolio, form, isProjected }: Options) => {
   const { updatePortfolioSettings } = usePortfolioSettings()
 
   const afterUpdate = async (plan: Plan) => {
-    if (!(await updatePortfolioSettings({ portfolio, data: plan }))) return
+    // Once the single payment is announced, the next change must not ask for it again.
+    const onAnnounce = () => setValue('one_off_payment', '')
+    if (!(await updatePortfolioSettings({ portfolio, data: plan, onAnnounce }))) return
     // Too little has been paid in for a savings plan, so the new amount has led to none.
     if (isActive(portfolio) && !reachesMinimum(getState(), portfolio.contributions?.total))
       resetRegularAmount()
-    // The single payment is announced: the next change must not ask for it again.
-    if (!isZero(plan.one_off_payment)) setValue('one_off_payment', '')
   }
   const { isSaving, onSubmit } = useProjections({ portfolio, formValue, afterUpdate, isProjected })
 
