@@ -3,10 +3,11 @@ import { signIn } from './client'
 import { beginPortfolio, getCreations, pickCard, signDeclaration } from './createPortfolio'
 import { etfCards, openRange, searchField } from './etfRange'
 import { button, press, text } from './find'
+import { decideAtBank, openBank } from './funding'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { expectPage } from './registration'
-import { setFlags } from './requests'
+import { getBodies, setFlags } from './requests'
 import { expectInSight } from './sight'
 
 const amount = (app: Page) => app.getByRole('textbox', { name: 'Amount' })
@@ -253,4 +254,25 @@ test('who goes back from "Invest now" and adds the ETF to a portfolio only chang
   await press(app, 'Go back', 'Add to portfolio', /Income mix/)
   await expectInSight(text(app, '3 securities'))
   expect(await getChanges(platform)).toEqual([])
+})
+
+test('a lump sum that is paid is not asked for again', async ({ app, platform }) => {
+  await signIn(app)
+  await openWorldEquity(app)
+  await press(app, 'Invest now')
+  await giveLumpSum(app, '200')
+  await pickCard(app, 'General account')
+  await expectInSight(fundingChoice(app))
+  await app.keyboard.press('Escape')
+  const reminder = /^Finish adding a lump sum of £200/
+  await app.getByText(reminder).click()
+  await app.getByTestId('bank-account-1').click()
+  await amount(app).fill('200')
+  const back = await decideAtBank(await openBank(app, () => press(app, 'Continue')))
+  await press(back, 'Continue')
+  await expectInSight(text(back, '£200.00').first())
+  await expect(back.getByText(reminder)).toHaveCount(0)
+  await expect
+    .poll(() => getBodies(platform, 'PATCH', '/portfolios/21/quick-start/'))
+    .toEqual([{ status: 'FINISHED' }])
 })

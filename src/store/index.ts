@@ -192,6 +192,7 @@ export {
   getPortfolioSecurityDividends,
   getPortfolioSecurityEvents,
   getPresetHistory,
+  getUnsavedQuickStart,
 } from './portfolio/detailSelectors'
 export { getAvailableCash } from './portfolio/getAvailableCash'
 export type { DescribedPortfolioSecurity } from './portfolio/holdingSelectors'
@@ -238,6 +239,7 @@ export {
   isISA,
   isLock,
   isLumpSum,
+  isLumpSumPaid,
   isManaged,
   isNew,
   isQuickStartActive,

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { useAppRefresh, useAppSelector, useVisitorRefresh } from '@/hooks'
+import { useAppRefresh, useAppSelector, usePlannedPaymentsUpkeep, useVisitorRefresh } from '@/hooks'
 import { isAuthorized } from '@/store'
 
 const VisitorRefresh = () => {
@@ -9,6 +9,7 @@ const VisitorRefresh = () => {
 
 const ClientRefresh = () => {
   useAppRefresh()
+  usePlannedPaymentsUpkeep()
   return null
 }
 

@@ -59,9 +59,13 @@ export const usePortfolioMoneyIO = () => {
    * Stores the savings plan that is planned for a portfolio. It replaces an earlier one, so sending it twice does no
    * harm.
    */
-  const createPortfolioQuickStartIO = ({ portfolioId, quickstart }: ForQuickStart<QuickStartDraft>) =>
+  const createPortfolioQuickStartIO = (
+    { portfolioId, quickstart }: ForQuickStart<QuickStartDraft>,
+    { showError }: Load = {},
+  ) =>
     runIO(() => PortfolioApi.createQuickStart(portfolioId, quickstart), {
       ...keepQuickStart(portfolioId),
+      showError,
       lookAgain: async () => {
         const { result: held } = await runIO(() => PortfolioApi.fetchQuickStart(portfolioId), {
           showError: false,

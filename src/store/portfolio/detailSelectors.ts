@@ -46,8 +46,11 @@ export const areSecurityDividendsLoaded = (state: RootState, portfolioId: number
 
 export const getDraftPortfolio = ({ portfolio }: RootState) => portfolio.draft_portfolio
 
-export const getPortfolioQuickStart = ({ portfolio }: RootState, portfolioId: number): QuickStartDraft =>
-  portfolio.quickstarts[portfolioId] ?? emptyQuickStart
+export const getUnsavedQuickStart = ({ portfolio }: RootState, portfolioId: number) =>
+  portfolio.unsaved_quickstarts[portfolioId]
+
+export const getPortfolioQuickStart = (state: RootState, portfolioId: number): QuickStartDraft =>
+  getUnsavedQuickStart(state, portfolioId) ?? state.portfolio.quickstarts[portfolioId] ?? emptyQuickStart
 
 export const getDraftQuickStart = createAppSelector(
   [(state) => state.portfolio.draft_quickstart],

@@ -73,3 +73,9 @@ export const isQuickStartActive = (quickStart: Partial<Pick<QuickStart, 'status'
 
 /** A one-off payment. */
 export const isLumpSum = (quickStart: Partial<Pick<QuickStart, 'frequency'>>) => !quickStart.frequency
+
+/** Whether the client is still asked for a lump sum that has arrived: it was planned for a portfolio without money. */
+export const isLumpSumPaid = (
+  quickStart: Partial<Pick<QuickStart, 'frequency' | 'status'>>,
+  portfolio: MaybePortfolio,
+) => isQuickStartActive(quickStart) && isLumpSum(quickStart) && Boolean(portfolio?.first_topup)

@@ -143,6 +143,11 @@ export const { reducer, actions: PortfolioActions } = createSlice({
     setPortfolioQuickStart: (state, { payload }: ForPortfolio<{ quickStart: QuickStart }>) => {
       const { portfolioId, quickStart } = payload
       state.quickstarts = changed(state.quickstarts, { ...state.quickstarts, [portfolioId]: quickStart })
+      delete state.unsaved_quickstarts[portfolioId]
+    },
+    /** Until the platform has it, the plan stands in place of the one that is stored there. */
+    setUnsavedQuickStart: (state, { payload }: ForPortfolio<{ quickStart: QuickStartDraft }>) => {
+      state.unsaved_quickstarts[payload.portfolioId] = { ...payload.quickStart, status: 'ACTIVE' }
     },
     setQuickStarts: (state, { payload }: PayloadAction<{ quickstarts: QuickStart[] }>) => {
       if (!isLoaded(state.quickstarts)) state.quickstarts = {}

@@ -76,6 +76,8 @@ export interface PortfolioState {
   /** Whether the value chart shows what was paid in. */
   contributions: ById<boolean>
   quickstarts: ById<QuickStart>
+  /** Planned with a new portfolio, but the platform doesn't have them yet. */
+  unsaved_quickstarts: ById<QuickStartDraft>
   draft_portfolio: DraftSecurity[]
   /** Holds only what has been chosen so far, which can be nothing. */
   draft_quickstart: Partial<QuickStartDraft>
@@ -108,6 +110,7 @@ export const initialState: PortfolioState = {
   securities: {},
   contributions: {},
   quickstarts: unloaded({}),
+  unsaved_quickstarts: {},
   draft_portfolio: [],
   draft_quickstart: emptyQuickStart,
   transfers_from_nominees: {},

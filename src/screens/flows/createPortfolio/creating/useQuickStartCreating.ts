@@ -1,13 +1,13 @@
 import {
   useAppStore,
+  usePlannedPayment,
   usePortfolio,
   usePortfolioCreate,
-  usePortfolioMoneyIO,
   usePortfolioSecuritiesIO,
 } from '@/hooks'
 import type { TunnelsRoutes } from '@/services'
 import { session, truncate } from '@/services'
-import { getDraftQuickStart, getPortfolio, getSecurity, isNew } from '@/store'
+import { getPortfolio, getSecurity, isNew } from '@/store'
 import { failCreation } from './failCreation'
 import { useCreating } from './useCreating'
 
@@ -17,7 +17,7 @@ const longestTitle = 30
 export const useQuickStartCreating = (given: TunnelsRoutes['QuickStartCreatingScreen']) => {
   const { getState } = useAppStore()
   const { getNewPortfolio, completePortfolio } = usePortfolioCreate()
-  const { createPortfolioQuickStartIO } = usePortfolioMoneyIO()
+  const { savePlannedPayment } = usePlannedPayment()
   const { setPortfolioSecuritiesIO } = usePortfolioSecuritiesIO()
   const { updatePortfolio } = usePortfolio()
 
@@ -36,11 +36,11 @@ export const useQuickStartCreating = (given: TunnelsRoutes['QuickStartCreatingSc
     if (!portfolio) return undefined
     const portfolioId = portfolio.id
 
-    // The portfolio is sound without its plan or its name: a toast tells when one of them fails.
-    await createPortfolioQuickStartIO({ portfolioId, quickstart: getDraftQuickStart(getState()) })
+    await savePlannedPayment(portfolioId)
     if (isSignedOut()) return undefined
     const securities = [{ security_id: security.id, target_weight: '100' }]
     if ((await setPortfolioSecuritiesIO({ portfolioId, securities })).error) return undefined
+    // The portfolio is sound without its name: a toast tells when that fails.
     const title = truncate(security.title, longestTitle)
     await updatePortfolio({ portfolioId, data: { title }, isMade: (held) => held.title === title })
     return !isSignedOut() && (await completePortfolio(portfolio)) ? portfolioId : undefined

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native'
 import type { Client, QuickStart } from '@/api'
-import { ClientActions, PortfolioActions, RecurringPaymentActions } from '@/store'
-import { aClient, setUpApp, withStore } from '@/testing'
+import { ClientActions, FeatureActions, PortfolioActions, RecurringPaymentActions } from '@/store'
+import { aClient, aPortfolio, aQuickStart, setUpApp, withStore } from '@/testing'
 import { SavingsPlanBanner } from './SavingsPlanBanner'
 
 const app = setUpApp()
@@ -21,4 +21,19 @@ test.each<[Client['state'], Partial<QuickStart>, string | undefined]>([
   render(<SavingsPlanBanner portfolioId={1} />, { wrapper: withStore(app.store) })
   if (text) expect(screen.getByText(text)).toBeTruthy()
   else expect(screen.queryByRole('button')).toBeNull()
+})
+
+test.each([
+  ['is still to be paid', null, 'MAKE_TOPUP', 1],
+  ['is on its way', null, 'TOPUP_VERIFYING', 0],
+  ['has arrived', '2026-11-19', 'COMPLETED', 0],
+] as const)('a lump sum that %s', (_, first_topup, state, reminders) => {
+  const { dispatch } = app.store
+  const quickStart = aQuickStart({ portfolio_id: 1, frequency: null })
+  dispatch(FeatureActions.setFeatures({ features: {} }))
+  dispatch(PortfolioActions.setPortfolios({ portfolios: [aPortfolio({ id: 1, first_topup })] }))
+  dispatch(PortfolioActions.setPortfolioOnboardingProgress({ portfolioId: 1, onboarding: { state } }))
+  dispatch(PortfolioActions.setQuickStarts({ quickstarts: [quickStart] }))
+  render(<SavingsPlanBanner portfolioId={1} />, { wrapper: withStore(app.store) })
+  expect(screen.queryAllByText(/^Finish adding a lump sum/)).toHaveLength(reminders)
 })

@@ -1,7 +1,9 @@
 import { isPlannedAmountOpen, useAppSelector, usePortfolioMoney, usePortfolioMoneyIO } from '@/hooks'
 import { AnalyticService, formatMoney, frequencyPeriod, pluralize } from '@/services'
 import {
+  getPortfolio,
   getPortfolioDirectDebitSubscriptions,
+  getPortfolioOnboardingProgress,
   getPortfolioOpenBankingPayments,
   getPortfolioQuickStart,
   isLumpSum,
@@ -24,6 +26,12 @@ export const useSavingsPlanBanner = ({ portfolioId }: { portfolioId: number }): 
   const { openAddFunds, openSavingsPlan } = usePortfolioMoney()
   const { updatePortfolioQuickStartIO, fetchQuickStartsIO } = usePortfolioMoneyIO()
   const quickStart = useAppSelector((state) => getPortfolioQuickStart(state, portfolioId))
+  // Asked for again, a lump sum that is paid or on its way could be paid twice.
+  const isPaid = useAppSelector(
+    (state) =>
+      Boolean(getPortfolio(state, portfolioId)?.first_topup) ||
+      getPortfolioOnboardingProgress(state, portfolioId).state === 'TOPUP_VERIFYING',
+  )
   const isAmountOpen = useAppSelector((state) => isPlannedAmountOpen(state, portfolioId))
   // In a selector the count moves on after midnight, with the next change of the store.
   const daysBeforePayment = useAppSelector((state) => {
@@ -49,7 +57,9 @@ export const useSavingsPlanBanner = ({ portfolioId }: { portfolioId: number }): 
   if (!isQuickStartActive(quickStart)) return undefined
   const amount = formatMoney(quickStart.amount)
   if (isLumpSum(quickStart))
-    return { kind: 'lumpSum', text: `Finish adding a lump sum of ${amount}${arrow}`, onPress: addLumpSum }
+    return isPaid
+      ? undefined
+      : { kind: 'lumpSum', text: `Finish adding a lump sum of ${amount}${arrow}`, onPress: addLumpSum }
   if (daysBeforePayment === undefined) {
     const plan = isAmountOpen ? '' : ` of ${amount} ${frequencyPeriod(quickStart.frequency)}${arrow}`
     return { kind: 'savingsPlan', text: `Finish setting up Savings plan${plan}`, onPress: finishPlan }

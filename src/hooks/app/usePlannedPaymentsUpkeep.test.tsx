@@ -1,0 +1,73 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { PortfolioApi } from '@/api'
+import {
+  AppActions,
+  getPortfolioQuickStart,
+  learn,
+  loadPortfolios,
+  loadQuickStarts,
+  PortfolioActions,
+} from '@/store'
+import { aPortfolio, setUpApp, withStore } from '@/testing'
+import { usePlannedPayment } from '../portfolios/usePlannedPayment'
+import { usePlannedPaymentsUpkeep } from './usePlannedPaymentsUpkeep'
+
+const app = setUpApp()
+const path = '/portfolios/17/quick-start/'
+const lumpSum = { amount: '200', frequency: null, start_day_week: null, day_of_month: null }
+
+const draw = () =>
+  renderHook(
+    () => {
+      usePlannedPaymentsUpkeep()
+      return usePlannedPayment()
+    },
+    { wrapper: withStore(app.store) },
+  ).result.current
+
+const getLocal = () => getPortfolioQuickStart(app.store.getState(), 17)
+const getHeld = async () => (await PortfolioApi.fetchQuickStart(17)).data
+const refresh = () => act(() => void app.store.dispatch(AppActions.refresh({ isForced: true })))
+const readChanges = async (method: string) =>
+  (await app.readRequests()).filter((request) => request.method === method && request.path === path)
+
+beforeEach(async () => {
+  await app.reset()
+  await app.logIn()
+  await app.store.dispatch(learn(['portfolios']))
+})
+
+test('a lump sum is finished once its portfolio has been paid into, if not at once, then with a refresh', async () => {
+  await PortfolioApi.createQuickStart(17, lumpSum)
+  await app.store.dispatch(loadQuickStarts())
+  draw()
+  refresh()
+  expect(getLocal()).toMatchObject({ status: 'ACTIVE' })
+
+  await app.addRule({ method: 'PATCH', path, status: 500, body: {} })
+  const portfolio = aPortfolio({ id: 17, first_topup: '2026-11-19' })
+  act(() => void app.store.dispatch(PortfolioActions.setPortfolio({ portfolio })))
+  await waitFor(async () => expect(await readChanges('PATCH')).toHaveLength(1))
+  expect(await getHeld()).toMatchObject({ status: 'ACTIVE' })
+  refresh()
+  await waitFor(() => expect(getLocal()).toMatchObject({ status: 'FINISHED' }))
+  expect(await getHeld()).toMatchObject({ amount: '200.00', status: 'FINISHED' })
+})
+
+test('a planned payment that couldn’t be saved holds all the same, and is saved later', async () => {
+  await app.store.dispatch(loadPortfolios())
+  const plan = { amount: '120', frequency: 'MONTHLY', start_day_week: null, day_of_month: '15' } as const
+  app.store.dispatch(PortfolioActions.setDraftQuickStart({ quickStart: plan }))
+  await app.addRule({ method: 'POST', path, status: 500, body: {}, times: 2 })
+  const { savePlannedPayment } = draw()
+  await act(() => savePlannedPayment(17))
+  await waitFor(async () => expect(await readChanges('POST')).toHaveLength(2))
+  // The platform's list doesn't have it yet.
+  await act(() => app.store.dispatch(loadQuickStarts()))
+  expect(getLocal()).toMatchObject({ ...plan, status: 'ACTIVE' })
+
+  refresh()
+  await waitFor(async () => expect(await getHeld()).toMatchObject({ frequency: 'MONTHLY', day_of_month: 15 }))
+  await waitFor(() => expect(getLocal()).toMatchObject({ day_of_month: 15 }))
+  expect((await readChanges('POST')).map(({ body }) => body)).toEqual([plan, plan, plan])
+})

@@ -1,0 +1,45 @@
+import type { Portfolio } from '@/api'
+import type { RootState } from '@/store'
+import {
+  getLastRefreshTime,
+  getPortfolioQuickStart,
+  getPortfolios,
+  getUnsavedQuickStart,
+  isLumpSumPaid,
+} from '@/store'
+import { useAppSelector } from '../io/useAppSelector'
+import { useAppStore } from '../io/useAppStore'
+import { usePortfolioMoneyIO } from '../portfolios/usePortfolioMoneyIO'
+import { useOnChange } from './useOnChange'
+
+const getNews = (state: RootState, portfolio: Portfolio) => {
+  if (isLumpSumPaid(getPortfolioQuickStart(state, portfolio.id), portfolio)) return 'paid'
+  return getUnsavedQuickStart(state, portfolio.id) && 'unsaved'
+}
+
+const getAllNews = (state: RootState) =>
+  getPortfolios(state).flatMap((portfolio) => {
+    const news = getNews(state, portfolio)
+    return news ? [{ portfolioId: portfolio.id, news }] : []
+  })
+
+/**
+ * Tells the platform what it doesn't know yet of the payments that the client has planned: one that couldn't be saved,
+ * and a lump sum that is paid. What fails is told again with the next refresh. Use it once.
+ */
+export const usePlannedPaymentsUpkeep = () => {
+  const { getState } = useAppStore()
+  const { createPortfolioQuickStartIO, updatePortfolioQuickStartIO } = usePortfolioMoneyIO()
+  const refreshTime = useAppSelector(getLastRefreshTime)
+  const allNews = useAppSelector((state) => JSON.stringify(getAllNews(state)))
+
+  useOnChange(`${refreshTime} ${allNews}`, () => {
+    const silently = { showError: false }
+    for (const { portfolioId, news } of getAllNews(getState())) {
+      const { status: _, ...quickstart } = getPortfolioQuickStart(getState(), portfolioId)
+      if (news === 'paid')
+        updatePortfolioQuickStartIO({ portfolioId, quickstart: { status: 'FINISHED' } }, silently)
+      else createPortfolioQuickStartIO({ portfolioId, quickstart }, silently)
+    }
+  })
+}
