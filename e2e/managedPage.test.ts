@@ -250,7 +250,8 @@ test('while the presets fail to load, only what needs them is shut', async ({ ap
 test('a savings plan needs a first payment, and its sheet leads there', async ({ app, platform }) => {
   await setFlags(platform, { 'recurring-payments-release': false })
   await signIn(app)
-  await openPortfolio(app, 17)
+  await app.getByTestId('portfolio-17').click()
+  await tab(app, 'Overview').click()
   await openSavingsPlan(app)
   const sheet = app.getByRole('dialog').filter({ hasText: 'Please fund your portfolio first' })
   await sheet.getByRole('button', { name: 'Add funds' }).click()

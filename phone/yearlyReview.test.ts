@@ -159,6 +159,20 @@ test('the old questionnaire of a new portfolio asks an unknown age beside the am
   expect(sent[0]?.body).toMatchObject({ question_id: 201, value: '18' })
 })
 
+test('a portfolio that fails to load after accepted answers doesn’t make them look lost', async () => {
+  await signIn()
+  await see('Create Portfolio or Transfer')
+  begin('portfolio-retake-questionnaire')
+  await press('Answers are still correct')
+  const isDown = { method: 'GET', path: '/portfolios/18/', status: 500, body: {}, times: 99 }
+  await platform.control('rules', isDown)
+  await press('Continue')
+  await see(/^Your answers are saved/)
+  await platform.control('rules', undefined, 'DELETE')
+  await press('Try again')
+  await expectEnd()
+})
+
 test('a retake from the settings ends on the portfolio, with the dashboard behind it', async () => {
   await signIn()
   await press('Profile', 'Settings', 'Managed portfolios', 'managed-18')

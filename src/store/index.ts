@@ -148,7 +148,7 @@ export {
 export type { FlowState } from './navigation/slice'
 export { NavigationActions } from './navigation/slice'
 export type { NeedName, NeedOf } from './needs'
-export { isKnown, learn, whenKnown } from './needs'
+export { getFailureText, isKnown, learn, whenKnown } from './needs'
 export {
   getBatchFailures,
   getDataLoadedStatus,

@@ -33,6 +33,8 @@ interface Need<Of> {
   /** What the store keeps of it; undefined, null or `unloaded` until it has come. */
   read: (state: RootState, of: Of) => unknown
   loads: (of: Of) => ((dispatch: AppDispatch) => Promise<unknown>)[]
+  /** What to say when it can't be loaded, where the usual words would mislead. */
+  getFailureText?: (state: RootState, of: Of) => string | undefined
 }
 
 const need = (read: (state: RootState) => unknown, ...loaders: Loader<void, unknown>[]): Need<unknown> => ({
@@ -101,10 +103,11 @@ const needs = {
     loadPortfolios,
   ),
   /** One portfolio, with the effects of the last change. */
-  latestPortfolio: ofPortfolio(
-    ({ portfolio }, id) => (portfolio.outdated.includes(id) ? undefined : id),
-    fetchPortfolioIO,
-  ),
+  latestPortfolio: {
+    ...ofPortfolio(({ portfolio }, id) => (portfolio.outdated[id] ? undefined : id), fetchPortfolioIO),
+    getFailureText: ({ portfolio }: RootState, { portfolioId }: OfPortfolio) =>
+      portfolio.outdated[portfolioId]?.failureText,
+  },
   /** The ETFs of a portfolio. */
   holdings: ofPortfolio(({ portfolio }, id) => portfolio.securities[id], loadPortfolioSecurities),
   /** The transfers into an ISA that are on their way. */
@@ -130,6 +133,12 @@ const getUnknown = (state: RootState, names: readonly NeedName[], of: unknown) =
 /** Whether all of this has ever loaded. */
 export const isKnown = <Params>(state: RootState, names: readonly NeedOf<Params>[], of?: Params) =>
   getUnknown(state, names, of).length === 0
+
+/** What to say when these can't be loaded, if not the usual words. */
+export const getFailureText = (state: RootState, names: readonly NeedName[], of: unknown) =>
+  getUnknown(state, names, of)
+    .map((unknown) => unknown.getFailureText?.(state, of))
+    .find(Boolean)
 
 const readState = (_dispatch: AppDispatch, getState: () => RootState) => getState()
 

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react'
 import { Header, LoadFailure } from '@/components'
-import { useKnown } from '@/hooks'
+import { useAppSelector, useKnown } from '@/hooks'
 import type { NeedName } from '@/store'
+import { getFailureText } from '@/store'
 import { Layout } from '@/ui'
 import { useWayOut } from './useWayOut'
 
@@ -20,6 +21,7 @@ const Waiting = ({
   hasHeader: boolean
   isLoading: boolean
   onRetry: () => void
+  text?: string
 }) => {
   const leave = useWayOut()
   return (
@@ -33,6 +35,7 @@ const Waiting = ({
 /** Draws a screen once all that its route needs is known. */
 export const KnownScreen = ({ needs, params, hasHeader, children }: KnownScreenProps) => {
   const { status, retry } = useKnown(needs as never[], params)
+  const text = useAppSelector((state) => getFailureText(state, needs, params))
   if (status === 'known') return children
-  return <Waiting hasHeader={hasHeader} isLoading={status === 'loading'} onRetry={retry} />
+  return <Waiting hasHeader={hasHeader} isLoading={status === 'loading'} onRetry={retry} text={text} />
 }

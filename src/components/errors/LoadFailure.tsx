@@ -10,6 +10,7 @@ interface LoadFailureProps {
   /** Another try is under way. */
   isLoading?: boolean
   onRetry: () => unknown
+  text?: string
   style?: StyleProp<ViewStyle>
 }
 
@@ -23,7 +24,12 @@ const styleSheetCreator = ({ colors }: Theme) =>
   })
 
 /** Stands in place of what couldn't be loaded: an empty list or a zero would be taken for the truth. */
-export const LoadFailure = ({ isLoading = false, onRetry, style }: LoadFailureProps) => {
+export const LoadFailure = ({
+  isLoading = false,
+  onRetry,
+  text = defaultErrorMessage,
+  style,
+}: LoadFailureProps) => {
   const styles = useStyleSheet(styleSheetCreator)
   return (
     <View style={[styles.block, style]} testID="load-failure">
@@ -32,7 +38,7 @@ export const LoadFailure = ({ isLoading = false, onRetry, style }: LoadFailurePr
       ) : (
         <>
           <Typography align="center" style={styles.text}>
-            {defaultErrorMessage}
+            {text}
           </Typography>
           <View style={styles.retry}>
             <Button title="Try again" onPress={onRetry} />

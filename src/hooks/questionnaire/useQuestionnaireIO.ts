@@ -101,7 +101,10 @@ export const useQuestionnaireIO = () => {
     const ofPortfolio = { portfolioId: goal_id }
     const keep = (clientAnswers: ClientAnswer[]) => [
       QuestionnaireActions.setPortfolioAnswers({ ...ofPortfolio, clientAnswers }),
-      PortfolioActions.setPortfolioOutdated(ofPortfolio),
+      PortfolioActions.setPortfolioOutdated({
+        ...ofPortfolio,
+        failureText: 'Your answers are saved, but your portfolio can’t be shown right now',
+      }),
     ]
     return runIO(() => QuestionnaireApi.clientAnswersBatch({ goal_id, answers }), {
       store: keep,

@@ -13,7 +13,14 @@ import type {
   TradeEvent,
 } from '@/api'
 import { changed, isLoaded, withEntry, withoutEntries } from '../unloaded'
-import type { DraftSecurity, PortfolioHistory, PortfolioState, QuickStartDraft, StoredPreset } from './state'
+import type {
+  DraftSecurity,
+  Outdated,
+  PortfolioHistory,
+  PortfolioState,
+  QuickStartDraft,
+  StoredPreset,
+} from './state'
 import { initialState } from './state'
 
 type ForPortfolio<Fields> = PayloadAction<{ portfolioId: number } & Fields>
@@ -39,18 +46,18 @@ export const { reducer, actions: PortfolioActions } = createSlice({
   reducers: {
     setPortfolios: (state, { payload }: PayloadAction<{ portfolios: Portfolio[] }>) => {
       state.items = payload.portfolios
-      if (state.outdated.length > 0) state.outdated = []
+      state.outdated = {}
     },
     setPortfolio: (state, { payload: { portfolio } }: PayloadAction<{ portfolio: Portfolio }>) => {
       state.items = withEntry(state.items, portfolio)
-      state.outdated = state.outdated.filter((id) => id !== portfolio.id)
+      delete state.outdated[portfolio.id]
     },
     /**
      * After a change that may have altered the record, such as its preset: the portfolio counts as not known until it
      * has loaded again.
      */
-    setPortfolioOutdated: (state, { payload }: ForPortfolio<object>) => {
-      if (!state.outdated.includes(payload.portfolioId)) state.outdated.push(payload.portfolioId)
+    setPortfolioOutdated: (state, { payload }: ForPortfolio<Outdated>) => {
+      state.outdated[payload.portfolioId] = { failureText: payload.failureText }
     },
     removePortfolio: (state, { payload }: ForPortfolio<object>) => {
       state.items = withoutEntries(state.items, ({ id }) => id === payload.portfolioId)

@@ -63,11 +63,16 @@ export type QuickStartDraft = Pick<QuickStart, 'amount' | 'frequency' | 'start_d
   day_of_month: number | string | null
 } & Partial<Pick<QuickStart, 'portfolio_id' | 'status'>>
 
+export interface Outdated {
+  /** Stands in place of the portfolio if it can't be loaded. The usual words could be taken for a failed change. */
+  failureText?: string
+}
+
 export interface PortfolioState {
   /** As the platform lists them, closed and unknown kinds included. */
   items: Portfolio[]
-  /** Ids of portfolios whose stored record has been outdated by a change. They have to load again. */
-  outdated: number[]
+  /** Portfolios whose stored record has been outdated by a change. They have to load again. */
+  outdated: ById<Outdated>
   presets: StoredPreset[]
   histories: ById<PortfolioHistory>
   preset_histories: ById<PresetPerformancePoint[]>
@@ -103,7 +108,7 @@ export const emptyQuickStart: QuickStartDraft = {
 
 export const initialState: PortfolioState = {
   items: unloaded([]),
-  outdated: [],
+  outdated: {},
   presets: unloaded([]),
   histories: {},
   preset_histories: {},
