@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { comeBack, leave, logIn, signIn, typePasscode } from './client'
+import { choosePasscode, comeBack, leave, logIn, signIn, typePasscode } from './client'
 import { openLink, receivePush, tapPush } from './device'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
@@ -196,13 +196,14 @@ test('a request outlasts the way from one portfolio to another, until the client
 
 test('the mailed link finishes a required set-up, and the client is in', async ({ app, platform }) => {
   await logIn(app, 'erin')
+  await choosePasscode(app)
   await expect(app.getByText('Two-factor authentication setup required')).toBeVisible()
   const { client } = await platform.control<{ client: { id: number } }>('clients/erin@example.com')
   const link = (token: string) => `brimvale://two-factor-auth-setup/?token=${token}`
   await openLink(app, link('old'))
   await expect(app.getByText('This link has expired')).toBeVisible()
   await openLink(app, link(`setup-${client.id}`))
-  await expect(app.getByText('Create passcode to access the app')).toBeVisible()
+  await expect(app.getByText('Choose a recovery method')).toBeVisible()
 })
 
 test('a set-up link does nothing before the passcode', async ({ app, platform }) => {

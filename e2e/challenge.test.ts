@@ -42,6 +42,7 @@ test('a push that is refused denies access, and signs out', async ({ app, platfo
   await waitForPush(app)
   await setTara(platform, { push: 'DENIED' })
   await expectInSight(app.getByText('Access denied'))
+  await expectInSight(app.getByRole('link', { name: 'Help Centre.' }))
   await button(app, 'Close').last().click()
   await expectGivenUp(app, platform)
   await expect(address(app)).toHaveValue('')

@@ -144,6 +144,7 @@ test('a two-factor set-up on the web site lets the client in when they come back
   platform,
 }) => {
   await logIn(app, 'erin')
+  await choosePasscode(app)
   await expect(app.getByText('Two-factor authentication setup required')).toBeVisible()
   await expect(app.getByRole('button')).toHaveText(['Set up on web'])
   const tab = await openTab(app, () => app.getByText('Set up on web').click())
@@ -151,5 +152,6 @@ test('a two-factor set-up on the web site lets the client in when they come back
   await leave(app)
   await tab.getByRole('button', { name: 'Finish two-factor set-up' }).click()
   await comeBack(app)
-  await expect(app.getByText('Create passcode to access the app')).toBeVisible()
+  // The set-up has left the client with a single second factor.
+  await expect(app.getByText('Save your recovery phrase')).toBeVisible()
 })

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
-import { comeBack, leave, logIn, signIn, typePasscode } from './client'
+import { choosePasscode, comeBack, leave, logIn, logOut, signIn, typePasscode } from './client'
 import { openLink } from './device'
-import { button, press, text } from './find'
+import { button, press, tab, text } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { expectInSight } from './sight'
@@ -28,6 +28,8 @@ const enterPassword = async (app: Page, password = 'Password123') => {
   await field(app, 'password-field').fill(password)
   await press(app, 'Confirm')
 }
+const confirmLogout = (app: Page) =>
+  app.getByRole('alertdialog').getByRole('button', { name: 'Log out' }).click()
 const writtenDown = (app: Page) => app.getByRole('checkbox', { name: "I've written down" })
 
 test('the mailed link and a text message switch it on, also when the record is not reloaded', async ({
@@ -105,11 +107,10 @@ test('a client who had to set it up goes on to a phrase, also when the answer to
   platform,
 }) => {
   await logIn(app, 'erin')
+  await choosePasscode(app)
   await expect(text(app, 'Two-factor authentication setup required')).toBeVisible()
   await platform.control('rules', { path: '/oauth/2fa/setup/', status: 0, carryOut: true })
   await openLink(app, 'brimvale://two-factor-auth-setup/?token=setup-7')
-  await typePasscode(app)
-  await typePasscode(app)
   await platform.control('rules', { path: '/oauth/2fa/recovery_codes/', status: 500, body: {} })
   await press(app, /Recovery phrase/)
   await expect(app.getByTestId('recovery-phrase')).toHaveText('Something went wrong')
@@ -122,6 +123,105 @@ test('a client who had to set it up goes on to a phrase, also when the answer to
   expect(paths.filter((path) => path.endsWith('/confirm/'))).toEqual([
     expect.stringContaining('/oauth/2fa/setup/recovery_codes/'),
   ])
+})
+
+test('a required set-up that is left half done shuts nobody out, and lets nobody else in', async ({
+  page,
+  appUrl,
+  platform,
+}) => {
+  const stayAway = async () => {
+    await leave(page)
+    await page.clock.fastForward(121_000)
+    await comeBack(page)
+  }
+  const followLink = () => openLink(page, 'brimvale://two-factor-auth-setup/?token=setup-7')
+  await page.clock.install()
+  await page.goto(appUrl)
+  await logIn(page, 'erin')
+  await expect(text(page, 'Create passcode to access the app')).toBeVisible()
+  await followLink()
+  await stayAway()
+  await expect(page.getByTestId('welcome-login-button')).toBeVisible()
+
+  await logIn(page, 'erin')
+  await choosePasscode(page)
+  await expect(text(page, 'Two-factor authentication setup required')).toBeVisible()
+  await stayAway()
+  await followLink()
+  await expect(text(page, 'Hello, investor!')).toBeVisible()
+  expect(await sent(platform, '/oauth/2fa/setup/')).toEqual([])
+  await typePasscode(page)
+  await expectInSight(text(page, 'Choose a recovery method'))
+  await stayAway()
+  await expect(text(page, 'Hello, Erin!')).toBeVisible()
+  await typePasscode(page)
+  await expectInSight(text(page, 'Choose a recovery method'))
+})
+
+test.describe('with this phone as the only second factor', () => {
+  test.beforeEach(async ({ app }) => {
+    await signIn(app, 'ben')
+    await openLink(app, 'brimvale://two-factor-auth-setup/?token=setup-2')
+    await expect(text(app, 'Choose a recovery method')).toBeVisible()
+    await press(app, 'Cancel')
+    await expect(button(app, twoFactorRow)).toHaveText(/On$/)
+  })
+
+  test('a logout waits for a recovery method, which lets the client in again', async ({ app }) => {
+    await press(app, 'Go back')
+    await logOut(app)
+    await expectInSight(text(app, 'Choose a recovery method'))
+    await press(app, /^Text message/)
+    await enterPhone(app, '7700900102')
+    await enterCode(app)
+    await expectInSight(text(app, 'Do you want to log out?'))
+    await press(app, 'Cancel')
+    await tab(app, 'Dashboard').click()
+    await press(app, 'Profile')
+    await logOut(app)
+    await logIn(app, 'ben')
+    await press(app, 'Didn’t receive the notification?', 'Send confirmation code')
+    await enterCode(app)
+    await choosePasscode(app)
+  })
+
+  test('a forgotten passcode is replaced by whoever knows the password', async ({ app }) => {
+    await app.reload()
+    await logOut(app)
+    await enterPassword(app, 'wrong')
+    await expect(text(app, 'Incorrect password')).toBeVisible()
+    await enterPassword(app)
+    // Closed before there is a new one: the old one still stands.
+    await expect(text(app, 'Create passcode to access the app')).toBeVisible()
+    await app.reload()
+    await logOut(app)
+    await enterPassword(app)
+    await choosePasscode(app)
+    await press(app, /Recovery phrase/)
+    await writtenDown(app).click()
+    await press(app, 'Finish')
+    await expectInSight(text(app, 'Do you want to log out?'))
+  })
+
+  test('who insists logs out all the same, also when nothing can be sent', async ({ app, platform }) => {
+    await app.reload()
+    await expect(text(app, 'Hello, Ben!')).toBeVisible()
+    await platform.control('rules', { path: '**', status: 0, times: 999 })
+    await logOut(app)
+    await enterPassword(app)
+    await expect(text(app, 'Something went wrong')).toBeVisible()
+    await press(app, 'Cancel')
+    await expect(button(app, 'Log me out')).toBeDisabled()
+    await press(app, 'Cancel')
+    await expect(text(app, 'Hello, Ben!')).toBeVisible()
+    await logOut(app)
+    await press(app, 'Cancel')
+    await app.getByRole('checkbox', { name: "I confirm I've read this information" }).click()
+    await press(app, 'Log me out')
+    await confirmLogout(app)
+    await expect(app.getByTestId('welcome-login-button')).toBeVisible()
+  })
 })
 
 test('the phrase that counts is the one on the screen', async ({ app, platform }) => {
@@ -240,11 +340,9 @@ test('a new phone number is confirmed after two minutes in another app', async (
 })
 
 test.describe('logging out without a confirmed phone', () => {
-  const logOut = (app: Page) => app.getByRole('alertdialog').getByRole('button', { name: 'Log out' }).click()
-
   test.beforeEach(async ({ app, platform }) => {
     await signInAs(app, platform, 'tara', { ...byPassword, owner: { phone_verified: false } })
-    await press(app, 'Profile', 'Log out')
+    await press(app, 'Profile')
     await logOut(app)
     await expectInSight(text(app, 'Please confirm your phone number'))
     await press(app, 'Confirm phone number')
@@ -256,7 +354,7 @@ test.describe('logging out without a confirmed phone', () => {
     await expect(button(app, 'Log me out')).toBeDisabled()
     await app.getByRole('checkbox', { name: "I confirm I've read this information" }).click()
     await press(app, 'Log me out')
-    await logOut(app)
+    await confirmLogout(app)
     await expect(app.getByTestId('welcome-login-button')).toBeVisible()
     await expect.poll(() => sent(platform, '/oauth/revoke-token/')).toHaveLength(1)
   })

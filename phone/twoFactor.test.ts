@@ -1,5 +1,6 @@
 import {
   back,
+  choosePasscode,
   comeBack,
   leave,
   openLink,
@@ -10,6 +11,7 @@ import {
   see,
   seeNo,
   signIn,
+  stayAway,
   type,
 } from './steps'
 
@@ -57,4 +59,18 @@ test('a login elsewhere isn’t allowed by the finger that it comes up under', a
   await seeNo('Refuse access')
   const answers = await platform.requests({ method: 'POST', path: '/oauth/2fa/auth/' })
   expect(answers.map(({ body }) => body)).toMatchObject([{ key: 'first', action: 'deny' }])
+})
+
+test('too many wrong passcodes shut nobody out whose only second factor is this phone', async () => {
+  await signIn('ben')
+  await openLink('brimvale://two-factor-auth-setup/?token=setup-2')
+  await see('Choose a recovery method')
+  await stayAway()
+  const { SecurityService }: typeof import('@/services') = require('@/services')
+  await SecurityService.setAttemptsCount(9)
+  await press('digit-key-2', 'digit-key-4', 'digit-key-6', 'digit-key-8')
+  await type('Password', 'Password123')
+  await press('Confirm')
+  await choosePasscode()
+  await see('Choose a recovery method')
 })

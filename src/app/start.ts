@@ -1,7 +1,7 @@
 import { crash, keys, splash } from '@/device'
 import { SecurityService, StoreService } from '@/services'
 import type { AppStore } from '@/store'
-import { AppActions, createStore, isFullyAuthorized } from '@/store'
+import { AppActions, createStore, hasLoggedIn } from '@/store'
 import { loadResources } from './useResourcesLoader'
 
 export interface Started {
@@ -13,7 +13,7 @@ export interface Started {
 const prepareLock = ({ dispatch, getState }: AppStore) => {
   const hasPasscode = Boolean(SecurityService.getPin())
   // Locked before anything is drawn, so that nobody sees a stored account without the passcode.
-  if (isFullyAuthorized(getState()) || hasPasscode) dispatch(AppActions.lock())
+  if (hasLoggedIn(getState()) || hasPasscode) dispatch(AppActions.lock())
   // The app may have ended before it noted that the passcode is set. Nobody may choose another one now.
   if (hasPasscode) dispatch(AppActions.setPinSetup(false))
   // The state was stored as the app went to the background, and still says that it is there.

@@ -69,6 +69,7 @@ export {
   navigate,
   navigationRef,
   navigationSettled,
+  onceSignedIn,
   push,
   reset,
   watchShownScreen,

@@ -46,11 +46,13 @@ export {
   get2FASetupToken,
   getAuthFactors,
   getScope,
+  hasLoggedIn,
   is2FANeeded,
   is2FASetupNeeded,
   isAuthorized,
   isFullyAuthorized,
   isLogout,
+  risksLockout,
 } from './auth/selectors'
 export type { AuthFactor, AuthState } from './auth/slice'
 export { AuthActions } from './auth/slice'

@@ -37,6 +37,7 @@ const takeCalls = async () =>
 const ping = 'GET /oauth/ping/'
 const refresh = 'POST /oauth/token/ refresh_token'
 const login = 'POST /oauth/token/ password'
+const check = 'POST /oauth/reauth/'
 
 test('twenty requests with an expired token renew it once and are each repeated once', async () => {
   await signIn()
@@ -155,4 +156,12 @@ test('a wrong password gets one toast, by login and by check', async () => {
     ['Incorrect password'],
   ])
   expect(await TokenService.identify(password)).toBe('fully_authorised')
+})
+
+test('an expired token is renewed before the password is called unchecked', async () => {
+  await signIn()
+  await app.expire()
+  expect(await TokenService.identify(password)).toBe('fully_authorised')
+  expect(await takeCalls()).toEqual([`${check} 401`, `${refresh} 200`, `${check} 200`])
+  expect(showError).not.toHaveBeenCalled()
 })

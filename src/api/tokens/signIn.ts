@@ -5,6 +5,7 @@ import { AuthApi } from '../calls/AuthApi'
 import { getAPIError, getErrorMessageByCode } from '../errors'
 import type { TokenAnswer } from '../records/client'
 import { claimTokens } from './entry'
+import { renewToken } from './refreshToken'
 import { storeTokens } from './storeTokens'
 
 const note = (step: string, { status, problem }: ApiResponse<unknown>, code: string) =>
@@ -34,10 +35,16 @@ export const authorizeUser = (username: string, password: string) =>
     },
   )
 
+/** While the app lies under its lock, nothing else may have renewed the token. */
+const reauth = async (password: string) => {
+  const response = await AuthApi.reauth(password)
+  return response.status === 401 && (await renewToken()) ? AuthApi.reauth(password) : response
+}
+
 /** Asks the signed-in client's password again. The caller explains a failure. */
 export const identifyUser = (password: string, onFailure: (code: string) => void) =>
   ask(
-    () => AuthApi.reauth(password),
+    () => reauth(password),
     (response) => {
       const { code } = getAPIError(response)
       if (code !== 'wrong_password' && code !== 'captcha') note('Reauth', response, code)

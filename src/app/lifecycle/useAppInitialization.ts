@@ -3,7 +3,7 @@ import { crash, deviceInfo } from '@/device'
 import { initClientAnalytics, logoutFor, useAppStore } from '@/hooks'
 import { AnalyticService, CustomerIOService, SecurityService, StoreService } from '@/services'
 import type { AppStore } from '@/store'
-import { AppActions, getClient, isAuthorized, isFullyAuthorized, NavigationActions } from '@/store'
+import { AppActions, getClient, hasLoggedIn, isAuthorized, NavigationActions } from '@/store'
 
 const identify = (store: AppStore) => {
   const state = store.getState()
@@ -32,7 +32,7 @@ const getLogoutReason = ({ getState }: AppStore) => {
   const state = getState()
   if (!isAuthorized(state)) return
   if (!SecurityService.hasAccessToken()) return 'Authorized state without SecureStore'
-  if (isFullyAuthorized(state) && !state.app.isSetupPin && !SecurityService.getPin())
+  if (hasLoggedIn(state) && !state.app.isSetupPin && !SecurityService.getPin())
     return 'Authorized state with empty pin'
 }
 
@@ -62,8 +62,8 @@ export const useAppInitialization = () => {
     const reason = getLogoutReason(store)
     if (reason) logoutFor(reason)
     // The lock was set before the first drawing. It ends here only if nobody is signed in and there is no passcode: a
-    // client who becomes fully signed in later must enter theirs first.
-    const isNobodyIn = !isFullyAuthorized(store.getState()) && !SecurityService.getPin()
+    // client who comes back in later must enter theirs first.
+    const isNobodyIn = !hasLoggedIn(store.getState()) && !SecurityService.getPin()
     if (isNobodyIn) store.dispatch(AppActions.unlock())
     AnalyticService.trackEvent('initialization', { bv_state: !reason })
     return !reason

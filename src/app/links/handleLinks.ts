@@ -14,7 +14,7 @@ import {
 import {
   AuthActions,
   getCollectionBySlug,
-  is2FASetupNeeded,
+  hasLoggedIn,
   isFullyAuthorized,
   NavigationActions,
   PortfolioActions,
@@ -113,8 +113,7 @@ const handleCollection = (slug: string, storyId?: string) => {
 const handleSetup2FA = ({ token }: Query) => {
   const store = StoreService.getStore()
   const state = store?.getState()
-  if (token && state && (isFullyAuthorized(state) || is2FASetupNeeded(state)))
-    store?.dispatch(AuthActions.set2FASetupToken({ token }))
+  if (token && state && hasLoggedIn(state)) store?.dispatch(AuthActions.set2FASetupToken({ token }))
 }
 
 /** Ignored while the client is still signing in, since it would end that journey. */

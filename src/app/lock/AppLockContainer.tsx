@@ -14,7 +14,7 @@ const styles = StyleSheet.create({ whole: { flex: 1 } })
 export const AppLockContainer = ({ children }: { children: ReactNode }) => {
   const dispatch = useAppDispatch()
   const lock = useAppLock()
-  const { handlePinSetup, handlePinUnlock } = useScreenSecurity()
+  const { handlePinSetup, handlePinUnlock, handlePassword } = useScreenSecurity()
   // At the start the lock answers first; what it covers is then drawn in the pauses between presses.
   const isRestDue = useDeferredValue(true, !lock.isAppLockVisible)
   // Each press makes that drawing begin again. Once the passcode is right, the rest is drawn in one go, while the
@@ -36,6 +36,7 @@ export const AppLockContainer = ({ children }: { children: ReactNode }) => {
           onPinSetup={handlePinSetup}
           onProven={() => proof.set(true)}
           onPinSuccess={handlePinUnlock}
+          onPassword={handlePassword}
         />
       )}
     </TouchArea>

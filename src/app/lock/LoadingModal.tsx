@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
 })
 
 /** The first load after a sign-in. It ends also when parts of it fail, but a lost connection takes its time. */
-export const LoadingModal = () => {
+export const LoadingModal = ({ onLogOut }: { onLogOut: (reason: string) => void }) => {
   const [isSlow, setIsSlow] = useState(false)
   useEffect(() => {
     const timer = setTimeout(() => setIsSlow(true), patience)
@@ -26,7 +26,7 @@ export const LoadingModal = () => {
       </View>
       {isSlow && (
         <View style={styles.out}>
-          <LogoutLink reason="Explicit logout" />
+          <LogoutLink onLogOut={() => onLogOut('Explicit logout')} />
         </View>
       )}
     </Layout>

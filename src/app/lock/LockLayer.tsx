@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { back } from '@/device'
 import type { AppLock } from '@/hooks'
+import { LockedLogout } from '@/screens/flows'
 import type { Theme } from '@/theme'
 import { useStyleSheet } from '@/theme'
 import { EnterPinModal } from '../passcode/EnterPinModal'
@@ -11,12 +12,15 @@ import { AgreementsModal } from './AgreementsModal'
 import { AppUpgradeModal } from './AppUpgradeModal'
 import { BiometricSetupModal } from './BiometricSetupModal'
 import { LoadingModal } from './LoadingModal'
+import { useLockLogout } from './useLockLogout'
 
 interface LockLayerProps {
   lock: AppLock
   /** In both, `provenAt` is when the passcode was entered, in ms since the epoch. */
   onPinSetup: (pin: string, provenAt: number) => Promise<void>
   onPinSuccess: (provenAt: number) => void
+  /** The password was given in place of the passcode. */
+  onPassword: (enteredAt: number) => void
   /** The lock shows that it will open, and takes no more presses. */
   onProven: () => void
 }
@@ -37,13 +41,25 @@ const styleSheetCreator = ({ colors }: Theme) =>
   })
 
 /** Of all reasons to lock the app, the first in this order decides which screen shows. */
-const LockScreen = ({ lock, onPinSetup, onPinSuccess, onProven }: LockLayerProps) => {
+const LockScreen = ({ lock, onPinSetup, onPinSuccess, onProven, onPassword }: LockLayerProps) => {
+  const { isHeldBack, logOut, stay } = useLockLogout()
   if (lock.isAPIDeprecated || lock.isAppDeprecated) return <AppUpgradeModal />
-  if (lock.isPinSetupNeeded) return <SetupPinModal onPinSetup={onPinSetup} />
-  if (lock.isPinUnlockNeeded) return <EnterPinModal onPinSuccess={onPinSuccess} onProven={onProven} />
+  if (isHeldBack)
+    return (
+      <LockedLogout
+        onPassword={(enteredAt) => {
+          stay()
+          onPassword(enteredAt)
+        }}
+        onCancel={stay}
+      />
+    )
+  if (lock.isPinSetupNeeded) return <SetupPinModal onPinSetup={onPinSetup} onLogOut={logOut} />
+  if (lock.isPinUnlockNeeded)
+    return <EnterPinModal onPinSuccess={onPinSuccess} onProven={onProven} onLogOut={logOut} />
   if (lock.isAgreementSignNeeded) return <AgreementsModal />
   if (lock.isBiometricSetupNeeded) return <BiometricSetupModal />
-  return lock.isDataLoaded ? null : <LoadingModal />
+  return lock.isDataLoaded ? null : <LoadingModal onLogOut={logOut} />
 }
 
 export const LockLayer = (props: LockLayerProps) => {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { useAppSelector } from '@/hooks'
-import { isFullyAuthorized } from '@/store'
+import { hasLoggedIn } from '@/store'
 
 /** Milliseconds in which screens and sheets leave. */
 const leavingTime = 600
@@ -10,7 +10,7 @@ const leavingTime = 600
  * while they leave, and anybody who holds the phone can log out there.
  */
 export const useLogoutCover = (isPasscodeAsked: boolean) => {
-  const isSignedIn = useAppSelector(isFullyAuthorized)
+  const isSignedIn = useAppSelector(hasLoggedIn)
   const [wasAsked, setWasAsked] = useState(isPasscodeAsked)
   if (isSignedIn && wasAsked !== isPasscodeAsked) setWasAsked(isPasscodeAsked)
 

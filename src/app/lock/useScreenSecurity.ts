@@ -1,35 +1,38 @@
 import { useEffect, useEffectEvent } from 'react'
 import { defaultErrorMessage } from '@/api'
 import { logoutFor, useAppSelector, useAppStore, useOnChange } from '@/hooks'
-import { isRecent, NotificationService, SecurityService, StoreService } from '@/services'
-import type { RootState } from '@/store'
-import { AppActions, getBackgroundStatus, is2FASetupNeeded, isFullyAuthorized, isLockDue } from '@/store'
-
-/** Milliseconds that a client may need on the web site, where a required second factor is set up. */
-const webSetupTime = 30 * 60_000
-
-/** Whether a client without a passcode has been away for too long: only the password can tell who has come back. */
-const isSetupLeft = (state: RootState) => {
-  const { isSetupPin, lastActivityTime = Date.now() } = state.app
-  if (!is2FASetupNeeded(state)) return isSetupPin && isLockDue(state)
-  return !SecurityService.getPin() && !isRecent(lastActivityTime, webSetupTime)
-}
+import { isRecent, NotificationService, onceSignedIn, SecurityService, StoreService } from '@/services'
+import {
+  AppActions,
+  getBackgroundStatus,
+  getCurrentFlow,
+  hasLoggedIn,
+  isLockDue,
+  NavigationActions,
+} from '@/store'
 
 /** Demands a new passcode of whoever signs in, and ends the lock. */
 export const useScreenSecurity = () => {
   const { dispatch, getState } = useAppStore()
-  const isSignedIn = useAppSelector(isFullyAuthorized)
-  useOnChange(isSignedIn, () => {
-    // A client who never signed out can become fully signed in again. The passcode that they have must then be
-    // entered.
+  const isIn = useAppSelector(hasLoggedIn)
+  // The passcode comes first of all. A second factor that is set up before it would shut out a client who is called
+  // away, or let in whoever finds the phone.
+  useOnChange(isIn, () => {
+    // A client who never signed out can come back in. The passcode that they have must then be entered.
     if (SecurityService.getPin()) dispatch(AppActions.lock())
-    else if (isSignedIn) dispatch(AppActions.setPinSetup(true))
+    else if (isIn) dispatch(AppActions.setPinSetup(true))
     // Written to the disk at once: if the app ended now, the client would have to sign in again.
     StoreService.bridge?.flush()
   })
 
+  /** Only the password can tell who has come back to a passcode that was left half chosen. */
   const endLeftSetup = useEffectEvent(() => {
-    if (isSetupLeft(getState())) logoutFor('Passcode set-up left')
+    const state = getState()
+    if (!state.app.isSetupPin || !isLockDue(state)) return
+    if (!SecurityService.getPin()) return void logoutFor('Passcode set-up left')
+    // One that was to be replaced still stands.
+    dispatch(AppActions.lock())
+    dispatch(AppActions.setPinSetup(false))
   })
   const isAway = useAppSelector(getBackgroundStatus)
   // Also runs at the start, before a press can count as activity.
@@ -58,5 +61,21 @@ export const useScreenSecurity = () => {
     handlePinUnlock(provenAt)
     dispatch(AppActions.setPinSetup(false))
   }
-  return { handlePinSetup, handlePinUnlock }
+
+  /**
+   * In place of a logout that could shut the client out for good: the password lets them choose another passcode, and
+   * then another way to sign in.
+   */
+  const handlePassword = (provenAt: number) => {
+    if (!isRecent(provenAt)) return
+    SecurityService.setAttemptsCount(0)
+    dispatch(AppActions.setPinSetup(true))
+    handlePinUnlock(provenAt)
+    onceSignedIn(() => {
+      // The lock may have come in the middle of that journey.
+      if (getCurrentFlow(getState()) !== 'client-logout2FA')
+        dispatch(NavigationActions.setFlow({ flowName: 'client-logout2FA' }))
+    })
+  }
+  return { handlePinSetup, handlePinUnlock, handlePassword }
 }

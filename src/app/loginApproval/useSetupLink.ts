@@ -1,21 +1,8 @@
 import { useEffect, useEffectEvent } from 'react'
 import { defaultErrorMessage, TokenService } from '@/api'
 import { useAppLock, useAppSelector, useAppStore, useNotificationIO, useSetupLinkIO } from '@/hooks'
-import { afterNavigation, NotificationService, navigate, navigationRef, session } from '@/services'
-import {
-  AuthActions,
-  get2FASetupToken,
-  is2FASetupNeeded,
-  isFullyAuthorized,
-  NavigationActions,
-} from '@/store'
-
-/** A journey needs the stacks of a signed-in client, which are drawn only after the new scope is known. */
-const onceSignedIn = (act: () => void) => {
-  const isSignedIn = navigationRef.getRootState()?.routes.some(({ name }) => name === 'Main')
-  if (isSignedIn) act()
-  else afterNavigation(() => onceSignedIn(act))
-}
+import { NotificationService, navigate, onceSignedIn, session } from '@/services'
+import { AuthActions, get2FASetupToken, hasLoggedIn, is2FASetupNeeded, NavigationActions } from '@/store'
 
 /** Switches two-factor authentication on with the token of a set-up link, which is used once. */
 export const useSetupLink = () => {
@@ -23,9 +10,7 @@ export const useSetupLink = () => {
   const { dispatch } = store
   const { setup2FAIO } = useSetupLinkIO()
   const { fetchPanelsIO } = useNotificationIO()
-  const token = useAppSelector((state) =>
-    isFullyAuthorized(state) || is2FASetupNeeded(state) ? get2FASetupToken(state) : undefined,
-  )
+  const token = useAppSelector((state) => (hasLoggedIn(state) ? get2FASetupToken(state) : undefined))
 
   const finish = useEffectEvent(async () => {
     const current = get2FASetupToken(store.getState())
@@ -42,14 +27,15 @@ export const useSetupLink = () => {
     // The token couldn't be renewed. That is tried again at the next return to the app.
     if (is2FASetupNeeded(store.getState())) NotificationService.showError(defaultErrorMessage)
     onceSignedIn(() => {
-      if (isSignedOut()) return
       dispatch(NavigationActions.resetFlow())
       dispatch(NavigationActions.setFlow({ flowName: 'client-setup2FA-v3', parameters }))
     })
   })
-  // The set-up waits until the passcode has been entered, since somebody else may have opened the link.
-  const { isPinUnlockNeeded } = useAppLock()
+  // The set-up waits for the passcode, since somebody else may have opened the link. Before there is one, a client who
+  // is called away would be signed out, with this phone as the only way back in.
+  const { isPinSetupNeeded, isPinUnlockNeeded } = useAppLock()
+  const isPasscodeAsked = isPinSetupNeeded || isPinUnlockNeeded
   useEffect(() => {
-    if (!isPinUnlockNeeded) finish()
-  }, [token, isPinUnlockNeeded])
+    if (!isPasscodeAsked) finish()
+  }, [token, isPasscodeAsked])
 }

@@ -18,16 +18,17 @@ interface EnterPinModalProps {
   onProven: () => void
   /** Called when that has been shown for a moment. */
   onPinSuccess: (provenAt: number) => void
+  onLogOut: (reason: string) => void
 }
 
 /** Milliseconds in which the result reaches the screen. */
 const paintTime = 30
 
 /** Asks whoever holds the phone for the passcode. */
-export const EnterPinModal = ({ onProven, onPinSuccess }: EnterPinModalProps) => {
+export const EnterPinModal = ({ onProven, onPinSuccess, onLogOut }: EnterPinModalProps) => {
   const styles = useStyleSheet(enterPinScreenStyleSheetCreator)
   const firstName = useAppSelector((state) => getOwner(state)?.first_name) || 'investor'
-  const { pin, status, setPinSymbol, removePinSymbol } = useEnterPin({ onPinSuccess })
+  const { pin, status, setPinSymbol, removePinSymbol } = useEnterPin({ onPinSuccess, onLogOut })
   const { isVerified, biometricType, handleTryBiometricVerify } = useBiometricVerify({
     onSuccess: onPinSuccess,
   })
@@ -67,7 +68,7 @@ export const EnterPinModal = ({ onProven, onPinSuccess }: EnterPinModalProps) =>
           onBackspacePress={removePinSymbol}
           onBiometricPress={handleTryBiometricVerify}
         />
-        <LogoutLink reason="Forgot pin logout" />
+        <LogoutLink onLogOut={() => onLogOut('Forgot pin logout')} />
       </Content>
     </Layout>
   )

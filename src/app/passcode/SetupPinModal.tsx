@@ -10,10 +10,11 @@ import { PinStatus, usePinMatching } from './usePinMatching'
 
 interface SetupPinModalProps {
   onPinSetup: (pin: string, provenAt: number) => Promise<void>
+  onLogOut: (reason: string) => void
 }
 
 /** A new passcode, entered twice. */
-export const SetupPinModal = ({ onPinSetup }: SetupPinModalProps) => {
+export const SetupPinModal = ({ onPinSetup, onLogOut }: SetupPinModalProps) => {
   const styles = useStyleSheet(setupPinScreenStyleSheetCreator)
   const first = usePin()
   const confirmation = usePin()
@@ -61,7 +62,7 @@ export const SetupPinModal = ({ onPinSetup }: SetupPinModalProps) => {
           onDigitPress={isComplete ? confirmation.setPinSymbol : first.setPinSymbol}
           onBackspacePress={confirmation.pin ? confirmation.removePinSymbol : first.removePinSymbol}
         />
-        <LogoutLink reason="Explicit logout" />
+        <LogoutLink onLogOut={() => onLogOut('Explicit logout')} />
       </Content>
     </Layout>
   )

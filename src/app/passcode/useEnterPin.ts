@@ -1,20 +1,24 @@
 import { useEffect, useEffectEvent } from 'react'
-import { logoutFor } from '@/hooks'
 import { NotificationService, SecurityService } from '@/services'
 import { usePin } from './usePin'
 import { usePinMatching } from './usePinMatching'
 
 const maxAttempts = 10
 
+interface EnterPin {
+  onPinSuccess: (provenAt: number) => void
+  onLogOut: (reason: string) => void
+}
+
 const hasNoAttemptLeft = () => SecurityService.getAttemptsCount() >= maxAttempts
 
 /** Judges the passcode, and counts the wrong ones across restarts. */
-export const useEnterPin = ({ onPinSuccess }: { onPinSuccess: (provenAt: number) => void }) => {
+export const useEnterPin = ({ onPinSuccess, onLogOut }: EnterPin) => {
   const { pin, setPinSymbol, removePinSymbol, resetValue } = usePin()
 
   const refuse = () => {
     NotificationService.showError('Too many failed attempts')
-    logoutFor('Too many failed attempts')
+    onLogOut('Too many failed attempts')
   }
 
   // The app may have been closed while it showed the last attempt allowed.

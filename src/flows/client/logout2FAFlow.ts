@@ -1,6 +1,7 @@
+import { risksLockout } from '@/store'
 import { createFlow } from '../engine/createFlow'
 import { back, completeOn, open } from '../engine/steps'
-import { phonePart } from '../parts/phonePart'
+import { recoveryPart } from '../parts/recoveryPart'
 
 const staySignedIn = completeOn('Main', 'MoreScreen')
 
@@ -10,10 +11,10 @@ const staySignedIn = completeOn('Main', 'MoreScreen')
  */
 export const logout2FAFlow = createFlow({
   name: 'client-logout2FA',
-  start: open('LogoutTwoFactorScreen'),
+  start: ({ state }) => open(risksLockout(state) ? 'RecoveryMethodScreen' : 'LogoutTwoFactorScreen'),
   screens: {
     LogoutTwoFactorScreen: open('IdentityScreen'),
-    ...phonePart({ confirmed: open('LogoutScreen'), cancel: open('LogoutWarningScreen') }),
+    ...recoveryPart({ done: open('LogoutScreen'), cancel: open('LogoutWarningScreen') }),
     LogoutWarningScreen: staySignedIn,
     LogoutScreen: staySignedIn,
   },

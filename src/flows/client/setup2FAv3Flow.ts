@@ -1,7 +1,7 @@
 import { dashboard } from '@/services'
 import { createFlow } from '../engine/createFlow'
 import { back, open, resetTo } from '../engine/steps'
-import { phonePart } from '../parts/phonePart'
+import { recoveryPart } from '../parts/recoveryPart'
 import { toLoginSettings } from './toLoginSettings'
 
 /** Follows the set-up link. The client chooses how to sign in if they lose the phone. */
@@ -13,12 +13,7 @@ export const setup2FAv3Flow = createFlow({
     { root: 'Tunnels', screens: [{ name: 'RecoveryMethodScreen' }] },
   ),
   screens: {
-    RecoveryMethodScreen: ({ parameters: { recoveryMethod } }) => {
-      if (recoveryMethod === 'RECOVERY_CODE') return open('RecoveryCodeScreen')
-      return recoveryMethod === 'SMS' ? open('ConfirmPhoneScreen') : toLoginSettings
-    },
-    RecoveryCodeScreen: open('CompleteTwoFactorScreen'),
-    ...phonePart({ confirmed: open('CompleteTwoFactorScreen'), cancel: toLoginSettings }),
+    ...recoveryPart({ done: open('CompleteTwoFactorScreen'), cancel: toLoginSettings }),
     CompleteTwoFactorScreen: toLoginSettings,
   },
   everywhere: { cancel: toLoginSettings, back },

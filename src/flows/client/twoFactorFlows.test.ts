@@ -1,7 +1,8 @@
 import type { FlowEvent, FlowName, FlowScreen } from '@/services'
-import type { FlowParameters } from '@/store'
-import { stateAfter } from '@/store'
-import { answerReport } from '../engine/createFlow'
+import type { AuthFactor, FlowParameters } from '@/store'
+import { AuthActions, ClientActions, stateAfter } from '@/store'
+import { aClient } from '@/testing'
+import { answerReport, answerStart } from '../engine/createFlow'
 import type { Step } from '../engine/steps'
 import { back, completeOn, open, start } from '../engine/steps'
 import { findFlow } from '../findFlow'
@@ -64,8 +65,28 @@ test.each<[FlowName, FlowScreen, FlowEvent, FlowParameters, Step]>([
   ['client-setup2FA-v3', 'RecoveryMethodScreen', 'next', {}, toLoginSettings],
   ['client-disable2FA', 'DisableTwoFactorScreen', 'cancel', {}, toLoginSettings],
   ['client-logout2FA', 'LogoutTwoFactorScreen', 'back', {}, back],
+  ['client-logout2FA', 'RecoveryCodeScreen', 'next', {}, open('LogoutScreen')],
+  [
+    'client-logout2FA',
+    'RecoveryMethodScreen',
+    'cancel',
+    { recoveryMethod: 'SMS' },
+    open('LogoutWarningScreen'),
+  ],
   ['client-logout2FA', 'LogoutWarningScreen', 'back', {}, back],
   ['client-logout2FA', 'LogoutWarningScreen', 'skip', {}, completeOn('Main', 'MoreScreen')],
 ])('%s: %s reports %s with %j', (name, screen, event, parameters, step) => {
   expect(answer(name, screen, event, parameters)).toEqual(step)
+})
+
+test.each<[AuthFactor[] | undefined, Step]>([
+  [['PUSH'], open('RecoveryMethodScreen')],
+  [undefined, open('RecoveryMethodScreen')],
+  [['PUSH', 'RECOVERY_CODE'], open('LogoutTwoFactorScreen')],
+])('before a logout with the factors %j', (authFactors, step) => {
+  const state = stateAfter(
+    ClientActions.setClient({ client: aClient({ tfa: 'ENABLED' }) }),
+    AuthActions.setAuthFactors({ authFactors }),
+  )
+  expect(answerStart(findFlow('client-logout2FA')!, { parameters: {}, state, event: '' })).toEqual(step)
 })

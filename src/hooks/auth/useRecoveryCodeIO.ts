@@ -1,6 +1,6 @@
 import type { IOResult } from '@/api'
 import { Auth2FAApi } from '@/api'
-import { ClientActions, getAuthFactors } from '@/store'
+import { AuthActions, ClientActions, getAuthFactors } from '@/store'
 import type { Change } from '../io/changeNote'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
@@ -18,7 +18,10 @@ export const useRecoveryCodeIO = () => {
     kind: 'recovery-phrase',
     look: ({ before }) =>
       lookFor(({ factors }) => (before?.isFirst && factors.includes('RECOVERY_CODE')) || undefined),
-    onMade: () => dispatch(ClientActions.setTwoFactor({ state: 'ENABLED' })),
+    onMade: () => {
+      dispatch(ClientActions.setTwoFactor({ state: 'ENABLED' }))
+      dispatch(AuthActions.addAuthFactor('RECOVERY_CODE'))
+    },
   }
 
   const confirm = async (id: number, isSetup: boolean): Promise<IOResult<true>> => {

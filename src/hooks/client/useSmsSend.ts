@@ -25,8 +25,9 @@ const actions: Partial<Record<Occasion, SmsAction>> = {
   auth: () => Auth2FAApi.sendAuthorizationSms(),
   'client-setup2FA-v2': confirmOnSetup,
   'client-setup2FA-v3': confirmOnSetup,
+  // A phone that is merely confirmed would get no codes at a login.
+  'client-logout2FA': confirmOnSetup,
   'client-edit-phone': confirmContact,
-  'client-logout2FA': confirmContact,
 }
 
 /** The call that sends an SMS code on this occasion. */

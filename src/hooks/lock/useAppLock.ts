@@ -6,6 +6,7 @@ import {
   getBackgroundStatus,
   getDataLoadedStatus,
   getMinimalBuildNumber,
+  hasLoggedIn,
   isFullyAuthorized,
   isLockDue,
 } from '@/store'
@@ -15,12 +16,13 @@ import { isAgreementSignNeeded } from './agreements'
 const decide = (state: RootState) => {
   const { isLocked, isSetupPin, isBiometricEnabled } = state.app
   const isSignedIn = isFullyAuthorized(state)
+  const isIn = hasLoggedIn(state)
   const reasons = {
     // A build number that can't be read locks nobody out.
     isAppDeprecated: Number(getBuildNumber()) < getMinimalBuildNumber(state),
     isAPIDeprecated: getAPIDeprecationStatus(state),
-    isPinSetupNeeded: isSignedIn && isSetupPin,
-    isPinUnlockNeeded: isSignedIn && (isLocked || isLockDue(state)),
+    isPinSetupNeeded: isIn && isSetupPin,
+    isPinUnlockNeeded: isIn && (isLocked || isLockDue(state)),
     isAgreementSignNeeded: isAgreementSignNeeded(state),
     isBiometricSetupNeeded:
       isSignedIn && isBiometricEnabled === undefined && BiometricAuthService.getBiometric() !== undefined,

@@ -1,7 +1,7 @@
 import type { ApiResponse, Scope } from '@/api'
 import { Auth2FAApi, foundAnswer, noAnswer } from '@/api'
 import { formatPhone } from '@/services'
-import { ClientActions, ContactActions, getOwner } from '@/store'
+import { AuthActions, ClientActions, ContactActions, getOwner } from '@/store'
 import type { Change } from '../io/changeNote'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
@@ -33,7 +33,9 @@ export const usePhoneCodeIO = (asked: Confirmation) => {
     onMade: ({ phone, isSetup }) => {
       const owner = getOwner(getState())
       if (owner) dispatch(ContactActions.updateContact({ ...owner, phone, phone_verified: true }))
-      if (isSetup) dispatch(ClientActions.setTwoFactor({ state: 'ENABLED' }))
+      if (!isSetup) return
+      dispatch(ClientActions.setTwoFactor({ state: 'ENABLED' }))
+      dispatch(AuthActions.addAuthFactor('SMS'))
     },
   }
 

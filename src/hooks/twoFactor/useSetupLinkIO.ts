@@ -1,7 +1,15 @@
 import type { ApiError, ApiResponse, IOResult } from '@/api'
 import { Auth2FAApi, defaultErrorMessage, getResponseError, isVerdict, raiseScope } from '@/api'
 import { NotificationService, session } from '@/services'
-import { ClientActions, getAuthFactors, getClient, is2FAEnabled, is2FASetupNeeded, learn } from '@/store'
+import {
+  AuthActions,
+  ClientActions,
+  getAuthFactors,
+  getClient,
+  is2FAEnabled,
+  is2FASetupNeeded,
+  learn,
+} from '@/store'
 import type { Change } from '../io/changeNote'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
@@ -63,7 +71,10 @@ export const useSetupLinkIO = () => {
     const outcome = await send(token)
     if (isSignedOut()) return outcome
     if (outcome.error) NotificationService.showError(outcome.error.message ?? defaultErrorMessage)
-    else dispatch(ClientActions.setTwoFactor({ state: 'ENABLED' }))
+    else {
+      dispatch(ClientActions.setTwoFactor({ state: 'ENABLED' }))
+      dispatch(AuthActions.addAuthFactor('PUSH'))
+    }
     return outcome
   }
 

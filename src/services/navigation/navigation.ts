@@ -1,6 +1,7 @@
 import type { NavigationState, PartialState } from '@react-navigation/native'
 import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native'
 import { crash } from '@/device'
+import { session } from '../session'
 import type { NavigatorName, NestedRoutes, ParamsArgument, RootRoutes } from './routes'
 
 export const navigationRef = createNavigationContainerRef<RootRoutes>()
@@ -121,6 +122,21 @@ let waiting: (() => void)[] = []
  */
 export const afterNavigation = (act: () => void) => {
   waiting.push(act)
+}
+
+/**
+ * Acts once the stacks of a signed-in client are there, which a journey needs: they are drawn only after the client's
+ * new scope is known. Never acts for the next client.
+ */
+export const onceSignedIn = (act: () => void) => {
+  const isSignedOut = session.watch()
+  const tryNow = () => {
+    if (isSignedOut()) return
+    const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined
+    if (state?.routes.some(({ name }) => name === 'Main')) act()
+    else afterNavigation(tryNow)
+  }
+  tryNow()
 }
 
 /** Called by the container after it has handled a change of its state. */

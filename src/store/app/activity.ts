@@ -1,15 +1,15 @@
 import { isRecent } from '@/services'
-import { isFullyAuthorized } from '../auth/selectors'
+import { hasLoggedIn } from '../auth/selectors'
 import type { AppDispatch, RootState } from '../types'
 import { AppActions } from './slice'
 
 /** Milliseconds for which the noted time stays, so that not every touch changes the store. */
 const stampedFor = 5000
 
-/** A signed-in client has done nothing for longer than the lock allows. */
+/** A client who is in has done nothing for longer than the lock allows. */
 export const isLockDue = (state: RootState) => {
   const { lastActivityTime } = state.app
-  return isFullyAuthorized(state) && lastActivityTime !== undefined && !isRecent(lastActivityTime)
+  return hasLoggedIn(state) && lastActivityTime !== undefined && !isRecent(lastActivityTime)
 }
 
 /**

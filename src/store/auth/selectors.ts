@@ -1,4 +1,6 @@
 import type { LoginRequest } from '@/api'
+import { is2FAEnabled } from '../client/predicates'
+import { getClient } from '../client/selectors'
 import type { RootState } from '../types'
 import type { AuthFactor } from './slice'
 
@@ -14,6 +16,9 @@ export const isFullyAuthorized = ({ auth }: RootState) => auth.scope.includes('f
 
 export const is2FASetupNeeded = ({ auth }: RootState) => auth.scope.includes('2fa_enable_needed')
 
+/** The login is over. What follows may still be a second factor that the platform insists on. */
+export const hasLoggedIn = (state: RootState) => isFullyAuthorized(state) || is2FASetupNeeded(state)
+
 /** The password was right, and the second factor is still to come. */
 export const is2FANeeded = ({ auth }: RootState) => auth.scope === '2fa_needed'
 
@@ -25,5 +30,12 @@ export const get2FAConfirmationData = ({ auth }: RootState) => auth.confirmation
 export const get2FASetupToken = ({ auth }: RootState) => auth.setup2FAToken
 
 export const getAuthFactors = ({ auth }: RootState) => auth.auth_factors ?? noFactors
+
+/**
+ * Whether a logout may shut the client out for good: the next login would ask an app that is signed in, and nothing
+ * else. Factors that aren't known count as none.
+ */
+export const risksLockout = (state: RootState) =>
+  is2FAEnabled(getClient(state)) && getAuthFactors(state).every((factor) => factor === 'PUSH')
 
 export const isLogout = ({ auth }: RootState) => auth.isLogout

@@ -57,6 +57,10 @@ const slice = createSlice({
     setAuthFactors: (state, { payload }: PayloadAction<{ authFactors?: AuthFactor[] }>) => {
       state.auth_factors = payload.authFactors
     },
+    /** One that has just been set up. With a list that isn't known yet, it comes with the others. */
+    addAuthFactor: ({ auth_factors }, { payload }: PayloadAction<AuthFactor>) => {
+      if (auth_factors && !auth_factors.includes(payload)) auth_factors.push(payload)
+    },
   },
 })
 

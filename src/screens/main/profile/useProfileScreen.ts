@@ -12,12 +12,14 @@ import {
   isClientBusiness,
   learn,
   NavigationActions,
+  risksLockout,
 } from '@/store'
 import { getVisible } from '../MenuRow'
 
-/** Without a confirmed phone this app may be the client's only second factor. */
-const risksLockout = (state: RootState) =>
-  is2FAEnabled(getClient(state)) && !getOwner(state)?.phone_verified && !getFeature(state, '2fa-v3')
+/** Whether the client should secure another way to sign in before they log out. */
+const needsOtherWay = (state: RootState) =>
+  risksLockout(state) ||
+  (is2FAEnabled(getClient(state)) && !getOwner(state)?.phone_verified && !getFeature(state, '2fa-v3'))
 
 export const useProfileScreen = () => {
   const { dispatch, getState } = useAppStore()
@@ -43,9 +45,9 @@ export const useProfileScreen = () => {
   const handleLogout = async () => {
     const isSignedOut = session.watch()
     // The wait is limited, so that a client who can't load anything can log out too.
-    await waitForReload(dispatch(learn(['client', 'contacts', 'features'])))
+    await waitForReload(dispatch(learn(['client', 'contacts', 'features', 'authFactors'])))
     if (isSignedOut()) return
-    if (risksLockout(getState())) dispatch(NavigationActions.setFlow({ flowName: 'client-logout2FA' }))
+    if (needsOtherWay(getState())) dispatch(NavigationActions.setFlow({ flowName: 'client-logout2FA' }))
     else logoutFor('Explicit logout')
   }
 

@@ -1,5 +1,6 @@
 import { Header } from '@/components'
 import { Button, Content, Footer, Heading, Icon, Layout } from '@/ui'
+import { HelpCentreLine } from './HelpCentreLine'
 import { styles } from './styles'
 import { useCancelChallenge } from './useCancelChallenge'
 
@@ -11,6 +12,7 @@ export const AccessDeniedScreen = () => {
       <Content style={styles.page}>
         <Icon size={80} source="stop" style={styles.centred} />
         <Heading align="center">Access denied</Heading>
+        <HelpCentreLine text="If you have lost your phone or need assistance please contact us through the" />
       </Content>
       <Footer type="paper">
         <Button title="Close" block onPress={handleClose} />

@@ -15,7 +15,7 @@ export const LogoutScreen = () => {
       <Header rightPartText="Cancel" onRightPartClick={cancel} />
       <Message icon="tfaWarning" tint="primary" title="Do you want to log out?" />
       <Footer type="paper">
-        <Button title="Log out" block onPress={confirmLogout} />
+        <Button title="Log out" block onPress={() => confirmLogout()} />
       </Footer>
     </Layout>
   )

@@ -1,3 +1,5 @@
+import type { AlertOptions } from '@/device'
 import { askToLogOut, logoutFor } from '@/hooks'
 
-export const confirmLogout = () => askToLogOut(() => logoutFor('2FA explicit logout'))
+export const confirmLogout = (options?: AlertOptions) =>
+  askToLogOut(() => logoutFor('2FA explicit logout'), options)

@@ -12,7 +12,7 @@ export const SmsConfirmationScreen = () => {
   return (
     <Layout keyboard customHeader safeBottom>
       <Header
-        title={screen.isEditPhone ? 'Confirm phone number' : ''}
+        title={screen.isSetup2FA ? '' : 'Confirm phone number'}
         hasBackButton={screen.canLeave}
         rightPartText="Cancel"
         onRightPartClick={screen.handleCancel}

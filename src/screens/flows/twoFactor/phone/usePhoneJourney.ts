@@ -8,7 +8,7 @@ export const usePhoneJourney = () => {
   const [flowName] = useState(() => getCurrentFlow(getState()))
   return {
     sendSms: useSmsSend(flowName).action,
-    isSetup2FA: flowName === 'client-setup2FA-v2' || flowName === 'client-setup2FA-v3',
-    isEditPhone: flowName === 'client-edit-phone',
+    /** The phone becomes a second factor. */
+    isSetup2FA: flowName !== 'client-edit-phone',
   }
 }

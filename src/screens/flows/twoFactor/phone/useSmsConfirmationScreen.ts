@@ -17,7 +17,7 @@ export const useSmsConfirmationScreen = () => {
   const navigation = useNavigation()
   const { getState } = useAppStore()
   const report = useFlowReport('SmsConfirmationScreen')
-  const { sendSms, isSetup2FA, isEditPhone } = usePhoneJourney()
+  const { sendSms, isSetup2FA } = usePhoneJourney()
   const [phone] = useState(() => getParameters(getState()).phone ?? '')
   const { confirmPhoneCodeIO } = usePhoneCodeIO({ phone, isSetup: isSetup2FA })
   const { fetchClientIO } = useClientIO()
@@ -46,7 +46,7 @@ export const useSmsConfirmationScreen = () => {
   return {
     ...confirmation,
     phone,
-    isEditPhone,
+    isSetup2FA,
     canLeave,
     handlePressOnHelp: () => report('details'),
     handleCancel: () => canLeave && report('cancel'),
