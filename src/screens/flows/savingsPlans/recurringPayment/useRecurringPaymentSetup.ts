@@ -12,7 +12,7 @@ import {
 } from '@/hooks'
 import type { TunnelsRoutes } from '@/services'
 import { NotificationService, session } from '@/services'
-import { getPortfolioQuickStart } from '@/store'
+import { getPortfolioQuickStart, isLumpSum } from '@/store'
 import { trackPlanSubmitted } from '../planEvents'
 import { useEnablesAutoInvest } from '../useEnablesAutoInvest'
 import type { PlanForm } from '../usePlanForm'
@@ -34,7 +34,8 @@ export const useRecurringPaymentSetup = ({
 
   const { control, scrollableRef, scrollToAnchor, submit } = usePlanForm({
     page: 'recurring-payment-setup',
-    initial: { ...quickStart, amount: amount ?? quickStart.amount },
+    // A lump sum was meant to be paid once.
+    initial: { ...quickStart, amount: amount ?? (isLumpSum(quickStart) ? null : quickStart.amount) },
     anchors: [
       ['frequency', 'frequency'],
       ['start_day_week', 'payment-day'],
