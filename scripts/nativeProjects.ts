@@ -2,6 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { androidChecks } from './native/androidChecks'
+import { buildChecks } from './native/buildChecks'
 import type { Build } from './native/generateProjects'
 import { generateProjects } from './native/generateProjects'
 import { iosChecks } from './native/iosChecks'
@@ -26,7 +27,7 @@ const findFaults = async (folder: string, build: Build) => {
     return [`The projects ${build.name} are generated\n${output}`]
   const faults: string[] = []
   for (const [phone, checks] of Object.entries(checksByPhone))
-    for (const [name, check] of Object.entries(checks))
+    for (const [name, check] of Object.entries({ ...checks, ...buildChecks }))
       try {
         await check(openProject(join(folder, phone), build))
       } catch (error) {

@@ -1,6 +1,7 @@
 import { cpSync, readFileSync, symlinkSync, writeFileSync } from 'node:fs'
 import { join, resolve } from 'node:path'
 import { quietEnvironment, run } from '../lib/command'
+import { sampleRelease } from '../lib/sampleRelease'
 
 export interface Build {
   name: string
@@ -10,7 +11,7 @@ export interface Build {
 
 /** Made up: nothing is sent anywhere with them. */
 export const keys = {
-  APP_ENV: 'release',
+  ...sampleRelease,
   UPDATES_URL: 'https://updates.brimvale.example/app',
   SENTRY_DSN: 'https://key@crashes.brimvale.example/1',
   SENTRY_ORG: 'an-organisation',
@@ -18,9 +19,11 @@ export const keys = {
   SENTRY_AUTH_TOKEN: 'an-upload-token',
   AMPLITUDE_KEY: 'an-amplitude-key',
   APPSFLYER_KEY: 'an-appsflyer-key',
+  RELEASE_APPSFLYER_APP_ID: '1234',
   FACEBOOK_APP_ID: '1234567890',
   FACEBOOK_CLIENT_TOKEN: 'a-client-token',
   CUSTOMERIO_KEY: 'a-customerio-key',
+  RELEASE_CUSTOMERIO_SITE_ID: 'a-site',
 }
 
 const firebaseFiles = {
@@ -28,10 +31,10 @@ const firebaseFiles = {
   'GoogleService-Info.plist': '<?xml version="1.0" encoding="UTF-8"?><plist version="1.0"><dict/></plist>',
 }
 
-const needed = ['package.json', 'app.config.ts', 'tsconfig.json', 'assets', 'plugins']
+const needed = ['package.json', 'app.config.ts', '.env.example', 'tsconfig.json', 'assets', 'plugins']
 
 /** Every setting, empty: what this computer has set must not get into the projects. */
-const getNoSettings = () =>
+export const getNoSettings = () =>
   Object.fromEntries(
     (readFileSync('.env.example', 'utf8').match(/^\w+(?==)/gm) ?? []).map((name) => [name, '']),
   )

@@ -1,0 +1,62 @@
+import assert from 'node:assert/strict'
+import { mkdtempSync, readFileSync } from 'node:fs'
+import { basename, dirname, join, resolve } from 'node:path'
+import { quietEnvironment, run } from '../lib/command'
+import { sampleRelease } from '../lib/sampleRelease'
+import { getNoSettings, keys } from './generateProjects'
+import type { Checks, Project } from './project'
+
+/**
+ * Runs a script that Gradle and Xcode run while they build, from a shell with other settings than the project was
+ * made with. Answers the file that the script puts into the app.
+ */
+const runAsBuild = async ({ folder }: Project, script: string, file: string, ...args: string[]) => {
+  const output = mkdtempSync(join(dirname(folder), 'built-'))
+  const root = dirname(folder)
+  const { code, output: printed } = await run(
+    ['node', resolve('node_modules', script), root, output, ...args],
+    {
+      cwd: root,
+      env: {
+        ...getNoSettings(),
+        APP_ENV: 'test',
+        ...(basename(folder) === 'ios' ? { PODS_ROOT: join(folder, 'Pods') } : {}),
+      },
+    },
+  )
+  assert.equal(code, 0, printed)
+  return readFileSync(join(output, file), 'utf8')
+}
+
+/** What must hold on both phones when a project is built. */
+export const buildChecks: Checks = {
+  'a release stops without its settings, and names them all': async ({ folder, hasKeys }) => {
+    if (hasKeys) return
+    const { code, output } = await run(['npx', 'expo', 'config'], {
+      cwd: dirname(folder),
+      env: { ...getNoSettings(), ...quietEnvironment, APP_ENV: 'release' },
+    })
+    assert.notEqual(code, 0)
+    const { APP_ENV, ...needed } = sampleRelease
+    const named = output.match(/these settings too: (.*)/)?.[1]?.split(', ')
+    assert.deepEqual(named?.sort(), Object.keys(needed).sort())
+  },
+
+  'a build has the settings of its project, whatever its shell says': async (project) => {
+    const { name, ios, android, extra } = JSON.parse(
+      await runAsBuild(project, 'expo-constants/scripts/getAppConfig.js', 'app.config'),
+    )
+    assert.deepEqual(
+      [
+        name,
+        extra.environment,
+        extra.endpoints.clientMoney.accountNumber,
+        ios.buildNumber,
+        android.versionCode,
+      ],
+      project.hasKeys
+        ? ['Brimvale', 'release', keys.CLIENT_MONEY_ACCOUNT, keys.BUILD_NUMBER, Number(keys.BUILD_NUMBER)]
+        : ['Brimvale Staging', 'staging', '87654321', '1', 1],
+    )
+  },
+}
