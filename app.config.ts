@@ -240,9 +240,10 @@ const config: ExpoConfig = {
         dark: { backgroundColor: '#000000' },
       },
     ],
-    ...having(env.SENTRY_ORG && env.SENTRY_PROJECT, [
+    // Uploads source maps in each release-type build, and stops that when it can't.
+    ...having(env.SENTRY_ORG && env.SENTRY_PROJECT && env.SENTRY_AUTH_TOKEN, [
       '@sentry/react-native/expo',
-      { organization: env.SENTRY_ORG, project: env.SENTRY_PROJECT },
+      { organization: env.SENTRY_ORG, project: env.SENTRY_PROJECT, url: env.SENTRY_URL || undefined },
     ]),
     // Firebase's pods are linked also without its files, and only as frameworks can they import each other.
     './plugins/withFirebasePods',

@@ -12,9 +12,14 @@ import { openProject } from './native/project'
 // the app on a phone or give away what it keeps.
 
 const builds: Build[] = [
-  { name: 'without any key', hasKeys: false, hasFirebase: false },
-  { name: "with all keys, but without Firebase's files", hasKeys: true, hasFirebase: false },
-  { name: 'with all keys and files', hasKeys: true, hasFirebase: true },
+  { name: 'without any key', hasKeys: false, hasToken: false, hasFirebase: false },
+  {
+    name: "with all keys, but without Sentry's token and Firebase's files",
+    hasKeys: true,
+    hasToken: false,
+    hasFirebase: false,
+  },
+  { name: 'with all keys and files', hasKeys: true, hasToken: true, hasFirebase: true },
 ]
 
 // Expo makes no iOS project on Windows.

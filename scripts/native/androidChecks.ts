@@ -140,8 +140,11 @@ export const androidChecks: Checks = {
     assert.equal(await readMetaData(project, 'expo.modules.updates.ENABLED'), String(project.hasKeys))
   },
 
-  'source maps go to Sentry, whose token stays out of the project': ({ read, findFilesWith, hasKeys }) => {
-    assert.equal(read('app/build.gradle').includes('sentry.gradle'), hasKeys)
+  'source maps go to Sentry with its token, which stays out of the project': (project) => {
+    const { read, findFilesWith, hasToken } = project
+    assert.equal(read('app/build.gradle').includes('sentry.gradle'), hasToken)
+    if (hasToken)
+      assert.match(read('sentry.properties'), new RegExp(`^defaults.url=${keys.SENTRY_URL}$`, 'm'))
     assert.deepEqual(findFilesWith(keys.SENTRY_AUTH_TOKEN), [])
   },
 }

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict'
-import { mkdtempSync, readFileSync } from 'node:fs'
+import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs'
 import { basename, dirname, join, resolve } from 'node:path'
 import { quietEnvironment, run } from '../lib/command'
 import { sampleRelease } from '../lib/sampleRelease'
@@ -40,6 +40,22 @@ export const buildChecks: Checks = {
     const { APP_ENV, ...needed } = sampleRelease
     const named = output.match(/these settings too: (.*)/)?.[1]?.split(', ')
     assert.deepEqual(named?.sort(), Object.keys(needed).sort())
+  },
+
+  "Sentry's tool reads all of a .env that was filled in as .env.example shows": async ({
+    folder,
+    hasToken,
+  }) => {
+    if (!hasToken) return
+    const filledIn = readFileSync('.env.example', 'utf8').replace(
+      /^(\w+)=("?).*\2$/gm,
+      (_, name, quote) => `${name}=${quote}${Reflect.get(keys, name) ?? ''}${quote}`,
+    )
+    writeFileSync(join(folder, '.env'), filledIn)
+    const tool = resolve('node_modules/@sentry/cli/bin/sentry-cli')
+    const { output } = await run(['node', tool, 'info', '--config-status-json'], { cwd: folder })
+    const { config, auth } = JSON.parse(output.slice(output.indexOf('{')))
+    assert.deepEqual([config.org, config.project, auth.type], [keys.SENTRY_ORG, keys.SENTRY_PROJECT, 'token'])
   },
 
   'a build has the settings of its project, whatever its shell says': async (project) => {

@@ -6,6 +6,8 @@ import { sampleRelease } from '../lib/sampleRelease'
 export interface Build {
   name: string
   hasKeys: boolean
+  /** The token that uploads source maps. */
+  hasToken: boolean
   hasFirebase: boolean
 }
 
@@ -17,6 +19,7 @@ export const keys = {
   SENTRY_ORG: 'an-organisation',
   SENTRY_PROJECT: 'a-project',
   SENTRY_AUTH_TOKEN: 'an-upload-token',
+  SENTRY_URL: 'https://crashes.brimvale.example/',
   AMPLITUDE_KEY: 'an-amplitude-key',
   APPSFLYER_KEY: 'an-appsflyer-key',
   RELEASE_APPSFLYER_APP_ID: '1234',
@@ -43,7 +46,7 @@ export const getNoSettings = () =>
  * Generates both native projects in an empty folder, so that the working tree stays as it is. Those with all keys and
  * files are generated a second time over themselves, as a developer may do: nothing may then stand in them twice.
  */
-export const generateProjects = async (folder: string, { hasKeys, hasFirebase }: Build) => {
+export const generateProjects = async (folder: string, { hasKeys, hasToken, hasFirebase }: Build) => {
   for (const name of needed) cpSync(name, join(folder, name), { recursive: true })
   symlinkSync(resolve('node_modules'), join(folder, 'node_modules'), 'junction')
   if (hasFirebase)
@@ -51,7 +54,12 @@ export const generateProjects = async (folder: string, { hasKeys, hasFirebase }:
   const prebuild = (...options: string[]) =>
     run(['npx', 'expo', 'prebuild', '--no-install', ...options], {
       cwd: folder,
-      env: { ...getNoSettings(), ...quietEnvironment, ...(hasKeys ? keys : {}) },
+      env: {
+        ...getNoSettings(),
+        ...quietEnvironment,
+        ...(hasKeys ? keys : {}),
+        ...(hasToken ? {} : { SENTRY_AUTH_TOKEN: '' }),
+      },
     })
   const made = await prebuild()
   if (made.code !== 0 || !hasFirebase) return made

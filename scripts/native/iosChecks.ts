@@ -185,8 +185,8 @@ export const iosChecks: Checks = {
     )
   },
 
-  'source maps go to Sentry, whose token stays out of the project': (project) => {
-    assert.equal(readXcodeProject(project).includes('sentry-xcode'), project.hasKeys)
+  'source maps go to Sentry with its token, which stays out of the project': (project) => {
+    assert.equal(readXcodeProject(project).includes('sentry-xcode'), project.hasToken)
     assert.deepEqual(project.findFilesWith(keys.SENTRY_AUTH_TOKEN), [])
   },
 }
