@@ -198,6 +198,7 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: appId + suffix,
     buildNumber,
+    appleTeamId: env.APPLE_TEAM_ID || undefined,
     googleServicesFile: googleServices.ios,
     associatedDomains: [`applinks:${webHost}`],
     infoPlist: { LSApplicationQueriesSchemes: ['tel', 'mailto'] },
@@ -207,6 +208,7 @@ const config: ExpoConfig = {
   },
   plugins: [
     './plugins/withNotedSettings',
+    ...having(environment === 'release', './plugins/withoutDebugKey'),
     ['expo-secure-store', { faceIDPermission }],
     './plugins/withOwnBackupRules',
     'expo-sqlite',

@@ -83,6 +83,15 @@ export const androidChecks: Checks = {
     assert.match(project.read('app/src/debug/AndroidManifest.xml'), /android:usesCleartextTraffic="true"/)
   },
 
+  'a release waits for a key of its own; other builds have the one that everybody has': ({
+    read,
+    hasKeys,
+  }) => {
+    const [, release = ''] = read('app/build.gradle').match(/^ +release \{([^}]+)/m) ?? []
+    assert.match(release, /minifyEnabled/)
+    assert.equal(release.includes('signingConfigs.debug'), !hasKeys)
+  },
+
   'its own links and those of its web site open it': async (project) => {
     const filters = Manifest.getMainActivityOrThrow(await readManifest(project))['intent-filter'] ?? []
     const links = filters

@@ -11,9 +11,10 @@ export interface Build {
   hasFirebase: boolean
 }
 
-/** Made up: nothing is sent anywhere with them. */
+/** Those of a release. Made up: nothing is sent anywhere with them. */
 export const keys = {
   ...sampleRelease,
+  APPLE_TEAM_ID: 'A1B2C3D4E5',
   UPDATES_URL: 'https://updates.brimvale.example/app',
   SENTRY_DSN: 'https://key@crashes.brimvale.example/1',
   SENTRY_ORG: 'an-organisation',

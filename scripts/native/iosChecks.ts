@@ -120,6 +120,15 @@ export const iosChecks: Checks = {
     for (const [, reason = ''] of reasons) assert.match(reason, /Brimvale/)
   },
 
+  'Xcode archives it for its team, with the number of this build': (project) => {
+    const teams = readXcodeProject(project).match(/(?<=DEVELOPMENT_TEAM = )\w+/g)
+    assert.deepEqual(teams, project.hasKeys ? [keys.APPLE_TEAM_ID, keys.APPLE_TEAM_ID] : null)
+    const target = getTarget(project)
+    assert.ok(project.has(`${target}.xcodeproj/xcshareddata/xcschemes/${target}.xcscheme`))
+    const { CFBundleVersion } = toValues(readOfTarget(project, 'Info.plist'))
+    assert.equal(CFBundleVersion, project.hasKeys ? keys.BUILD_NUMBER : '1')
+  },
+
   'pushes, its own links and those of its web site reach it': (project) => {
     const [scheme, host] = project.hasKeys ? ['brimvale', 'www'] : ['brimvale-staging', 'staging']
     const entitlements = readOfTarget(project, `${getTarget(project)}.entitlements`)
