@@ -252,6 +252,8 @@ const config: ExpoConfig = {
     [
       'expo-build-properties',
       {
+        // The local platform has no certificate. A debug build reaches it anyway.
+        android: environment === 'test' ? { usesCleartextTraffic: true } : {},
         ios: {
           useFrameworks: 'static',
           // It may not be a framework: it includes React's headers.

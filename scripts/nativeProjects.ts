@@ -12,7 +12,7 @@ import { openProject } from './native/project'
 // the app on a phone or give away what it keeps.
 
 const builds: Build[] = [
-  { name: 'without any key', hasKeys: false, hasToken: false, hasFirebase: false },
+  { name: 'for tests, without any key', hasKeys: false, hasToken: false, hasFirebase: false },
   {
     name: "with all keys, but without Sentry's token and Firebase's files",
     hasKeys: true,

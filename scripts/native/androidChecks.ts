@@ -78,8 +78,9 @@ export const androidChecks: Checks = {
     })
   },
 
-  'only a debug build talks plain HTTP, as the local platform does': async (project) => {
-    assert.notEqual((await readApplication(project)).$['android:usesCleartextTraffic'], 'true')
+  'only a debug build and those for tests talk plain HTTP, as the local platform does': async (project) => {
+    const { $ } = await readApplication(project)
+    assert.equal($['android:usesCleartextTraffic'], project.hasKeys ? undefined : 'true')
     assert.match(project.read('app/src/debug/AndroidManifest.xml'), /android:usesCleartextTraffic="true"/)
   },
 
@@ -99,7 +100,7 @@ export const androidChecks: Checks = {
       .map(({ $ }) => `${$['android:scheme']}://${$['android:host'] ?? ''}${$['android:pathPrefix'] ?? ''}`)
     const wanted = project.hasKeys
       ? ['brimvale://', 'https://www.brimvale.example/true-layer/']
-      : ['brimvale-staging://', 'https://staging.brimvale.example/true-layer/']
+      : ['brimvale-development://', 'https://staging.brimvale.example/true-layer/']
     for (const link of wanted) assert.ok(links.includes(link), `${link} is not among ${links.join(' ')}`)
   },
 

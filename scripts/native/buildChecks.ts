@@ -19,7 +19,6 @@ const runAsBuild = async ({ folder }: Project, script: string, file: string, ...
       cwd: root,
       env: {
         ...getNoSettings(),
-        APP_ENV: 'test',
         ...(basename(folder) === 'ios' ? { PODS_ROOT: join(folder, 'Pods') } : {}),
       },
     },
@@ -72,7 +71,7 @@ export const buildChecks: Checks = {
       ],
       project.hasKeys
         ? ['Brimvale', 'release', keys.CLIENT_MONEY_ACCOUNT, keys.BUILD_NUMBER, Number(keys.BUILD_NUMBER)]
-        : ['Brimvale Staging', 'staging', '87654321', '1', 1],
+        : ['Brimvale Test', 'test', '87654321', '1', 1],
     )
   },
 }

@@ -5,6 +5,7 @@ import { sampleRelease } from '../lib/sampleRelease'
 
 export interface Build {
   name: string
+  /** A release with all keys; without them it is a build for the local platform. */
   hasKeys: boolean
   /** The token that uploads source maps. */
   hasToken: boolean
@@ -58,7 +59,7 @@ export const generateProjects = async (folder: string, { hasKeys, hasToken, hasF
       env: {
         ...getNoSettings(),
         ...quietEnvironment,
-        ...(hasKeys ? keys : {}),
+        ...(hasKeys ? keys : { APP_ENV: 'test' }),
         ...(hasToken ? {} : { SENTRY_AUTH_TOKEN: '' }),
       },
     })

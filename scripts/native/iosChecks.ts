@@ -4,7 +4,7 @@ import { basename } from 'node:path'
 import { keys } from './generateProjects'
 import type { Checks, Project } from './project'
 
-const getTarget = ({ hasKeys }: Project) => (hasKeys ? 'Brimvale' : 'BrimvaleStaging')
+const getTarget = ({ hasKeys }: Project) => (hasKeys ? 'Brimvale' : 'BrimvaleTest')
 
 const readOfTarget = (project: Project, file: string) => project.read(`${getTarget(project)}/${file}`)
 
@@ -130,7 +130,7 @@ export const iosChecks: Checks = {
   },
 
   'pushes, its own links and those of its web site reach it': (project) => {
-    const [scheme, host] = project.hasKeys ? ['brimvale', 'www'] : ['brimvale-staging', 'staging']
+    const [scheme, host] = project.hasKeys ? ['brimvale', 'www'] : ['brimvale-development', 'staging']
     const entitlements = readOfTarget(project, `${getTarget(project)}.entitlements`)
     assert.match(entitlements, /<key>aps-environment</)
     assert.match(entitlements, new RegExp(`>applinks:${host}.brimvale.example<`))
