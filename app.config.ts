@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs'
 import type { ExpoConfig } from 'expo/config'
 import { version } from './package.json'
-import { recallSettings } from './plugins/withNotedSettings'
+import recallSettings from './plugins/recallSettings'
 import type { BuildSettings, Endpoints, Environment } from './src/services'
 
 recallSettings()
@@ -169,7 +169,7 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   experiments: { reactCompiler: true },
-  runtimeVersion: { policy: 'appVersion' },
+  runtimeVersion: { policy: 'fingerprint' },
   // The app looks for updates itself and asks before it changes under the client's hands.
   updates: env.UPDATES_URL
     ? { url: env.UPDATES_URL, checkAutomatically: 'ON_ERROR_RECOVERY' }
@@ -242,11 +242,7 @@ const config: ExpoConfig = {
         dark: { backgroundColor: '#000000' },
       },
     ],
-    // Uploads source maps in each release-type build, and stops that when it can't.
-    ...having(env.SENTRY_ORG && env.SENTRY_PROJECT && env.SENTRY_AUTH_TOKEN, [
-      '@sentry/react-native/expo',
-      { organization: env.SENTRY_ORG, project: env.SENTRY_PROJECT, url: env.SENTRY_URL || undefined },
-    ]),
+    './plugins/withSourceMaps',
     // Firebase's pods are linked also without its files, and only as frameworks can they import each other.
     './plugins/withFirebasePods',
     [

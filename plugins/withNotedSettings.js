@@ -2,11 +2,9 @@ const { readFileSync, writeFileSync } = require('node:fs')
 const { join } = require('node:path')
 const { withDangerousMod } = require('expo/config-plugins')
 
-const root = join(__dirname, '..')
-
 // The secret that uploads source maps is no part of the app.
 const getNames = () =>
-  readFileSync(join(root, '.env.example'), 'utf8')
+  readFileSync(join(__dirname, '../.env.example'), 'utf8')
     .match(/^\w+(?==)/gm)
     .filter((name) => name !== 'SENTRY_AUTH_TOKEN')
 
@@ -22,14 +20,4 @@ const noteFor = (phone) => (config) =>
   ])
 
 /** Notes in each native project the settings that it is made with. */
-exports.default = (config) => noteFor('ios')(noteFor('android')(config))
-
-// What Gradle and Xcode run to put the settings, the runtime version and the code into the app.
-const readsAnew = /(getAppConfig\.js|createUpdatesResources\.js|export:embed)$/
-
-/** A native build evaluates app.config.ts again, maybe from another shell: it gets the settings of its project. */
-exports.recallSettings = () => {
-  if (!process.argv.some((argument) => readsAnew.test(argument))) return
-  const phone = process.env.PODS_ROOT ? 'ios' : 'android'
-  Object.assign(process.env, JSON.parse(readFileSync(join(root, phone, 'settings.json'), 'utf8')))
-}
+module.exports = (config) => noteFor('ios')(noteFor('android')(config))

@@ -36,7 +36,16 @@ const firebaseFiles = {
   'GoogleService-Info.plist': '<?xml version="1.0" encoding="UTF-8"?><plist version="1.0"><dict/></plist>',
 }
 
-const needed = ['package.json', 'app.config.ts', '.env.example', 'tsconfig.json', 'assets', 'plugins']
+const needed = [
+  'package.json',
+  'app.config.ts',
+  '.env.example',
+  '.gitignore',
+  'fingerprint.config.js',
+  'tsconfig.json',
+  'assets',
+  'plugins',
+]
 
 /** Every setting, empty: what this computer has set must not get into the projects. */
 export const getNoSettings = () =>
