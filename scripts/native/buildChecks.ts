@@ -91,7 +91,7 @@ export const buildChecks: Checks = {
       /^(\w+)=("?).*\2$/gm,
       (_, name, quote) => `${name}=${quote}${Reflect.get(keys, name) ?? ''}${quote}`,
     )
-    writeFileSync(join(folder, '.env'), filledIn)
+    writeFileSync(join(dirname(folder), '.env'), filledIn)
     const tool = resolve('node_modules/@sentry/cli/bin/sentry-cli')
     const { output } = await run(['node', tool, 'info', '--config-status-json'], { cwd: folder })
     const { config, auth } = JSON.parse(output.slice(output.indexOf('{')))
