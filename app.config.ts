@@ -169,7 +169,8 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   experiments: { reactCompiler: true },
-  runtimeVersion: { policy: 'fingerprint' },
+  // An update fits the builds with the same native side. To take its fingerprint slows down every build.
+  runtimeVersion: env.UPDATES_URL ? { policy: 'fingerprint' } : undefined,
   // The app looks for updates itself and asks before it changes under the client's hands.
   updates: env.UPDATES_URL
     ? { url: env.UPDATES_URL, checkAutomatically: 'ON_ERROR_RECOVERY' }
