@@ -1,8 +1,10 @@
 import { existsSync } from 'node:fs'
 import type { ExpoConfig } from 'expo/config'
 import { version } from './package.json'
+import recallSettings from './plugins/recallSettings'
 import type { BuildSettings, Endpoints, Environment } from './src/services'
 
+recallSettings()
 // Every key and address comes from the environment: .env.example names them all.
 const { env } = process
 
@@ -13,67 +15,80 @@ const variants: Record<Environment, { name: string; suffix: string; scheme: stri
 }
 const environment: Environment = env.APP_ENV === 'release' || env.APP_ENV === 'test' ? env.APP_ENV : 'staging'
 const { name, suffix, scheme } = variants[environment]
-const appId = env.APP_ID || 'example.brimvale.app'
+
+const missing: string[] = []
+/** A setting that a release can't do without. Any other build has a sample in its place. */
+const needed = (setting: string, sample = '') => {
+  if (!env[setting] && environment === 'release') missing.push(setting)
+  return env[setting] || sample
+}
+
+const appId = needed('APP_ID', 'example.brimvale.app')
+const buildNumber = needed('BUILD_NUMBER', '1')
+const clientId = needed('OAUTH_CLIENT_ID')
+const applicationKey = needed('PUSH_APPLICATION_KEY')
 
 const platform = (host: string, api: string): Endpoints['brimvale'] => ({
   host,
   baseURL: `${host}/api/${api}`,
-  clientId: env.OAUTH_CLIENT_ID || '',
-  applicationKey: env.PUSH_APPLICATION_KEY || '',
+  clientId,
+  applicationKey,
 })
-const releaseHost = env.RELEASE_HOST || 'https://www.brimvale.example'
+const releaseHost = needed('RELEASE_HOST', 'https://www.brimvale.example')
 const stagingHost = env.STAGING_HOST || 'https://staging.brimvale.example'
 const localHost = env.PLATFORM_URL || `http://localhost:${env.PLATFORM_PORT || 4010}`
 
 const release: Endpoints = {
   brimvale: platform(releaseHost, 'v0.31'),
-  postcodesIO: { baseURL: env.POSTCODES_URL || 'https://postcodes.brimvale.example/' },
-  customerIO: { siteId: env.RELEASE_CUSTOMERIO_SITE_ID || '' },
-  onFido: { baseURL: env.IDENTITY_URL || 'https://identity.brimvale.example/v3.4/' },
-  appsFlyer: { appId: env.RELEASE_APPSFLYER_APP_ID || '' },
+  postcodesIO: { baseURL: needed('POSTCODES_URL', 'https://postcodes.brimvale.example/') },
+  customerIO: { siteId: env.CUSTOMERIO_KEY ? needed('RELEASE_CUSTOMERIO_SITE_ID') : '' },
+  onFido: { baseURL: needed('IDENTITY_URL', 'https://identity.brimvale.example/v3.4/') },
+  appsFlyer: { appId: env.APPSFLYER_KEY ? needed('RELEASE_APPSFLYER_APP_ID') : '' },
   strapi: {
-    baseURL: env.RELEASE_CONTENT_URL || 'https://content.brimvale.example/api/',
-    token: env.RELEASE_CONTENT_TOKEN || '',
+    baseURL: needed('RELEASE_CONTENT_URL', 'https://content.brimvale.example/api/'),
+    token: needed('RELEASE_CONTENT_TOKEN'),
   },
   zendesk: {
-    baseURL: env.HELP_URL || 'https://help.brimvale.example/api/v2',
-    sippSection: env.HELP_SIPP_SECTION || '',
+    baseURL: needed('HELP_URL', 'https://help.brimvale.example/api/v2'),
+    sippSection: needed('HELP_SIPP_SECTION'),
   },
   appStore: {
-    lookupURL: env.STORE_LOOKUP_URL || 'https://store.brimvale.example/',
+    lookupURL: needed('STORE_LOOKUP_URL', 'https://store.brimvale.example/'),
     bundleId: env.STORE_BUNDLE_ID || appId,
-    playURL: env.PLAY_URL || 'https://play.brimvale.example/',
+    playURL: needed('PLAY_URL', 'https://play.brimvale.example/'),
     packageId: env.PLAY_PACKAGE_ID || appId,
   },
-  pensionOperator: env.PENSION_OPERATOR || 'Riro Investment Services Limited',
+  pensionOperator: needed('PENSION_OPERATOR', 'Riro Investment Services Limited'),
   clientMoney: {
-    accountNumber: env.CLIENT_MONEY_ACCOUNT || '87654321',
-    sortCode: env.CLIENT_MONEY_SORT_CODE || '04-11-22',
+    accountNumber: needed('CLIENT_MONEY_ACCOUNT', '87654321'),
+    sortCode: needed('CLIENT_MONEY_SORT_CODE', '04-11-22'),
   },
   pages: {
     hosts: {
       site: releaseHost,
-      helpCentre: env.HELP_SITE || 'https://help.brimvale.example',
-      documents: env.DOCUMENTS_SITE || 'https://documents.brimvale.example',
-      blog: env.BLOG_SITE || 'https://blog.brimvale.example',
-      referral: env.REFERRAL_SITE || 'https://share.brimvale.example',
+      helpCentre: needed('HELP_SITE', 'https://help.brimvale.example'),
+      documents: needed('DOCUMENTS_SITE', 'https://documents.brimvale.example'),
+      blog: needed('BLOG_SITE', 'https://blog.brimvale.example'),
+      referral: needed('REFERRAL_SITE', 'https://share.brimvale.example'),
       trueLayer: env.TRUELAYER_SITE || 'https://truelayer.com',
       irs: env.IRS_SITE || 'https://www.irs.gov',
       regulator: env.REGULATOR_SITE || 'https://www.fca.org.uk',
-      advisers: env.ADVISERS_SITE || 'https://advisers.brimvale.example',
+      advisers: needed('ADVISERS_SITE', 'https://advisers.brimvale.example'),
     },
-    settlementArticle: env.HELP_SETTLEMENT_ARTICLE || '1001',
-    manualTransferArticle: env.HELP_MANUAL_TRANSFER_ARTICLE || '1003',
-    orderExecutionArticle: env.HELP_ORDER_EXECUTION_ARTICLE || '1004',
-    newFundsArticle: env.HELP_NEW_FUNDS_ARTICLE || '1005',
-    isaTransferSection: env.HELP_ISA_TRANSFER_SECTION || '2002',
-    closeAccountArticle: env.HELP_CLOSE_ACCOUNT_ARTICLE || '1002',
-    removeAccountForm: env.HELP_REMOVE_ACCOUNT_FORM || '2001',
-    supportEmail: env.SUPPORT_EMAIL || 'support@brimvale.example',
-    supportPhone: env.SUPPORT_PHONE || '0808 157 0123',
-    supportPhoneAbroad: env.SUPPORT_PHONE_ABROAD || '+44 (0)20 7946 0123',
+    settlementArticle: needed('HELP_SETTLEMENT_ARTICLE', '1001'),
+    manualTransferArticle: needed('HELP_MANUAL_TRANSFER_ARTICLE', '1003'),
+    orderExecutionArticle: needed('HELP_ORDER_EXECUTION_ARTICLE', '1004'),
+    newFundsArticle: needed('HELP_NEW_FUNDS_ARTICLE', '1005'),
+    isaTransferSection: needed('HELP_ISA_TRANSFER_SECTION', '2002'),
+    closeAccountArticle: needed('HELP_CLOSE_ACCOUNT_ARTICLE', '1002'),
+    removeAccountForm: needed('HELP_REMOVE_ACCOUNT_FORM', '2001'),
+    supportEmail: needed('SUPPORT_EMAIL', 'support@brimvale.example'),
+    supportPhone: needed('SUPPORT_PHONE', '0808 157 0123'),
+    supportPhoneAbroad: needed('SUPPORT_PHONE_ABROAD', '+44 (0)20 7946 0123'),
   },
 }
+if (missing.length) throw new Error(`A release needs these settings too: ${missing.join(', ')}`)
+
 const staging: Endpoints = {
   ...release,
   brimvale: platform(stagingHost, 'v0.31'),
@@ -154,7 +169,8 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   experiments: { reactCompiler: true },
-  runtimeVersion: { policy: 'appVersion' },
+  // An update fits the builds with the same native side. To take its fingerprint slows down every build.
+  runtimeVersion: env.UPDATES_URL ? { policy: 'fingerprint' } : undefined,
   // The app looks for updates itself and asks before it changes under the client's hands.
   updates: env.UPDATES_URL
     ? { url: env.UPDATES_URL, checkAutomatically: 'ON_ERROR_RECOVERY' }
@@ -162,7 +178,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', name: 'Brimvale', favicon: './assets/favicon.png' },
   android: {
     package: appId + suffix,
-    versionCode: Number(env.ANDROID_VERSION_CODE || 1),
+    versionCode: Number(buildNumber),
     googleServicesFile: googleServices.android,
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#3B3BF5' },
     permissions: ['VIBRATE'],
@@ -182,6 +198,8 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: appId + suffix,
+    buildNumber,
+    appleTeamId: env.APPLE_TEAM_ID || undefined,
     googleServicesFile: googleServices.ios,
     associatedDomains: [`applinks:${webHost}`],
     infoPlist: { LSApplicationQueriesSchemes: ['tel', 'mailto'] },
@@ -190,6 +208,8 @@ const config: ExpoConfig = {
     privacyManifests: hasFacebook ? trackingManifest : undefined,
   },
   plugins: [
+    './plugins/withNotedSettings',
+    ...having(environment === 'release', './plugins/withoutDebugKey'),
     ['expo-secure-store', { faceIDPermission }],
     './plugins/withOwnBackupRules',
     'expo-sqlite',
@@ -223,15 +243,14 @@ const config: ExpoConfig = {
         dark: { backgroundColor: '#000000' },
       },
     ],
-    ...having(env.SENTRY_ORG && env.SENTRY_PROJECT, [
-      '@sentry/react-native/expo',
-      { organization: env.SENTRY_ORG, project: env.SENTRY_PROJECT },
-    ]),
+    './plugins/withSourceMaps',
     // Firebase's pods are linked also without its files, and only as frameworks can they import each other.
     './plugins/withFirebasePods',
     [
       'expo-build-properties',
       {
+        // The local platform has no certificate. A debug build reaches it anyway.
+        android: environment === 'test' ? { usesCleartextTraffic: true } : {},
         ios: {
           useFrameworks: 'static',
           // It may not be a framework: it includes React's headers.

@@ -28,11 +28,7 @@ jest.mock('idb-keyval', () => {
   }
 })
 // The build's settings; their addresses lead nowhere.
-jest.mock('expo-constants', () => {
-  const constants = jest.requireActual('expo-constants')
-  const expoConfig = { value: require('./app.config').default }
-  return { __esModule: true, ...constants, default: Object.create(constants.default, { expoConfig }) }
-})
+jest.mock('./src/device/ownConfig', () => ({ ownConfig: require('./app.config').default }))
 
 // A phone's views have a number, by which animations find them. Else React is asked, which a strict tree forbids.
 require('@react-native/jest-preset/jest/MockNativeMethods').default._nativeTag = 1

@@ -2,6 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { androidChecks } from './native/androidChecks'
+import { buildChecks } from './native/buildChecks'
 import type { Build } from './native/generateProjects'
 import { generateProjects } from './native/generateProjects'
 import { iosChecks } from './native/iosChecks'
@@ -11,9 +12,14 @@ import { openProject } from './native/project'
 // the app on a phone or give away what it keeps.
 
 const builds: Build[] = [
-  { name: 'without any key', hasKeys: false, hasFirebase: false },
-  { name: "with all keys, but without Firebase's files", hasKeys: true, hasFirebase: false },
-  { name: 'with all keys and files', hasKeys: true, hasFirebase: true },
+  { name: 'for tests, without any key', hasKeys: false, hasToken: false, hasFirebase: false },
+  {
+    name: "with all keys, but without Sentry's token and Firebase's files",
+    hasKeys: true,
+    hasToken: false,
+    hasFirebase: false,
+  },
+  { name: 'with all keys and files', hasKeys: true, hasToken: true, hasFirebase: true },
 ]
 
 // Expo makes no iOS project on Windows.
@@ -26,7 +32,7 @@ const findFaults = async (folder: string, build: Build) => {
     return [`The projects ${build.name} are generated\n${output}`]
   const faults: string[] = []
   for (const [phone, checks] of Object.entries(checksByPhone))
-    for (const [name, check] of Object.entries(checks))
+    for (const [name, check] of Object.entries({ ...checks, ...buildChecks }))
       try {
         await check(openProject(join(folder, phone), build))
       } catch (error) {

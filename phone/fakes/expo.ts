@@ -56,6 +56,8 @@ export const fakeExpo = () => {
   fakeExpoModule('ExpoUpdates', {
     isEnabled: false,
     initialContext: { restartCount: phone.restarts },
+    // An update started the app anew. It brings code, and no settings.
+    ...(phone.restarts ? { isEmbeddedLaunch: false, manifest: { metadata: {}, extra: {} } } : {}),
   })
   fakeExpoModule('ExpoApplication', { androidId: 'dd96dec43fb81c97' })
   fakeExpoModule('ExpoSecureStore', {

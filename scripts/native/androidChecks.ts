@@ -78,9 +78,19 @@ export const androidChecks: Checks = {
     })
   },
 
-  'only a debug build talks plain HTTP, as the local platform does': async (project) => {
-    assert.notEqual((await readApplication(project)).$['android:usesCleartextTraffic'], 'true')
+  'only a debug build and those for tests talk plain HTTP, as the local platform does': async (project) => {
+    const { $ } = await readApplication(project)
+    assert.equal($['android:usesCleartextTraffic'], project.hasKeys ? undefined : 'true')
     assert.match(project.read('app/src/debug/AndroidManifest.xml'), /android:usesCleartextTraffic="true"/)
+  },
+
+  'a release waits for a key of its own; other builds have the one that everybody has': ({
+    read,
+    hasKeys,
+  }) => {
+    const [, release = ''] = read('app/build.gradle').match(/^ +release \{([^}]+)/m) ?? []
+    assert.match(release, /minifyEnabled/)
+    assert.equal(release.includes('signingConfigs.debug'), !hasKeys)
   },
 
   'its own links and those of its web site open it': async (project) => {
@@ -90,8 +100,12 @@ export const androidChecks: Checks = {
       .map(({ $ }) => `${$['android:scheme']}://${$['android:host'] ?? ''}${$['android:pathPrefix'] ?? ''}`)
     const wanted = project.hasKeys
       ? ['brimvale://', 'https://www.brimvale.example/true-layer/']
-      : ['brimvale-staging://', 'https://staging.brimvale.example/true-layer/']
+      : ['brimvale-development://', 'https://staging.brimvale.example/true-layer/']
     for (const link of wanted) assert.ok(links.includes(link), `${link} is not among ${links.join(' ')}`)
+    // On an iPhone the web site says which pages open the app.
+    const served = readFileSync('README.md', 'utf8').match(/(?<=\{ "\/": ")[^*]+(?=\*" \})/g) ?? []
+    const pages = links.filter((link) => link.startsWith('https:')).map((link) => new URL(link).pathname)
+    assert.deepEqual(served.sort(), pages.sort())
   },
 
   'each link and push is followed once, also when Android has ended the app': async (project) => {
@@ -140,8 +154,11 @@ export const androidChecks: Checks = {
     assert.equal(await readMetaData(project, 'expo.modules.updates.ENABLED'), String(project.hasKeys))
   },
 
-  'source maps go to Sentry, whose token stays out of the project': ({ read, findFilesWith, hasKeys }) => {
-    assert.equal(read('app/build.gradle').includes('sentry.gradle'), hasKeys)
+  'source maps go to Sentry with its token, which stays out of the project': (project) => {
+    const { read, findFilesWith, hasToken } = project
+    assert.equal(read('app/build.gradle').includes('sentry.gradle'), hasToken)
+    if (hasToken)
+      assert.match(read('sentry.properties'), new RegExp(`^defaults.url=${keys.SENTRY_URL}$`, 'm'))
     assert.deepEqual(findFilesWith(keys.SENTRY_AUTH_TOKEN), [])
   },
 }

@@ -4,7 +4,7 @@ import { basename } from 'node:path'
 import { keys } from './generateProjects'
 import type { Checks, Project } from './project'
 
-const getTarget = ({ hasKeys }: Project) => (hasKeys ? 'Brimvale' : 'BrimvaleStaging')
+const getTarget = ({ hasKeys }: Project) => (hasKeys ? 'Brimvale' : 'BrimvaleTest')
 
 const readOfTarget = (project: Project, file: string) => project.read(`${getTarget(project)}/${file}`)
 
@@ -120,8 +120,17 @@ export const iosChecks: Checks = {
     for (const [, reason = ''] of reasons) assert.match(reason, /Brimvale/)
   },
 
+  'Xcode archives it for its team, with the number of this build': (project) => {
+    const teams = readXcodeProject(project).match(/(?<=DEVELOPMENT_TEAM = )\w+/g)
+    assert.deepEqual(teams, project.hasKeys ? [keys.APPLE_TEAM_ID, keys.APPLE_TEAM_ID] : null)
+    const target = getTarget(project)
+    assert.ok(project.has(`${target}.xcodeproj/xcshareddata/xcschemes/${target}.xcscheme`))
+    const { CFBundleVersion } = toValues(readOfTarget(project, 'Info.plist'))
+    assert.equal(CFBundleVersion, project.hasKeys ? keys.BUILD_NUMBER : '1')
+  },
+
   'pushes, its own links and those of its web site reach it': (project) => {
-    const [scheme, host] = project.hasKeys ? ['brimvale', 'www'] : ['brimvale-staging', 'staging']
+    const [scheme, host] = project.hasKeys ? ['brimvale', 'www'] : ['brimvale-development', 'staging']
     const entitlements = readOfTarget(project, `${getTarget(project)}.entitlements`)
     assert.match(entitlements, /<key>aps-environment</)
     assert.match(entitlements, new RegExp(`>applinks:${host}.brimvale.example<`))
@@ -185,8 +194,8 @@ export const iosChecks: Checks = {
     )
   },
 
-  'source maps go to Sentry, whose token stays out of the project': (project) => {
-    assert.equal(readXcodeProject(project).includes('sentry-xcode'), project.hasKeys)
+  'source maps go to Sentry with its token, which stays out of the project': (project) => {
+    assert.equal(readXcodeProject(project).includes('sentry-xcode'), project.hasToken)
     assert.deepEqual(project.findFilesWith(keys.SENTRY_AUTH_TOKEN), [])
   },
 }

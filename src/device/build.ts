@@ -1,14 +1,14 @@
-import Constants from 'expo-constants'
 import { Platform } from 'react-native'
 import type { BuildSettings, Environment } from '@/services'
+import { ownConfig } from './ownConfig'
 
 const environments: readonly unknown[] = ['staging', 'test', 'release'] satisfies Environment[]
 
 const platform = Platform.OS === 'ios' ? 'ios' : 'android'
 
-const extra = () => Constants.expoConfig?.extra as Partial<BuildSettings> | undefined
+const extra = () => ownConfig?.extra as Partial<BuildSettings> | undefined
 
-/** What the build says of itself; read anew at each use. */
+/** What the build says of itself. */
 export const build = {
   /** Staging, unless the build names another one. */
   get environment() {
@@ -16,23 +16,23 @@ export const build = {
     return environments.includes(name) ? (name as Environment) : 'staging'
   },
   get version() {
-    return Constants.expoConfig?.version ?? ''
+    return ownConfig?.version ?? ''
   },
   /** Android's version code: it rises with every build. */
   get versionCode() {
-    return Constants.expoConfig?.android?.versionCode ?? 1
+    return ownConfig?.android?.versionCode ?? 1
   },
   /** The id that the stores know the app by. */
   get appId() {
-    const { ios, android } = Constants.expoConfig ?? {}
+    const { ios, android } = ownConfig ?? {}
     return (platform === 'ios' ? ios?.bundleIdentifier : android?.package) ?? ''
   },
   get slug() {
-    return Constants.expoConfig?.slug ?? ''
+    return ownConfig?.slug ?? ''
   },
   /** The scheme of the app's own links; empty when the build has none. */
   get scheme() {
-    const scheme = Constants.expoConfig?.scheme
+    const scheme = ownConfig?.scheme
     return (Array.isArray(scheme) ? scheme[0] : scheme) ?? ''
   },
   /** The publishing date, ISO 8601. */
@@ -44,7 +44,7 @@ export const build = {
   },
   /** Whether the build has Firebase's file for this kind of phone. */
   get hasFirebase() {
-    return Boolean(Constants.expoConfig?.[platform]?.googleServicesFile)
+    return Boolean(ownConfig?.[platform]?.googleServicesFile)
   },
   get endpoints() {
     return extra()?.endpoints
