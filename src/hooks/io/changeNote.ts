@@ -9,7 +9,8 @@ export interface Change<Asked, Result, Before = undefined> extends ChangeName {
   /**
    * Asks the platform whether the noted change was made. The result is that of the change, or undefined if it wasn't
    * made; an error means that nobody can tell. This may run after a restart, so it must go by the note, not by the
-   * screen.
+   * screen. It goes by a list: a record that is gone is missing there, whereas a load of that record alone would fail
+   * for ever, and the note would never end.
    */
   look: (note: UnsettledChange<Asked, Before>) => Promise<IOResult<Result | undefined>>
   /** Runs once, when an answer or a look has told that the change was made, wherever the client is by then. */

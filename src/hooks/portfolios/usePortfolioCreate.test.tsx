@@ -104,8 +104,7 @@ describe('after a completion of which nobody could tell how it ended', () => {
 
   const loseCompletion = async (carryOut: boolean, failedLooks = 1) => {
     await app.addRule({ method: 'PATCH', path: `/portfolios/${unfinished}/`, status: 0, carryOut })
-    const path = `/portfolios/${unfinished}/`
-    await app.addRule({ method: 'GET', path, status: 0, times: failedLooks })
+    await app.addRule({ method: 'GET', path: '/portfolios/', status: 0, times: failedLooks })
     expect(await call((io) => io.completePortfolio(getPortfolio(app.store.getState(), unfinished)))).toBe(
       false,
     )
@@ -129,6 +128,12 @@ describe('after a completion of which nobody could tell how it ended', () => {
     expect(await getNew(account)).toMatchObject({ state: 'NEW', regulatory_type: account })
     expect(await countCreations()).toBe(creations)
     expect(showInfo).not.toHaveBeenCalled()
+  })
+
+  test('the client goes on when they have deleted the portfolio', async () => {
+    await loseCompletion(false)
+    await call((io) => io.deletePortfolioIO({ portfolioId: unfinished }))
+    expect(await getNew('GIA')).toMatchObject({ state: 'NEW' })
   })
 })
 

@@ -62,8 +62,10 @@ export const usePortfolioIO = () => {
   const completion: Change<{ portfolioId: number }, Portfolio> = {
     kind: 'portfolio-completion',
     look: async ({ asked }) => {
-      const { result: portfolio, error } = await runLoad(fetchPortfolioIO, asked, { showError: false })
-      return error ? { error } : { result: isNew(portfolio) ? undefined : portfolio }
+      const { result: portfolios, error } = await fetchPortfoliosIO({ showError: false })
+      return error
+        ? { error }
+        : { result: portfolios.find((each) => each.id === asked.portfolioId && !isNew(each)) }
     },
   }
 
