@@ -174,6 +174,27 @@ test('a list asked for before the submit doesn’t take the order away', async (
   expect(getListed()).toEqual([order.id])
 })
 
+test.each<[string, () => Promise<unknown>]>([
+  [
+    'the token can’t be renewed',
+    async () => {
+      await app.expire()
+      await app.addRule({ path: '/oauth/token/', status: 500, body: {} })
+    },
+  ],
+  ['a proxy turns the app away', () => app.addRule({ ...oneList, status: 403, text: '<html>' })],
+  [
+    'the platform is asked too often',
+    () => app.addRule({ ...oneList, status: 429, body: { error: 'too_many_requests' } }),
+  ],
+])('a press that sends nothing since %s says so, and the next one places the order', async (_, interrupt) => {
+  const order = await createOrder()
+  await interrupt()
+  expect(await submit(order)).toBe('unknown')
+  expect(showError).toHaveBeenCalledTimes(1)
+  expect(await submit(order)).toBe('placed')
+})
+
 describe('while the orders can’t be loaded', () => {
   /** The order was placed, but the app can't find out. */
   const submitInTheDark = async () => {

@@ -3,6 +3,7 @@ import { PendingOrdersApi } from '@/api'
 import type { OfPortfolio } from '@/store'
 import { getPendingOrder, isOrderBlocked, loadPendingOrders, PendingOrderActions } from '@/store'
 import { messageError } from '../io/messageError'
+import { settleAndLoad } from '../io/settleAndLoad'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
 import { acceptPlaced, getCancelError, getOrderError, getOrderSecurityId } from './orderErrors'
@@ -23,19 +24,11 @@ export const usePendingOrderIO = () => {
 
   const fetchPendingOrdersIO = () => runLoad(loadPendingOrders, undefined)
 
-  /**
-   * Brings the list of orders up to date, including those placed on other devices. Await it at each press that a
-   * waiting order may forbid. An error means that nobody can tell yet which orders there are: a toast has said so,
-   * and nothing may open.
-   */
-  const settleOrdersIO = async ({ portfolioId }: OfPortfolio): Promise<IOResult<unknown>> => {
-    for (const settle of [() => settleIO(submit(portfolioId)), () => settleIO(cancellation(portfolioId))]) {
-      const { error } = await settle()
-      if (error) return { error }
-    }
-    const loaded = await runLoad(loadPendingOrders, undefined)
-    return loaded.error ? { error: { ...loaded.error, meta: { isUnsettled: true } } } : loaded
-  }
+  /** `settleAndLoad` for the orders. Await it at each press that a waiting order may forbid. */
+  const settleOrdersIO = ({ portfolioId }: OfPortfolio) =>
+    settleAndLoad([() => settleIO(submit(portfolioId)), () => settleIO(cancellation(portfolioId))], (how) =>
+      runLoad(loadPendingOrders, undefined, how),
+    )
 
   const createPendingOrderIO = async (fields: NewOrder): Promise<IOResult<PendingOrder>> => {
     const { portfolio_id: portfolioId, security_id: securityId } = fields

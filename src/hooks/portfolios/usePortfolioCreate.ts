@@ -7,6 +7,7 @@ import {
   isQuickStartActive,
   QuestionnaireActions,
 } from '@/store'
+import { loadForPress } from '../io/loadForPress'
 import { useAppStore } from '../io/useAppStore'
 import { useQuestionnaireIO } from '../questionnaire/useQuestionnaireIO'
 import type { PortfolioKind } from './findNewPortfolio'
@@ -42,9 +43,8 @@ export const usePortfolioCreate = () => {
    * another portfolio.
    */
   const loadQuestions = async ({ manageType, regulatoryType }: PortfolioType) => {
-    const { error } = await fetchQuestionsIO({
-      portfolioType: { manageType, regulatoryType, presetType: 'GROWTH' },
-    })
+    const portfolioType = { manageType, regulatoryType, presetType: 'GROWTH' } as const
+    const { error } = await loadForPress((how) => fetchQuestionsIO({ portfolioType }, how))
     if (!error) dispatch(QuestionnaireActions.deleteClientAnswers())
     return !error
   }
@@ -98,7 +98,7 @@ export const usePortfolioCreate = () => {
     const [canBegin, reload] = await Promise.all([
       !isManaged || loadQuestions(kind.portfolioType),
       // The unfinished one may have been completed on another device, and must not be filled anew then.
-      findUnfinished() && fetchPortfoliosIO(),
+      findUnfinished() && loadForPress(fetchPortfoliosIO),
     ])
     if (!canBegin || reload?.error || isSignedOut()) return null
     const unfinished = findUnfinished()

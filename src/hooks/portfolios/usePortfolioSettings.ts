@@ -2,6 +2,7 @@ import type { Portfolio } from '@/api'
 import { AnalyticService, compare, NotificationService, watchShownScreen } from '@/services'
 import type { RootState } from '@/store'
 import { getPresetsByType, isActive } from '@/store'
+import { loadForPress } from '../io/loadForPress'
 import { useAppStore } from '../io/useAppStore'
 import { getRegularAmount, hasSavingsPlan } from '../money/fundingRules'
 import { afterPensionNotice } from '../money/usePortfolioMoney'
@@ -82,7 +83,7 @@ export const usePortfolioSettings = () => {
     const getOwnChanges = () => getChanges(getState(), portfolio, data)
     // Loads the savings plans first. One that was set up on another device would go on paying, whatever the record
     // says.
-    if ('monthly_deposit' in getOwnChanges() && (await fetchSavingsPlanIO()).error) return false
+    if ('monthly_deposit' in getOwnChanges() && (await loadForPress(fetchSavingsPlanIO)).error) return false
     const changes = getOwnChanges()
     const startPayments = getPayments(settings, changes)
     if (Object.keys(changes).length > 0) {

@@ -9,7 +9,9 @@ import {
   PortfolioActions,
   QuestionnaireActions,
 } from '@/store'
+import { loadForPress } from '../io/loadForPress'
 import { useAppStore } from '../io/useAppStore'
+import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
 import { getAnswersKey } from '../screenData/keys'
 
@@ -38,8 +40,12 @@ export const useQuestionnaireIO = () => {
   const getClientType = () => getClient(getState()).type ?? 'INDIVIDUAL'
 
   /** Loads the questions, and then empties the current answers. A list without questions counts as a failure. */
-  const fetchQuestionsIO = ({ portfolioType }: { portfolioType: QuestionnaireType }) =>
+  const fetchQuestionsIO = (
+    { portfolioType }: { portfolioType: QuestionnaireType },
+    { showError }: Load = {},
+  ) =>
     runIO(() => QuestionnaireApi.fetchQuestions(portfolioType, getClientType()), {
+      showError,
       store: (questions) => {
         if (questions.length === 0) throw new Error(`No questions for ${JSON.stringify(portfolioType)}`)
         return QuestionnaireActions.setQuestions({ portfolioType, questions })
@@ -69,7 +75,9 @@ export const useQuestionnaireIO = () => {
   }) => {
     const send = (id: number | null) => runIO(() => QuestionnaireApi.setClientAnswer({ ...clientAnswer, id }))
     if (!followsFailure) return send(clientAnswer.id)
-    const held = await runIO(() => QuestionnaireApi.fetchPortfolioAnswers(clientAnswer.goal_id))
+    const held = await loadForPress((how) =>
+      runIO(() => QuestionnaireApi.fetchPortfolioAnswers(clientAnswer.goal_id), how),
+    )
     if (held.error) return held
     return send(held.result.find(({ question_id }) => question_id === clientAnswer.question_id)?.id ?? null)
   }

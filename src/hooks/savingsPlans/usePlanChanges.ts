@@ -4,6 +4,7 @@ import type { RootState } from '@/store'
 import { getPortfolioDirectDebitSubscriptions, getPortfolioOpenBankingPayments } from '@/store'
 import type { Change } from '../io/changeNote'
 import { runInTurn } from '../io/runInTurn'
+import { settleAndLoad } from '../io/settleAndLoad'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
 import { useSavingsPlanIO } from './useSavingsPlanIO'
@@ -78,17 +79,9 @@ export const usePlanChanges = () => {
       : stopAll({ ...plan, id: other.id }, remove)
   }
 
-  /**
-   * Brings the list of plans up to date, including changes made on other devices. Await it at each press that depends
-   * on the portfolio's plan. An error means that nobody can tell yet whether there is one: a toast has said so, and
-   * nothing may be sent.
-   */
-  const settlePlans = async (portfolioId: number): ReturnType<typeof settleIO<SetUp, true>> => {
-    const earlier = await settleIO(setUp(portfolioId))
-    if (earlier.error) return earlier
-    const { error } = await fetchSavingsPlanIO()
-    return error ? { error: { ...error, meta: { isUnsettled: true } } } : earlier
-  }
+  /** `settleAndLoad` for the savings plans. Await it at each press that depends on the portfolio's plan. */
+  const settlePlans = (portfolioId: number) =>
+    settleAndLoad([() => settleIO(setUp(portfolioId))], fetchSavingsPlanIO)
 
   return { setUp, stop, stopAll, settlePlans }
 }

@@ -69,7 +69,7 @@ test('only the addresses of the latest postcode are offered, and a failed look-u
   expect(chosen).toMatchObject([{ street2: 'Northgate', postcode: 'ST1 1AB' }])
 
   rerender(<Sheet postcode="XX1" />)
-  await answers.XX1?.({ ok: false })
+  await answers.XX1?.({ ok: false, status: 401 })
   expect(screen.queryByText(/Flat/)).toBeNull()
   expect(showError.mock.calls).toEqual([['Something went wrong']])
   expect(screen.getByRole('button', { name: 'Cancel' })).toBeEnabled()

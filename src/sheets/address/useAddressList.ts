@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
-import { defaultErrorMessage, isSilentFailure, PostcodesApi } from '@/api'
+import { defaultErrorMessage, PostcodesApi } from '@/api'
 import { useAppStore } from '@/hooks'
 import type { AddressFields } from '@/services'
-import { NotificationService } from '@/services'
+import { NotificationService, session } from '@/services'
 import { getCountries } from '@/store'
 import { toClientAddress } from './toClientAddress'
 
@@ -20,11 +20,11 @@ export const useAddressList = (postcode: string | undefined) => {
       // While the new postcode loads, the addresses of the one before must not be picked.
       setAddressList([])
       setFetching(true)
-      const response = await PostcodesApi.searchByPostcode(postcode)
-      if (!isLatest) return
-      const { ok, data } = response
+      const isSignedOut = session.watch()
+      const { ok, data } = await PostcodesApi.searchByPostcode(postcode)
+      if (!isLatest || isSignedOut()) return
       // Without a message, an empty sheet would look as if it was still loading.
-      if (!ok && !isSilentFailure(response)) NotificationService.showError(defaultErrorMessage)
+      if (!ok) NotificationService.showError(defaultErrorMessage)
       const found = (ok && data) || []
       setAddressList(found.map((address) => toClientAddress(address, postcode, countries)))
       setFetching(false)

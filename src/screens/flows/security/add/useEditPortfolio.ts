@@ -1,4 +1,4 @@
-import { useDraftSecurities, usePortfolioSecuritiesIO } from '@/hooks'
+import { loadForPress, useDraftSecurities, usePortfolioSecuritiesIO } from '@/hooks'
 import type { Destination } from './useChoice'
 
 /** Adds the ETF to a portfolio that the client already has. */
@@ -8,7 +8,7 @@ export const useEditPortfolio = ({ portfolioId, choice, onClose }: Destination &
 
   const add = async (isWanted: () => boolean) => {
     // The client doesn't come from the portfolio's page: the stored list may lack what was saved elsewhere since.
-    const { error } = await fetchPortfolioSecuritiesIO({ portfolioId })
+    const { error } = await loadForPress((how) => fetchPortfolioSecuritiesIO({ portfolioId }, how))
     if (error || !isWanted()) return
     choice.addTo(makeDraftPortfolio(), 'next', { portfolioId })
     onClose()
