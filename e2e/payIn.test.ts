@@ -231,6 +231,23 @@ test('a transfer is announced once, and AutoInvest is suggested after it', async
   ])
 })
 
+test('a transfer is announced only with the bank details at hand', async ({ app, platform }) => {
+  const announcements = { method: 'POST', path: '/topups/goal/32/' }
+  await platform.control('rules', { path: '/topups/bank/', status: 500, body: {}, times: 99 })
+  await signIn(app, 'ben')
+  await openChooser(app, 32)
+  await app.getByText('Manual bank transfer').click()
+  await amount(app).fill('500')
+  await press(app, 'Continue')
+  await expectInSight(app.getByText('Something went wrong'))
+  expect(await platform.requests(announcements)).toEqual([])
+
+  await platform.control('rules', undefined, 'DELETE')
+  await press(app, 'Continue')
+  await expectInSight(app.getByText('£500', { exact: true }))
+  expect(await platform.requests(announcements)).toHaveLength(1)
+})
+
 test('whoever pays at the request of a notice is back on the dashboard afterwards', async ({ app }) => {
   await signIn(app)
   await app.getByText('Your portfolio waits for money').click()

@@ -11,31 +11,33 @@ interface KnownScreenProps {
   params: object | undefined
   /** Whether the navigator draws a header above the screen. */
   hasHeader: boolean
+  isOneWay: boolean
   children: ReactNode
 }
 
-const Waiting = ({
-  hasHeader,
-  ...failure
-}: {
-  hasHeader: boolean
+type WaitingProps = Pick<KnownScreenProps, 'hasHeader' | 'isOneWay'> & {
   isLoading: boolean
   onRetry: () => void
   text?: string
-}) => {
-  const leave = useWayOut()
+}
+
+const Waiting = ({ hasHeader, isOneWay, ...failure }: WaitingProps) => {
+  const leave = useWayOut(isOneWay)
+  const wayOut = isOneWay
+    ? { rightPartText: 'Close', onRightPartClick: leave }
+    : { hasBackButton: Boolean(leave), onLeftPartClick: leave }
   return (
     <Layout>
-      {!hasHeader && <Header hasBackButton={Boolean(leave)} onLeftPartClick={leave} />}
+      {!hasHeader && <Header {...wayOut} />}
       <LoadFailure {...failure} />
     </Layout>
   )
 }
 
 /** Draws a screen once all that its route needs is known. */
-export const KnownScreen = ({ needs, params, hasHeader, children }: KnownScreenProps) => {
+export const KnownScreen = ({ needs, params, children, ...place }: KnownScreenProps) => {
   const { status, retry } = useKnown(needs as never[], params)
   const text = useAppSelector((state) => getFailureText(state, needs, params))
   if (status === 'known') return children
-  return <Waiting hasHeader={hasHeader} isLoading={status === 'loading'} onRetry={retry} text={text} />
+  return <Waiting {...place} isLoading={status === 'loading'} onRetry={retry} text={text} />
 }

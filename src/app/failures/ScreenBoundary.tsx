@@ -3,15 +3,20 @@ import type { ReactNode } from 'react'
 import { useState } from 'react'
 import { ErrorBoundary } from '@/components'
 import { crash, useScene } from '@/device'
-import { useAppDispatch, useAppStore } from '@/hooks'
+import { useAppDispatch, useAppStore, useBackBlocker } from '@/hooks'
 import { AppActions, forgetPageAnswers, getCurrentFlow } from '@/store'
 import { Failure } from './Failure'
 import { useAfterRefresh } from './useAfterRefresh'
 import { useWayOut } from './useWayOut'
 
-const ScreenFailure = ({ retry }: { retry: () => void }) => {
+interface BoundaryProps {
+  isOneWay?: boolean
+  children: ReactNode
+}
+
+const ScreenFailure = ({ retry, isOneWay }: { retry: () => void; isOneWay: boolean }) => {
   const { dispatch, getState } = useAppStore()
-  const leave = useWayOut()
+  const leave = useWayOut(isOneWay)
   // A journey's screen may send something as it opens: drawn anew, it would send that again.
   const [canRetry] = useState(() => !leave || !getCurrentFlow(getState()))
   useAfterRefresh(canRetry ? retry : undefined)
@@ -30,7 +35,14 @@ const ScreenFailure = ({ retry }: { retry: () => void }) => {
   )
 }
 
-const ScreenBoundary = ({ children }: { children: ReactNode }) => {
+/** Stands before the screen, so that a press of back first reaches what the screen itself has opened. */
+const BackBlocker = () => {
+  useBackBlocker()
+  return null
+}
+
+/** Stands around every screen: one that throws takes only itself down. */
+export const ScreenBoundary = ({ isOneWay = false, children }: BoundaryProps) => {
   useScene(useIsFocused())
   const dispatch = useAppDispatch()
   const handleError = (error: unknown) => {
@@ -38,13 +50,19 @@ const ScreenBoundary = ({ children }: { children: ReactNode }) => {
     dispatch(forgetPageAnswers())
   }
   return (
-    <ErrorBoundary onError={handleError} fallback={(retry) => <ScreenFailure retry={retry} />}>
-      {children}
-    </ErrorBoundary>
+    <>
+      {isOneWay && <BackBlocker />}
+      <ErrorBoundary
+        onError={handleError}
+        fallback={(retry) => <ScreenFailure retry={retry} isOneWay={isOneWay} />}
+      >
+        {children}
+      </ErrorBoundary>
+    </>
   )
 }
 
-/** Every navigator's `screenLayout`: a screen that throws takes only itself down. */
+/** The tabs' `screenLayout`. */
 export const withScreenBoundary = ({ children }: { children: ReactNode }) => (
   <ScreenBoundary>{children}</ScreenBoundary>
 )

@@ -1,17 +1,23 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import type { ComponentType } from 'react'
 import { useState } from 'react'
 import { Text } from 'react-native'
 import { SheetBoundary } from '@/bottomSheets'
 import { FullScreenModal, ModalHost } from '@/components'
+import { back } from '@/device'
 import { useAppSelector } from '@/hooks'
-import { NotificationService, navigationRef } from '@/services'
-import type { AppStore } from '@/store'
+import { NotificationService, navigate, navigationRef } from '@/services'
+import type { AppStore, NeedName } from '@/store'
 import { AppActions, createStore, NavigationActions, PortfolioActions } from '@/store'
-import { aPortfolio, withStore } from '@/testing'
+import { aPortfolio, withScreen, withStore } from '@/testing'
+import { createStackNavigator } from '../navigation/createStackNavigator'
 import { AppBoundary } from './AppBoundary'
 import { withScreenBoundary } from './ScreenBoundary'
+
+/** The phone's back button. */
+const { __device: phone } = globalThis as unknown as { __device: { pressBack: () => void } }
 
 let store: AppStore
 beforeEach(async () => {
@@ -87,6 +93,28 @@ test('a sheet that can’t even be drawn closed stays away, and takes nothing wi
   )
   expect(screen.getByText('Dashboard')).toBeTruthy()
 })
+
+test.each<[string, ComponentType, NeedName[], string]>([
+  ['is still to load', Titles, ['requisites'], 'Close'],
+  ['has broken', Broken, [], 'Go back'],
+])(
+  'a page that can’t lead back to a payment doesn’t do so either when it %s',
+  async (_, Page, needs, way) => {
+    const leave = jest.fn(() => true)
+    const remove = back.add(leave)
+    const Payment = createStackNavigator<object>({
+      ManualTransferAmountScreen: { getComponent: () => Titles },
+      ManualTransferConfirmScreen: { getComponent: () => Page, needs, isOneWay: true },
+    })
+    render(<Payment />, { wrapper: withScreen(store, { screen: 'ManualTransferAmountScreen' }) })
+    act(() => navigate('Tunnels', 'ManualTransferConfirmScreen', { portfolioId: 12 }))
+    act(() => phone.pressBack())
+    expect(leave).not.toHaveBeenCalled()
+    fireEvent.press(screen.getByText(way))
+    await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Entities'))
+    remove()
+  },
+)
 
 const Stack = createNativeStackNavigator()
 const Tunnels = () => (

@@ -4,7 +4,6 @@ import { EnablingTwoFactorGroup, ModalsGroup } from '@/modals'
 import type { RootRoutes, RouteTable } from '@/services'
 import type { RootState } from '@/store'
 import { is2FASetupNeeded, isFullyAuthorized } from '@/store'
-import { withScreenBoundary } from '../failures/ScreenBoundary'
 import { AuthNavigator } from './AuthNavigator'
 import { getScreens } from './createStackNavigator'
 import { DebugMenuNavigator } from './DebugMenuNavigator'
@@ -48,7 +47,7 @@ export const RootNavigator = () => {
   useFlows()
   const allowed = useAppSelector(getAllowed)
   return (
-    <Stack.Navigator screenLayout={withScreenBoundary} screenListeners={transitionListeners}>
+    <Stack.Navigator screenListeners={transitionListeners}>
       {allowed.map(({ key, ...screen }) => (
         <Stack.Screen key={key} {...screen} />
       ))}

@@ -77,14 +77,14 @@ export const useProjection = () => {
       }),
     )
 
-  /** Announces a transfer, and shows the bank details for it without waiting. */
+  /** Announces a transfer, and shows the bank details for it without waiting. So those must be known by then. */
   const oneOffPaymentTopUp = ({
     oneOffPayment: credit,
     onAnnounce,
     ...amounts
   }: MonthlyAmounts & { oneOffPayment: Decimal; onAnnounce?: () => void }) =>
     dispatch(
-      whenKnown(['client'], () => {
+      whenKnown(['client', 'requisites'], () => {
         const { portfolioId } = amounts
         if (!checkApproval(portfolioId)) return
         topup({ portfolioId, credit })

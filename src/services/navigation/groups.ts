@@ -12,6 +12,11 @@ export interface Route<Params> {
   options?: NativeStackNavigationOptions
   /** What must have loaded before the screen is drawn. Until then a loading state shows, or a button to try again. */
   needs?: readonly NeedOf<Params>[]
+  /**
+   * For a journey's screen behind which something is done that must not be done again, such as a payment. Neither the
+   * screen nor what stands in its place, while it loads or after it has broken, leads back there.
+   */
+  isOneWay?: boolean
 }
 
 /** Every route of a navigator with its screen. */

@@ -10,7 +10,7 @@ export const AutoInvestGroup = {
   AutoInvestAmountScreen: { getComponent: () => AutoInvestAmountScreen, needs: ['portfolios'] },
   AutoInvestSuggestionScreen: {
     getComponent: () => AutoInvestSuggestionScreen,
-    options: { gestureEnabled: false },
+    isOneWay: true,
   },
   AutoInvestExplanationScreen: { getComponent: () => AutoInvestExplanationScreen },
 } satisfies RouteGroup<'Tunnels'>

@@ -1,5 +1,4 @@
 import { Header } from '@/components'
-import { useBackBlocker } from '@/hooks'
 import type { ScreenProps } from '@/services'
 import { Typography } from '@/theme'
 import { Button, Content, Footer, Heading, Layout, TextLink } from '@/ui'
@@ -11,8 +10,6 @@ import { useAutoInvestActivation } from './useAutoInvestActivation'
 export const AutoInvestSuggestionScreen = ({ route }: ScreenProps<'AutoInvestSuggestionScreen'>) => {
   const { isPortfolioIO, handleActivateAutoInvest, handleClose, handlePressOnAutoInvestTerms } =
     useAutoInvestActivation('AutoInvestSuggestionScreen', route.params)
-  // Going back would lead to a payment that has already been made.
-  useBackBlocker()
   const busy = { loading: isPortfolioIO, disabled: isPortfolioIO }
   return (
     <Layout>

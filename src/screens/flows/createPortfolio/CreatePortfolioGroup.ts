@@ -33,9 +33,9 @@ export const CreatePortfolioGroup = {
   },
   ManagedPortfolioCreatedScreen: {
     getComponent: () => ManagedPortfolioCreatedScreen,
-    options,
+    isOneWay: true,
     needs: ['portfolios'],
   },
-  ManagedPortfolioFailedScreen: { getComponent: () => ManagedPortfolioFailedScreen, options },
+  ManagedPortfolioFailedScreen: { getComponent: () => ManagedPortfolioFailedScreen, isOneWay: true },
   ...CreateSelfSelectedPortfolioGroup,
 } satisfies RouteGroup<'Tunnels'>

@@ -17,5 +17,5 @@ export const CreateOrderGroup = {
     needs: ['securities'],
   },
   RestrictionScreen: { getComponent: () => RestrictionScreen, header: { hasBackButton: true } },
-  AutoInvestOffScreen: { getComponent: () => AutoInvestOffScreen, options: { gestureEnabled: false } },
+  AutoInvestOffScreen: { getComponent: () => AutoInvestOffScreen, isOneWay: true },
 } satisfies RouteGroup<'Tunnels'>

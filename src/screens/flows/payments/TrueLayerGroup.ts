@@ -13,7 +13,7 @@ export const TrueLayerGroup = {
   },
   CheckInstantPaymentStatusScreen: {
     getComponent: () => CheckInstantPaymentStatusScreen,
-    options: { gestureEnabled: false },
+    isOneWay: true,
   },
   CheckNewBankStatusScreen: { getComponent: () => CheckNewBankStatusScreen },
   UploadBankStatementScreen: { getComponent: () => UploadBankStatementScreen, needs: ['bankAccounts'] },

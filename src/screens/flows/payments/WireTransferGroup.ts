@@ -10,7 +10,7 @@ export const WireTransferGroup = {
   },
   ManualTransferConfirmScreen: {
     getComponent: () => ManualTransferConfirmScreen,
-    options: { gestureEnabled: false },
+    isOneWay: true,
     needs: ['portfolios', 'requisites'],
   },
 } satisfies RouteGroup<'Tunnels'>

@@ -22,7 +22,7 @@ export const YearlyReviewGroup = {
   },
   CorrectAnswersScreen: {
     getComponent: () => CorrectAnswersScreen,
-    options: { gestureEnabled: false },
+    isOneWay: true,
     needs: ['portfolios'],
   },
   RetakeQuestionnaireScreen: {

@@ -22,6 +22,6 @@ export const DirectDebitGroup = {
   DirectDebitProcessedScreen: {
     getComponent: () => DirectDebitProcessedScreen,
     header: { title },
-    options: { gestureEnabled: false },
+    isOneWay: true,
   },
 } satisfies RouteGroup<'Tunnels'>

@@ -14,11 +14,11 @@ export const RecurringPaymentGroup = {
   },
   CheckMandateStatusScreen: {
     getComponent: () => CheckMandateStatusScreen,
-    options: { gestureEnabled: false },
+    isOneWay: true,
   },
   RecurringPaymentStatusScreen: {
     getComponent: () => RecurringPaymentStatusScreen,
-    options: { gestureEnabled: false },
+    isOneWay: true,
   },
   RecurringPaymentScreen: {
     getComponent: () => RecurringPaymentScreen,

@@ -24,7 +24,7 @@ export const ClientGroup = {
   DisableTwoFactorScreen: { getComponent: () => DisableTwoFactorScreen },
   // The client's record tells whether the password switches the second factor on or off.
   VerifyTwoFactorScreen: { getComponent: () => VerifyTwoFactorScreen, needs: ['client'] },
-  CompleteTwoFactorScreen: { getComponent: () => CompleteTwoFactorScreen, header: {}, options: noSwipeBack },
+  CompleteTwoFactorScreen: { getComponent: () => CompleteTwoFactorScreen, header: {}, isOneWay: true },
   MandatoryScreen: { getComponent: () => MandatoryScreen },
   Setup2FAMailScreen: { getComponent: () => Setup2FAMailScreen },
   CheckYourInboxScreen: { getComponent: () => CheckYourInboxScreen, needs: ['client'] },

@@ -29,8 +29,8 @@ export const EditDIYPortfolioGroup = {
   DIYPortfolioReviewScreen: { getComponent: () => DIYPortfolioReviewScreen, needs: ['portfolios'] },
   DIYPortfolioCreatedScreen: {
     getComponent: () => DIYPortfolioCreatedScreen,
-    options,
+    isOneWay: true,
     needs: ['portfolios'],
   },
-  DIYPortfolioUpdatedScreen: { getComponent: () => DIYPortfolioUpdatedScreen, options },
+  DIYPortfolioUpdatedScreen: { getComponent: () => DIYPortfolioUpdatedScreen, isOneWay: true },
 } satisfies RouteGroup<'Tunnels'>

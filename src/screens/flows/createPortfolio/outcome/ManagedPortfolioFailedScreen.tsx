@@ -1,12 +1,10 @@
 import { Outcome } from '@/components'
-import { useBackBlocker } from '@/hooks'
 import type { ScreenProps } from '@/services'
 import { Button, Footer, Layout } from '@/ui'
 import { useFailScreen } from './useFailScreen'
 
 /** No portfolio suits the client's answers. */
 export const ManagedPortfolioFailedScreen = ({ route }: ScreenProps<'ManagedPortfolioFailedScreen'>) => {
-  useBackBlocker()
   const { handleSubmit, handleCancel } = useFailScreen(route.params.portfolioId)
   return (
     <Layout safeTop>

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { useAppStore, useBackBlocker, useFlowReport } from '@/hooks'
+import { useAppStore, useFlowReport } from '@/hooks'
 import { getPortfolio, isNew } from '@/store'
 
 type Status = 'running' | 'failed' | 'done'
@@ -15,7 +15,6 @@ interface Options {
 
 /** Completes a portfolio that is still NEW as the last screen of its journey opens. Any other stays as it is. */
 export const useCompletion = ({ screen, portfolioId, complete, onBegin }: Options) => {
-  useBackBlocker()
   const { getState } = useAppStore()
   const report = useFlowReport(screen)
   const isUnfinished = () => isNew(getPortfolio(getState(), portfolioId))

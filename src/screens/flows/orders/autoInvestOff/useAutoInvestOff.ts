@@ -1,4 +1,4 @@
-import { useAppDispatch, useBackBlocker, useFlowReport, useRequestFetch } from '@/hooks'
+import { useAppDispatch, useFlowReport, useRequestFetch } from '@/hooks'
 import { NotificationService, session } from '@/services'
 import { fetchPortfolioIO } from '@/store'
 import { useSinglePress } from '@/ui'
@@ -7,8 +7,6 @@ export const useAutoInvestOff = ({ portfolioId }: { portfolioId: number }) => {
   const dispatch = useAppDispatch()
   const report = useFlowReport('AutoInvestOffScreen')
   const { isLoading, setRequestStatus } = useRequestFetch()
-  // Going back would lead to the review of an order that is already placed.
-  useBackBlocker()
 
   const leave = async () => {
     const isSignedOut = session.watch()

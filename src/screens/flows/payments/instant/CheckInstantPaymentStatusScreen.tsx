@@ -1,5 +1,4 @@
 import { Outcome } from '@/components'
-import { useBackBlocker } from '@/hooks'
 import type { ScreenProps } from '@/services'
 import { Button, Footer, Layout } from '@/ui'
 import { useCheckInstantPaymentStatus } from './useCheckInstantPaymentStatus'
@@ -20,6 +19,5 @@ const Status = (request: Props['route']['params']) => {
 
 /** After the return from the bank: how the payment has ended. The link of another payment starts the screen anew. */
 export const CheckInstantPaymentStatusScreen = ({ route }: Props) => {
-  useBackBlocker()
   return <Status key={route.params.id} {...route.params} />
 }

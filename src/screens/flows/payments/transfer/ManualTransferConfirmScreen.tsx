@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { Header } from '@/components'
-import { useBackBlocker } from '@/hooks'
 import type { ScreenProps } from '@/services'
 import { formatMoney } from '@/services'
 import { isCash } from '@/store'
@@ -22,7 +21,6 @@ export const ManualTransferConfirmScreen = ({ route }: ScreenProps<'ManualTransf
   const { credit, transactionId } = route.params
   const { isIO, portfolio, requisites, handleCancelTransaction, handleSubmit, handleClose } =
     useManualTransferConfirmScreen(route.params)
-  useBackBlocker()
   return (
     <Layout>
       <Header

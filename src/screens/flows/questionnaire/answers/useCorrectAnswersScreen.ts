@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { useAppSelector, useBackBlocker, useFlowReport, useQuestionnaire } from '@/hooks'
+import { useAppSelector, useFlowReport, useQuestionnaire } from '@/hooks'
 import { getClientAnswersByPortfolio } from '@/store'
 import { lastPage, useRetakeEvents } from './useRetakeEvents'
 
@@ -8,7 +8,6 @@ export const useCorrectAnswersScreen = ({ portfolioId }: { portfolioId: number }
   const answers = useAppSelector((state) => getClientAnswersByPortfolio(state, portfolioId))
   const { isIO, setPortfolioAnswers } = useQuestionnaire()
   const [hasFailed, setHasFailed] = useState(false)
-  useBackBlocker()
   useRetakeEvents(portfolioId, lastPage)
 
   /** The answers are saved again, so that the platform notes the day on which they were confirmed. */

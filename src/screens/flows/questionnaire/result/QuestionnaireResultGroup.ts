@@ -5,7 +5,7 @@ import { QuestionnaireResultScreen } from './QuestionnaireResultScreen'
 export const QuestionnaireResultGroup = {
   QuestionnaireResultScreen: {
     getComponent: () => QuestionnaireResultScreen,
-    options: { gestureEnabled: false },
+    isOneWay: true,
     needs: ['client', 'contacts', 'portfolios', 'presets'],
   },
 } satisfies RouteGroup<'Tunnels'>

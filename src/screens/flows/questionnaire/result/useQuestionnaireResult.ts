@@ -1,7 +1,6 @@
 import {
   useAppDispatch,
   useAppSelector,
-  useBackBlocker,
   useFlowReport,
   useQuestionnaire,
   useQuestionnaireAnswers,
@@ -16,7 +15,6 @@ export const useQuestionnaireResult = ({ portfolioId }: { portfolioId: number })
   const answers = useQuestionnaireAnswers({ portfolioId })
   const { isIO, setPortfolioAnswers } = useQuestionnaire()
 
-  useBackBlocker()
   useRetakeEvents(portfolioId, lastPage)
 
   return {

@@ -1,5 +1,5 @@
 import { Outcome } from '@/components'
-import { useAppSelector, useAppStore, useBackBlocker, useFlowReport } from '@/hooks'
+import { useAppSelector, useAppStore, useFlowReport } from '@/hooks'
 import type { ScreenProps } from '@/services'
 import { Button, Footer, Layout, UnorderedTypography } from '@/ui'
 import { getAutoInvestLine } from '../autoInvest'
@@ -23,8 +23,6 @@ export const DirectDebitProcessedScreen = ({ route }: ScreenProps<'DirectDebitPr
       'AutoInvest is ON by default, but you can switch it off if you wish',
     ),
   )
-  // Going back would lead to the button that has already sent the direct debit.
-  useBackBlocker()
 
   const handleDone = () => {
     trackPlanSetUp(getState(), portfolioId, 'DD')

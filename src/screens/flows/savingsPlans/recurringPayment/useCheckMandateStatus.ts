@@ -3,13 +3,7 @@ import { useEffect } from 'react'
 import type { MandateStatus } from '@/api'
 import { RecurringPaymentApi } from '@/api'
 import type { Attempt } from '@/hooks'
-import {
-  useAutoInvestReload,
-  useBackBlocker,
-  useFlowReport,
-  useOpenBankingPayment,
-  useRetryAction,
-} from '@/hooks'
+import { useAutoInvestReload, useFlowReport, useOpenBankingPayment, useRetryAction } from '@/hooks'
 import type { TunnelsRoutes } from '@/services'
 import { session } from '@/services'
 
@@ -25,7 +19,6 @@ export const useCheckMandateStatus = (params: TunnelsRoutes['CheckMandateStatusS
   const { findPayment } = useOpenBankingPayment()
   const reloadAutoInvest = useAutoInvestReload()
   const isFocused = useIsFocused()
-  useBackBlocker()
 
   const ask = async (): Promise<Attempt<Decision>> => {
     if (mandateId === undefined) return { done: true, value: 'UNKNOWN' }

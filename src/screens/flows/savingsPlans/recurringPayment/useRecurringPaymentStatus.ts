@@ -1,4 +1,4 @@
-import { useAppSelector, useAppStore, useBackBlocker, useFlowReport } from '@/hooks'
+import { useAppSelector, useAppStore, useFlowReport } from '@/hooks'
 import type { TunnelsRoutes } from '@/services'
 import { getAutoInvestLine } from '../autoInvest'
 import { trackPlanSetUp } from '../planEvents'
@@ -12,7 +12,6 @@ export const useRecurringPaymentStatus = ({
   const autoInvestLine = useAppSelector((state) =>
     getAutoInvestLine(state, portfolioId, 'AutoInvest is ON by default, but you can cancel it anytime'),
   )
-  useBackBlocker()
   const isSetUp = status === 'SUCCESS'
 
   const handleContinue = () => {

@@ -10,10 +10,10 @@ export const TransferISAPortfolioGroup = {
   },
   TransferISASignatureScreen: {
     getComponent: () => TransferISASignatureScreen,
-    options: { gestureEnabled: false },
+    isOneWay: true,
   },
   TransferISASubmitScreen: {
     getComponent: () => TransferISASubmitScreen,
-    options: { gestureEnabled: false },
+    isOneWay: true,
   },
 } satisfies RouteGroup<'Tunnels'>

@@ -1,4 +1,4 @@
-import { useAppDispatch, useAppSelector, useBackBlocker, useFlowReport, useNotificationIO } from '@/hooks'
+import { useAppDispatch, useAppSelector, useFlowReport, useNotificationIO } from '@/hooks'
 import { waitForReload } from '@/services'
 import { fetchAuthFactorsIO, getClient, is2FAEnabled } from '@/store'
 
@@ -6,7 +6,6 @@ export const useCompleteTwoFactorScreen = () => {
   const dispatch = useAppDispatch()
   const report = useFlowReport('CompleteTwoFactorScreen')
   const { fetchPanelsIO } = useNotificationIO()
-  useBackBlocker()
 
   const handleContinue = async () => {
     // One of the dashboard's panels may still ask for the set-up.

@@ -1,5 +1,4 @@
 import { Outcome } from '@/components'
-import { useBackBlocker } from '@/hooks'
 import type { ScreenProps } from '@/services'
 import { dashboard, reset } from '@/services'
 import { Button, Footer, Layout } from '@/ui'
@@ -7,7 +6,6 @@ import { Button, Footer, Layout } from '@/ui'
 /** The end of editing: its only way on is the portfolio's page, with the dashboard under it. */
 export const DIYPortfolioUpdatedScreen = ({ route }: ScreenProps<'DIYPortfolioUpdatedScreen'>) => {
   const { portfolioId } = route.params
-  useBackBlocker()
   const handleContinue = () =>
     reset([dashboard, { root: 'Entities', screens: [{ name: 'PortfolioScreen', params: { portfolioId } }] }])
   return (

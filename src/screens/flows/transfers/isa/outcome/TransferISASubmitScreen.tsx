@@ -1,5 +1,5 @@
 import { Outcome } from '@/components'
-import { useAppSelector, useBackBlocker, useFlowReport } from '@/hooks'
+import { useAppSelector, useFlowReport } from '@/hooks'
 import { useBrimvaleLinks } from '@/sheets'
 import { getISAProviders, getParameters } from '@/store'
 import { Typography } from '@/theme'
@@ -11,7 +11,6 @@ export const TransferISASubmitScreen = () => {
   const { transferISA } = useAppSelector(getParameters)
   const providers = useAppSelector(getISAProviders)
   const { handleHelpCentreRequestAsync } = useBrimvaleLinks()
-  useBackBlocker()
   const isFormLost = Boolean(transferISA?.isAnswerLost && getSignatureText(transferISA, providers))
   return (
     <Layout safeTop>

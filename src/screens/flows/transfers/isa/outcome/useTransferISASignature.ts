@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { defaultErrorMessage } from '@/api'
-import { useAppSelector, useAppStore, useBackBlocker, useFlowReport } from '@/hooks'
+import { useAppSelector, useAppStore, useFlowReport } from '@/hooks'
 import { NotificationService, session } from '@/services'
 import { getISAProviders, getParameters, PortfolioActions } from '@/store'
 import { getSignatureText, offerSigningForm, openSigningForm } from './signingForm'
@@ -12,7 +12,6 @@ export const useTransferISASignature = () => {
   const [transferISA] = useState(() => getParameters(getState()).transferISA)
   const providers = useAppSelector(getISAProviders)
   const [hasFailed, setHasFailed] = useState(false)
-  useBackBlocker()
 
   const forget = () => {
     dispatch(PortfolioActions.setISATransferToSign({ transfer: null }))
