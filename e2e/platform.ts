@@ -2,7 +2,7 @@ import type { Received } from '../platform/control/state'
 import { startPlatform } from '../platform/server'
 
 type Control =
-  'reset' | 'rules' | 'requests' | 'expire' | 'platform' | 'bank' | 'settle' | `clients/${string}`
+  'reset' | 'rules' | 'release' | 'requests' | 'expire' | 'platform' | 'bank' | 'settle' | `clients/${string}`
 
 export interface Platform {
   url: string

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
-import { choosePasscode, logIn, passTour } from './client'
+import { choosePasscode, logIn, logOut, passTour } from './client'
 import { button } from './find'
 import { expect, test } from './journey'
+import { getBodies } from './requests'
 import { expectInSight } from './sight'
 import { emailField, fillIn, openSignUp, passwordField } from './signUp'
 import { openTab } from './tabs'
@@ -39,7 +40,37 @@ test('an address in use, then a new account whose answer is lost', async ({ app,
     { body: { email: 'anna@example.com' } },
     { body: { email: 'zoe@example.com', type: 'INDIVIDUAL', agreed_with_promo_notifications: false } },
   ])
-  expect(await platform.requests({ method: 'PATCH', path: '/notifications/PROMO/' })).toEqual([])
+  expect(await getBodies(platform, 'PATCH', '/notifications/PROMO/')).toEqual([{ enabled: false }])
+})
+
+test('who goes back to choose another password is not let in with the first, and keeps the last', async ({
+  app,
+  platform,
+}) => {
+  const creation = { method: 'POST', path: '/client/' }
+  await platform.control('rules', { ...creation, delay: 600_000 })
+  await openSignUp(app)
+  await fillIn(app, 'zoe')
+  await button(app, 'Save and Continue').click()
+  await expect.poll(() => platform.requests(creation)).toHaveLength(1)
+
+  await app.keyboard.press('Escape')
+  await button(app, 'Continue').click()
+  const answer = app.waitForResponse('**/client/')
+  await platform.control('release', {})
+  await (await answer).finished()
+  await passwordField(app).fill('Another12345')
+  await app.getByRole('checkbox', { name: "I agree to Brimvale's" }).click()
+  await app.getByRole('checkbox', { name: 'Receive Brimvale updates' }).click()
+  await button(app, 'Save and Continue').click()
+  await choosePasscode(app)
+  await passTour(app)
+  await button(app, 'Profile').click()
+  await logOut(app)
+  await logIn(app, 'zoe', 'Another12345')
+  await choosePasscode(app)
+  await expectInSight(app.getByTestId('dashboard'))
+  expect(await getBodies(platform, 'PATCH', '/notifications/PROMO/')).toEqual([{ enabled: true }])
 })
 
 test('a weak password is not sent; a newcomer agrees to offers and to pushes', async ({

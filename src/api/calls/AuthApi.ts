@@ -10,7 +10,7 @@ const askForTokens = (fields: Record<string, string>) =>
 
 const getDeviceId = () => SecurityService.getDeviceId() ?? ''
 
-/** Tokens. */
+/** What a client needs to get in. */
 export const AuthApi = {
   login: (username: string, password: string) =>
     askForTokens({
@@ -31,6 +31,13 @@ export const AuthApi = {
   logout: (clientId: string, token: string) =>
     authApi.post('oauth/revoke-token/', encodeFields({ client_id: clientId, token }), asForm),
   reauth: (password: string) => authApi.record.post<TokenAnswer>('oauth/reauth/', { password }),
+  /** For the holder of the access token, who isn't signed in on this phone yet. */
+  replacePassword: (accessToken: string, oldPassword: string, newPassword: string) =>
+    authApi.post(
+      'client/password/change/',
+      { old_password: oldPassword, new_password1: newPassword, new_password2: newPassword },
+      { headers: { Authorization: `Bearer ${accessToken}` } },
+    ),
   /** Whether the access token is still valid. */
   ping: () => authApi.get('/oauth/ping/'),
 }

@@ -10,6 +10,8 @@ interface Change<Body> {
    * gets no answer either.
    */
   look: () => Promise<Body | 'not made' | 'unknown'>
+  /** Nobody takes the answer any more. The next try must know of a change that was made all the same. */
+  isOver?: () => boolean
 }
 
 export const noAnswer: ApiResponse<never> = {
@@ -34,25 +36,31 @@ export const foundAnswer = <Body>(data: Body): ApiResponse<Body> => ({
  * just have been slow.
  */
 export const createAskingFirst = () => {
-  let open: Change<unknown>['subject'] | undefined
+  /** The latest try, until it is known how it has ended. */
+  let open: { subject: Change<unknown>['subject']; isLost: boolean } | undefined
 
-  const settle = async <Body>({ look }: Change<Body>): Promise<ApiResponse<Body> | undefined> => {
-    const found = await look()
-    if (found === 'not made') return undefined
-    if (found === 'unknown') return noAnswer
-    open = undefined
-    return foundAnswer(found)
-  }
+  return async <Body>({ subject, call, look, isOver }: Change<Body>): Promise<ApiResponse<Body>> => {
+    const earlier = open?.subject === subject ? open : undefined
+    const own = { subject, isLost: earlier?.isLost ?? false }
+    open = own
+    const close = () => {
+      if (open === own && !isOver?.()) open = undefined
+    }
+    const settle = async () => {
+      own.isLost = true
+      const found = await look()
+      if (found === 'not made') return undefined
+      if (found === 'unknown') return noAnswer
+      close()
+      return foundAnswer(found)
+    }
 
-  return async <Body>(change: Change<Body>): Promise<ApiResponse<Body>> => {
-    const earlier = open === change.subject ? await settle(change) : undefined
-    if (earlier) return earlier
-    const response = await change.call()
-    const isRepeat = open === change.subject
-    if (response.ok) open = undefined
-    // A second try may be refused just because the first has got through after all.
-    if (response.ok || (isRefusal(response) && !isRepeat)) return response
-    open = change.subject
-    return (await settle(change)) ?? response
+    const found = own.isLost ? await settle() : undefined
+    if (found) return found
+    const response = await call()
+    // This try may be refused just because an earlier one has got through after all, or is about to.
+    if (!response.ok && !(isRefusal(response) && !earlier)) return (await settle()) ?? response
+    close()
+    return response
   }
 }

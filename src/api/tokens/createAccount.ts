@@ -1,10 +1,10 @@
-import { getEndpoints } from '@/services'
+import { getEndpoints, session } from '@/services'
 import type { ApiResponse } from '../ApiResponse'
 import { AuthApi } from '../calls/AuthApi'
 import type { SignUp } from '../calls/ClientApi'
 import { ClientApi } from '../calls/ClientApi'
 import { createAskingFirst, noAnswer } from '../client/askingFirst'
-import { isPlatformRefusal } from '../errors'
+import { isPlatformRefusal, isRefusal } from '../errors'
 import type { TokenAnswer } from '../records/client'
 import type { Id } from '../records/common'
 import { claimTokens, entry } from './entry'
@@ -21,29 +21,78 @@ const dropped: ApiResponse<never> = {
 }
 
 /**
+ * The passwords that were sent for the latest address, in memory only. Until an answer tells, any of them may have
+ * opened its account.
+ */
+let sent: { email: string; passwords: Set<string> } | undefined
+
+session.onEnd(() => {
+  sent = undefined
+})
+
+interface Try extends NonNullable<typeof sent> {
+  fields: SignUp
+  /** The client has begun another sign-up or sign-in meanwhile, and doesn't want this account any more. */
+  isOver: () => boolean
+}
+
+const revoke = ({ refresh_token }: TokenAnswer) => {
+  AuthApi.logout(getEndpoints().brimvale.clientId, refresh_token)
+}
+
+const create = async ({ fields, passwords, isOver }: Try) => {
+  if (isOver()) return noAnswer
+  const isRepeat = passwords.has(fields.password)
+  passwords.add(fields.password)
+  const response = await ClientApi.create(fields)
+  if (isRefusal(response) && !isRepeat) passwords.delete(fields.password)
+  return response
+}
+
+/**
  * Signs in without `TokenService`, which would show toasts and store the tokens: after a sign-up the caller does
  * both.
  */
-const signInSilently = async ({ email, password }: SignUp) => {
+const signInSilently = async (email: string, password: string) => {
   const response = await AuthApi.login(email, password)
   const tokens = response.ok ? response.data : undefined
   if (!tokens) return isPlatformRefusal(response) ? 'not made' : 'unknown'
   if (!tokens.scope?.includes('2fa_needed')) return tokens
   // An account with a second factor is no new one.
-  AuthApi.logout(getEndpoints().brimvale.clientId, tokens.refresh_token)
+  revoke(tokens)
+  return 'not made'
+}
+
+/** Signs in to the account if any try has opened it, and sees to it that it has the password chosen last. */
+const find = async ({ email, passwords, fields: { password }, isOver }: Try) => {
+  for (const each of passwords) {
+    const tokens = isOver() ? 'unknown' : await signInSilently(email, each)
+    if (tokens === 'not made') continue
+    if (tokens === 'unknown' || each === password || isOver()) return tokens
+    passwords.add(password)
+    const { ok } = await AuthApi.replacePassword(tokens.access_token, each, password)
+    if (ok) return tokens
+    revoke(tokens)
+    return 'unknown'
+  }
   return 'not made'
 }
 
 /** Opens an account. When the answer is lost, a sign-in tells whether the account exists; that answer has no `id`. */
 export const createAccount = async (fields: SignUp) => {
+  const { email } = fields
   entry.begin()
-  const response = await claimTokens((isOver) =>
-    send<TokenAnswer & { id?: Id }>({
-      subject: fields.email,
-      // A client who has begun another sign-up or sign-in meanwhile doesn't want this account any more.
-      call: async () => (isOver() ? noAnswer : ClientApi.create(fields)),
-      look: async () => (isOver() ? 'unknown' : signInSilently(fields)),
-    }),
-  )
+  if (sent?.email !== email) sent = { email, passwords: new Set() }
+  const { passwords } = sent
+  const response = await claimTokens((isOver) => {
+    const own = { email, passwords, fields, isOver }
+    return send<TokenAnswer & { id?: Id }>({
+      subject: email,
+      call: () => create(own),
+      look: () => find(own),
+      isOver,
+    })
+  })
+  if (response?.ok) sent = undefined
   return response ?? dropped
 }

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { TokenService } from '@/api'
-import { NotificationService, SecurityService } from '@/services'
+import { NotificationService, navigationRef, SecurityService } from '@/services'
 import { getCurrentFlow, getScope } from '@/store'
 import { setUpApp, withStore } from '@/testing'
 import { useClient } from '../client/useClient'
@@ -11,6 +11,10 @@ const password = 'Password123'
 const tokens = '/oauth/token/'
 
 const app = setUpApp()
+
+// A sign-up waits for the stacks of a signed-in client, which nobody draws here.
+jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
+jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [{ name: 'Main' }] } as never)
 const showError = jest.spyOn(NotificationService, 'showError')
 beforeEach(async () => {
   await app.reset()
@@ -23,10 +27,10 @@ const scope = () => getScope(app.store.getState())
 const takeSent = async () =>
   (await app.takeRequests()).filter(({ method }) => method === 'POST').map(({ path }) => path)
 
-const signUp = (email: string) => {
-  const { createClient } = draw(useClient)
-  return act(() =>
-    createClient({
+const signUp = async (email: string) => {
+  const { result, unmount } = renderHook(useClient, { wrapper: withStore(app.store) })
+  await act(() =>
+    result.current.createClient({
       type: 'INDIVIDUAL',
       email,
       password,
@@ -34,6 +38,7 @@ const signUp = (email: string) => {
       agreed_with_promo_notifications: false,
     }),
   )
+  unmount()
 }
 
 /** Each `send` gives the text that the client reads beside the toasts. */

@@ -1,9 +1,10 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { AuthApi, NotificationApi } from '@/api'
 import { log } from '@/device'
-import { AnalyticService, NotificationService, SecurityService } from '@/services'
+import { AnalyticService, NotificationService, navigationRef, SecurityService } from '@/services'
 import { AppActions, NotificationActions } from '@/store'
 import { setUpApp, withStore } from '@/testing'
-import { isSigningUp } from '../client/signUpGate'
+import { giveUpSignUp, isSigningUp } from '../client/signUpGate'
 import { useClient } from '../client/useClient'
 import { use2FA } from './use2FA'
 import { useAuthIO } from './useAuthIO'
@@ -12,6 +13,10 @@ import { useLogin } from './useLogin'
 const password = 'Password123'
 
 const app = setUpApp()
+
+// A sign-up waits for the stacks of a signed-in client, which nobody draws here.
+jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
+jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [{ name: 'Main' }] } as never)
 
 const draw = <Result,>(useHook: () => Result) => renderHook(useHook, { wrapper: withStore(app.store) }).result
 
@@ -178,6 +183,62 @@ describe('a try to get in that is answered after the next one has begun', () => 
       const sent = await app.takeRequests()
       expect(sent.map(({ path }) => path)).toEqual(revoked ? [revocation] : [])
       expect(JSON.stringify(sent.map(({ body }) => body))).not.toContain(token)
+    })
+  })
+
+  describe('is a sign-up with another password and another answer about offers: the last ones hold', () => {
+    const chosen = 'Newcomer123'
+
+    test.each<[string, Parameters<typeof app.addRule>[0][], number]>([
+      ['the first was made, and its answer is late', [{ ...creation, delay }], 1],
+      ['the client had left the page before the first was answered', [], 1],
+      [
+        'the first was made unseen',
+        [
+          { ...creation, status: 0, carryOut: true },
+          { path: tokens, status: 0 },
+        ],
+        1,
+      ],
+      ['the first never arrived', [{ ...creation, status: 0 }], 1],
+      [
+        'both are lost, the second was made',
+        [
+          { ...creation, status: 0 },
+          { ...creation, status: 0, carryOut: true },
+        ],
+        1,
+      ],
+      [
+        'the change of the password gets no answer',
+        [
+          { ...creation, delay },
+          { path: '/client/password/change/', status: 0, carryOut: true },
+        ],
+        2,
+      ],
+    ])('%s', async (_, rules, presses) => {
+      for (const rule of rules) await app.addRule(rule)
+      const { result, unmount } = renderHook(useClient, { wrapper: withStore(app.store) })
+      const fields = getFields('zoe')
+      await act(async () => {
+        const { current } = result
+        const earlier = current.createClient({ ...fields, agreed_with_promo_notifications: true })
+        if (rules[0]?.delay) await app.untilAsked(creation.path)
+        if (rules.length === 0) giveUpSignUp()
+        if (!rules[0]?.delay) await earlier
+        for (let press = 0; press < presses; press += 1)
+          await current.createClient({ ...fields, password: chosen })
+        await earlier
+      })
+      unmount()
+      expect([app.store.getState().auth.scope, getFlow().name]).toEqual(['fully_authorised', 'client-new'])
+      expect((await AuthApi.login(fields.email, chosen)).ok).toBe(true)
+      await waitFor(async () => {
+        const { data } = await NotificationApi.fetchNotifications()
+        expect(data).toContainEqual({ type: 'PROMO', enabled: false })
+      })
+      expect(JSON.stringify([log.entries, app.store.getState()])).not.toMatch(/Password123|Newcomer123/)
     })
   })
 

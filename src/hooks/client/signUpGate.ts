@@ -1,6 +1,8 @@
+import type { SignUp } from '@/api'
 import { entry } from '@/api'
+import { isSame } from '../io/changeNote'
 
-let running: { email: string; isOver: () => boolean; end: Promise<void> } | undefined
+let running: { fields: SignUp; isOver: () => boolean; end: Promise<void> } | undefined
 
 /**
  * True from the request for a new account until that client's first journey has started: no other journey may start
@@ -8,14 +10,19 @@ let running: { email: string; isOver: () => boolean; end: Promise<void> } | unde
  */
 export const isSigningUp = () => running !== undefined && !running.isOver()
 
-/** The same sign-up counts once, however often it is asked for. One with another address ends it. */
-export const signUpOnce = (email: string, signUp: () => Promise<void>) => {
-  if (running?.email === email && isSigningUp()) return running.end
+/** An answer that is still to come signs nobody in any more. */
+export const giveUpSignUp = () => {
+  if (isSigningUp()) entry.begin()
+}
+
+/** The same sign-up counts once, however often it is asked for. One with anything else in its fields ends it. */
+export const signUpOnce = (fields: SignUp, signUp: () => Promise<void>) => {
+  if (isSigningUp() && isSame(running?.fields, fields)) return running!.end
   const end = signUp().finally(() => {
     if (running === own) running = undefined
   })
   // `signUp` has called `entry.begin` by now, so this only ends with a later try.
-  const own = { email, isOver: entry.watch(), end }
+  const own = { fields, isOver: entry.watch(), end }
   running = own
   return end
 }

@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { NotificationApi, TokenService } from '@/api'
 import { log } from '@/device'
-import { afterInteractions, NotificationService, SecurityService } from '@/services'
+import { afterInteractions, NotificationService, navigationRef, SecurityService } from '@/services'
 import { ClientActions, FeatureActions, getFeature, getSignUpErrors, NotificationActions } from '@/store'
 import { aClient, setUpApp, withStore } from '@/testing'
 import { useClient } from './useClient'
@@ -11,6 +11,10 @@ import { useSetup2FA } from './useSetup2FA'
 const password = 'Password123'
 
 const app = setUpApp()
+
+// A sign-up waits for the stacks of a signed-in client, which nobody draws here.
+jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
+jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [{ name: 'Main' }] } as never)
 
 beforeEach(async () => {
   await app.reset()

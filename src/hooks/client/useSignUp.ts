@@ -5,9 +5,7 @@ import {
   AppsFlyerService,
   CustomerIOService,
   FacebookService,
-  navigationRenderDelay,
-  session,
-  wait,
+  onceSignedIn,
 } from '@/services'
 import { NotificationActions } from '@/store'
 import { endLastSession } from '../auth/endLastSession'
@@ -34,23 +32,23 @@ export const useSignUp = ({ createClientIO }: ReturnType<typeof useClientIO>) =>
     if (!result?.access_token || !result.refresh_token) return
     // This box may have been ticked by somebody whose login was refused before.
     dispatch(NotificationActions.setPromoNotificationsAgreedAtLogin(false))
-    const isSignedOut = session.watch()
-    await storeTokens(result)
-    if (isSignedOut()) return
+    if (!(await storeTokens(result))) return
     // Without an id the first answer was lost. The client's record brings it later.
     if (result.id !== undefined) initClientAnalytics(result.id)
     CustomerIOService.identify(fields.email)
     reportSignUp()
 
     const isPromoAgreed = fields.agreed_with_promo_notifications
-    // Not waited for. The change shows its own toast if it fails.
-    if (isPromoAgreed) updateNotificationIO({ type: 'PROMO', enabled: true })
-    await wait(navigationRenderDelay)
-    if (!isSignedOut()) dispatch(startUnasked({ flowName: 'client-new', parameters: { isPromoAgreed } }))
+    // An account without an id may have been opened by an earlier try, with another choice. Not waited for. The change
+    // shows its own toast if it fails.
+    if (isPromoAgreed || result.id === undefined)
+      updateNotificationIO({ type: 'PROMO', enabled: isPromoAgreed })
+    await new Promise<void>(onceSignedIn)
+    dispatch(startUnasked({ flowName: 'client-new', parameters: { isPromoAgreed } }))
   }
 
   /** Signs up. The errors of the form's fields are in the store afterwards. */
-  const createClient = (fields: SignUp) => signUpOnce(fields.email, () => signUp(fields))
+  const createClient = (fields: SignUp) => signUpOnce(fields, () => signUp(fields))
 
   return { createClient }
 }

@@ -1,13 +1,14 @@
 import { useNavigation } from '@react-navigation/native'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { useCheckedForm } from '@/fields'
-import { useAppSelector, useClient, useOnChange } from '@/hooks'
+import { giveUpSignUp, useAppSelector, useAppStore, useClient, useOnChange } from '@/hooks'
 import { goBack } from '@/services'
-import { getDictionaryValue, getSignUpErrors } from '@/store'
+import { getDictionaryValue, getSignUpErrors, isAuthorized } from '@/store'
 
 export const useChoosePassword = ({ email }: { email: string }) => {
   const navigation = useNavigation()
+  const { getState } = useAppStore()
   const { isIO, createClient } = useClient()
   const [isAgreeWithPolicy, setIsAgreeWithPolicy] = useState(false)
   const [isAgreeWithNotifications, setIsAgreeWithNotifications] = useState(false)
@@ -20,6 +21,14 @@ export const useChoosePassword = ({ email }: { email: string }) => {
   useOnChange(isAddressRefused, () => {
     if (isAddressRefused && navigation.isFocused()) goBack()
   })
+
+  // Whoever has gone back may be typing another address or password, which a late answer must not cut short.
+  useEffect(
+    () => () => {
+      if (!isAuthorized(getState())) giveUpSignUp()
+    },
+    [],
+  )
 
   const handleCreateUser = async ({ password }: { password: string }) => {
     if (!policyVersion) return
