@@ -53,6 +53,19 @@ describe('a new password', () => {
   })
 })
 
+test('a person who was entered on another device meanwhile is corrected, not refused', async () => {
+  await app.reset()
+  await app.logIn('nina')
+  const person = { first_name: 'Nina', last_name: 'Newman', gender: 'FEMALE', birthday: '1990-01-02' }
+  const io = draw(useContactIO)
+  await act(() => io.current.fetchContactsIO())
+  await ContactApi.createContact({ ...person, phone: '+447700900779' })
+  const { error } = await act(() => io.current.createContactIO({ ...person, last_name: 'Newton' }))
+  expect([error, showError.mock.calls]).toEqual([undefined, []])
+  expect((await ContactApi.getContacts()).data).toMatchObject([{ last_name: 'Newton', role: 'OWNER' }])
+  expect(getOwner(app.store.getState())).toMatchObject({ last_name: 'Newton', phone: '+447700900779' })
+})
+
 test('a status that lags behind doesn’t take an accepted promo code back', async () => {
   const io = draw(useClientIO)
   await act(() => io.current.applyPromocodeStatusIO({ promocode: 'FIFTY' }))

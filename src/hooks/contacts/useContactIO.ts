@@ -1,5 +1,5 @@
 import type { Contact } from '@/api'
-import { ContactApi } from '@/api'
+import { ContactApi, isVerdict } from '@/api'
 import { ContactActions, getOwner, loadContacts } from '@/store'
 import { holdsFields } from '../io/holdsFields'
 import { useAppStore } from '../io/useAppStore'
@@ -17,15 +17,23 @@ export const useContactIO = () => {
 
   const fetchContactsIO = (load?: Load) => runLoad(loadContacts, undefined, load)
 
+  const saveOwner = (fields: ContactFields) => {
+    const owner = getOwner(getState())
+    return owner ? ContactApi.updateContact(owner.id, fields) : ContactApi.createContact(fields)
+  }
+
   /**
-   * Creates the account's owner. When an earlier try turns out to have done so, the owner is changed instead, since
-   * there can be only one.
+   * Creates the account's owner. When an earlier try or another device turns out to have done so, the owner is changed
+   * instead, since there can be only one.
    */
   const createContactIO = (fields: ContactFields) =>
     runOnceIO(
-      () => {
-        const owner = getOwner(getState())
-        return owner ? ContactApi.updateContact(owner.id, fields) : ContactApi.createContact(fields)
+      async () => {
+        const isKnown = Boolean(getOwner(getState()))
+        const response = await saveOwner(fields)
+        if (isKnown || !isVerdict(response)) return response
+        await fetchContactsIO({ showError: false })
+        return getOwner(getState()) ? saveOwner(fields) : response
       },
       {
         kind: 'owner',
