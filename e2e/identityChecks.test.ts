@@ -14,6 +14,7 @@ import {
   expectPage,
   openWizard,
   passAddress,
+  passBank,
   passFinances,
   passIntro,
   passPerson,
@@ -148,6 +149,49 @@ test('a check that never ends is given up; a licence has two sides, and outlives
   await continueButton(page).click()
   await expect(page.getByText('Identity has been verified')).toBeVisible()
   await expectPage(page, 'Nominate bank account')
+})
+
+test('a verified identity and a sent statement outlast "Cancel"', async ({ app, platform }) => {
+  test.slow()
+  await startAsMilo(app, platform, { checks: { identity: 'fail', documents: 'pass', bank: 'fail' } })
+  await chooseDocument(app, /^Passport/)
+  await expectPage(app, 'Submit passport photo page')
+  await takePhoto(app)
+  await continueButton(app).click()
+  await expectPage(app, 'Selfie')
+  await takePhoto(app)
+  await continueButton(app).click()
+  await expect(app.getByText('Identity has been verified')).toBeVisible()
+  await passBank(app)
+  await expectPage(app, statementTitle)
+
+  await platform.control('rules', {
+    path: '/bank-accounts/*/files/',
+    status: 400,
+    body: { errors: [{ code: 'invalid', message: 'The statement is older than three months' }] },
+  })
+  await press(app, 'Upload')
+  await choose(app, 'Choose from files', pdf)
+  await expectInSight(app.getByText('The statement is older than three months'))
+  await expect(app.getByLabel('Upload failed')).toBeVisible()
+  await expect(app.getByRole('dialog')).toHaveCount(0)
+  await press(app, 'Upload')
+  await choose(app, 'Choose from files', pdf)
+  await expect(app.getByLabel('Uploaded')).toBeVisible()
+  await expect(app.getByRole('dialog')).toHaveCount(0)
+
+  await press(app, 'Cancel')
+  await openWizard(app)
+  await passPerson(app)
+  await continueButton(app).click()
+  await expectPage(app, 'Provide tax information')
+  await continueButton(app).click()
+  await expectPage(app, 'Nominate bank account')
+  await continueButton(app).click()
+  await expectPage(app, statementTitle)
+  await expect(app.getByLabel('Uploaded')).toBeVisible()
+  await continueButton(app).click()
+  await expectPage(app, 'Financial information')
 })
 
 test('without the identity service three accepted photos open the way', async ({ app, platform }) => {

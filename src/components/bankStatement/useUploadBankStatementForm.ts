@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
-import type { ClientBankAccount, IOResult } from '@/api'
-import { attemptCall, BankAccountsApi, getAPIError } from '@/api'
-import { uploadPhoto } from '@/hooks'
-import { session } from '@/services'
+import type { ClientBankAccount } from '@/api'
+import { BankAccountsApi, forgotten } from '@/api'
+import { uploadPhoto, useAppStore, useIO } from '@/hooks'
+import { BankAccountActions, getBankAccount } from '@/store'
 
 export interface StatementUpload {
   account?: ClientBankAccount | null
@@ -14,18 +14,14 @@ export interface StatementUpload {
 
 type Status = 'unknown' | 'uploading' | 'complete' | 'failed'
 
-/** Shows no toast for a failure, as the form itself marks it. */
-const send = async (id: number, uri: string): Promise<IOResult<true>> => {
-  const response = await attemptCall(() => BankAccountsApi.uploadFile(id, uri))
-  return response.ok ? { result: true } : { error: getAPIError(response) }
-}
-
 export const useUploadBankStatementForm = ({
   account,
   onUploaded,
   onValidationStatusChange,
 }: StatementUpload) => {
   const [status, setStatus] = useState<Status>(account?.bank_statement_filled ? 'complete' : 'unknown')
+  const { getState } = useAppStore()
+  const { runIO } = useIO()
   const isUploaded = status === 'complete'
 
   useEffect(() => {
@@ -34,12 +30,18 @@ export const useUploadBankStatementForm = ({
 
   const uploadStatement = async (uri: string, isPhoto = false) => {
     if (!account) return
-    const isSignedOut = session.watch()
+    // Kept, so that it isn't asked for again when the page is opened anew.
+    const keepStatement = () => {
+      const held = getBankAccount(getState(), account.id)
+      return held
+        ? BankAccountActions.setBankAccount({ account: { ...held, bank_statement_filled: true } })
+        : []
+    }
+    const send = (fileUri: string) =>
+      runIO(() => BankAccountsApi.uploadFile(account.id, fileUri), { store: keepStatement })
     setStatus('uploading')
-    const { error } = isPhoto
-      ? await uploadPhoto(uri, (fileUri) => send(account.id, fileUri), { showError: false })
-      : await send(account.id, uri)
-    if (isSignedOut()) return
+    const { error } = await (isPhoto ? uploadPhoto(uri, send) : send(uri))
+    if (error === forgotten) return
     setStatus(error ? 'failed' : 'complete')
     if (!error) onUploaded?.()
   }

@@ -9,4 +9,5 @@ export const getOwner = createAppSelector(
   (contacts) => contacts.find(({ role }) => role === 'OWNER') ?? null,
 )
 
-export const getIdentityVerified = ({ contact }: RootState) => contact.isIdentityVerified ?? false
+export const getIdentityVerified = ({ contact }: RootState) =>
+  Boolean(contact.isIdentityVerified || contact.areDocumentsVerified)

@@ -8,9 +8,15 @@ interface ContactState {
   items: Contact[]
   /** The identity check of the registration has passed. */
   isIdentityVerified: boolean
+  /** The photos of an identity document have passed their check, whatever the other one says of changed details. */
+  areDocumentsVerified: boolean
 }
 
-const initialState: ContactState = { items: unloaded([]), isIdentityVerified: false }
+const initialState: ContactState = {
+  items: unloaded([]),
+  isIdentityVerified: false,
+  areDocumentsVerified: false,
+}
 
 const slice = createSlice({
   name: 'contact',
@@ -39,6 +45,9 @@ const slice = createSlice({
     },
     setIdentityVerified: (state, { payload }: PayloadAction<{ isIdentityVerified: boolean }>) => {
       state.isIdentityVerified = payload.isIdentityVerified
+    },
+    setDocumentsVerified: (state) => {
+      state.areDocumentsVerified = true
     },
   },
 })

@@ -1,5 +1,6 @@
-import { useDocumentCheck, useOnFidoIO } from '@/hooks'
+import { useAppDispatch, useDocumentCheck, useOnFidoIO } from '@/hooks'
 import { wait } from '@/services'
+import { ContactActions } from '@/store'
 import { useCapture } from '../capture/useCapture'
 import type { StepProps } from '../StepProps'
 import { trackStep } from '../trackStep'
@@ -10,6 +11,7 @@ const faults = { face_detection: 'Face not detected' }
 const tickTime = 2000
 
 export const useUploadSelfie = ({ onSubmit, ...reports }: StepProps) => {
+  const dispatch = useAppDispatch()
   const { sendLivePhotoIO } = useOnFidoIO()
   const { documentCheckState, processDocumentCheck, resetDocumentCheck } = useDocumentCheck()
 
@@ -18,7 +20,10 @@ export const useUploadSelfie = ({ onSubmit, ...reports }: StepProps) => {
     trackStep('document_uploaded')
     const verdict = await processDocumentCheck()
     if (verdict === 'unknown') return
-    if (verdict === 'success') trackStep('document_verified')
+    if (verdict === 'success') {
+      dispatch(ContactActions.setDocumentsVerified())
+      trackStep('document_verified')
+    }
     await wait(verdict === 'success' ? tickTime : 0)
     resetDocumentCheck()
     onSubmit()
