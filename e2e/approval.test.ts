@@ -82,11 +82,11 @@ test('whoever is busy on a page lets nobody in, neither as the question comes no
     ['second', 'Paris, France'],
     ['third', 'Rome, Italy'],
   ] as const) {
-    let lastTap = Number.POSITIVE_INFINITY
-    const tapping = tapOn(app, allow, (taps) => taps < lastTap)
+    let tapsLeft = Number.POSITIVE_INFINITY
+    const tapping = tapOn(app, allow, () => tapsLeft-- > 0)
     await ask(app, platform, { ...fromBrowser, token, location })
-    await expectInSight(app.getByText(`Request from ${location}`))
-    lastTap = 0
+    await expect(app.getByText(`Request from ${location}`)).toBeVisible()
+    tapsLeft = 10
     await tapping
   }
   expect(await answers(platform)).toEqual([{ key: 'first', action: 'deny', remember: false }])

@@ -19,14 +19,10 @@ export const findSpot = async (target: Locator) => {
 }
 
 /** Presses on one spot for as long as `goesOn` says. A slow machine doesn't make the client any slower. */
-export const tapOn = async (
-  page: Page,
-  spot: { x: number; y: number },
-  goesOn: (taps: number) => boolean,
-) => {
+export const tapOn = async (page: Page, spot: { x: number; y: number }, goesOn: () => boolean) => {
   const browser = await page.context().newCDPSession(page)
   const start = Date.now() / 1000
-  for (let taps = 0; goesOn(taps); taps += 1) {
+  for (let taps = 0; goesOn(); taps += 1) {
     if (taps) await page.waitForTimeout(haste * 1000)
     const timestamp = start + taps * haste
     for (const type of ['mousePressed', 'mouseReleased'] as const)
@@ -41,5 +37,7 @@ export const tapOn = async (
 }
 
 /** On one spot, whatever lies there by the second time. */
-export const pressHastily = async (target: Locator, times = 2) =>
-  tapOn(target.page(), await findSpot(target), (taps) => taps < times)
+export const pressHastily = async (target: Locator, times = 2) => {
+  let left = times
+  await tapOn(target.page(), await findSpot(target), () => left-- > 0)
+}
