@@ -29,11 +29,16 @@ const report = (response: ApiResponse<unknown>) => {
   })
 }
 
+/** Whether this is what was asked for. While the platform is down it may also say so with the status 200. */
+export const isAnswer = (response: ApiResponse<unknown>) => {
+  const fields = getFields(response)
+  return response.ok && hasBody(response) && !('error' in fields) && !('errors' in fields)
+}
+
 /** The check of the store's loaders. An answer without content fails in silence. */
 export const checkResponse = (response?: ApiResponse<unknown>) => {
   if (!response || !hasBody(response) || isHandledElsewhere(response)) return false
-  const fields = getFields(response)
-  if (response.ok && !('error' in fields) && !('errors' in fields)) return true
+  if (isAnswer(response)) return true
   report(response)
   return false
 }

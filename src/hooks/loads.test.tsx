@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { ClientApi, SecuritiesApi } from '@/api'
-import { wait } from '@/services'
+import { NotificationService, wait } from '@/services'
 import type { RootState } from '@/store'
 import {
   FeatureActions,
@@ -152,6 +152,24 @@ test.each([
   )
   expect(app.store.getState().securities.items).toHaveLength(1)
 })
+
+test.each([
+  ['asked for', true, 1],
+  ['silent', false, 0],
+])(
+  'a failure with the status of a success is never stored, also by a load that is %s',
+  async (_, showError, toasts) => {
+    await app.store.dispatch(fetchFeaturesIO())
+    const held = app.store.getState().features.items
+    await app.addRule({ path: '/features/', status: 200, body: { error: 'maintenance' } })
+    const showLoadError = jest.spyOn(NotificationService, 'showLoadError').mockClear()
+    const { runLoad } = draw(useIO).current
+    const { error } = await act(() => runLoad(fetchFeaturesIO, undefined, { showError }))
+    expect(error).toBeDefined()
+    expect(app.store.getState().features.items).toBe(held)
+    expect(showLoadError).toHaveBeenCalledTimes(toasts)
+  },
+)
 
 test('a view that the platform refuses reloads nothing', async () => {
   await app.addRule({ path: '/securities/1/view/', status: 500, body: {} })

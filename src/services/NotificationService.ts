@@ -17,9 +17,6 @@ const beginReading = (text: string) => {
   reading = own
 }
 
-/** How many loads run whose failures aren't to be shown. */
-let unasked = 0
-
 /**
  * `message` may come from a malformed answer and be no text. Toasts are drawn outside every error boundary, so one
  * that throws would take the whole app down.
@@ -44,7 +41,6 @@ export class NotificationService {
    * would think that the move had failed, and repeat it.
    */
   static async showLoadError(message?: string | null) {
-    if (unasked > 0) return
     const isSignedOut = session.watch()
     let read: string | undefined
     while (reading) {
@@ -56,14 +52,6 @@ export class NotificationService {
     NotificationService.showError(message)
     // The next load error needn't wait for this one.
     reading = undefined
-  }
-
-  /** For the retries that a page makes by itself: the client has been told of the first failure already. */
-  static async withoutLoadErrors(load: () => Promise<unknown>) {
-    unasked += 1
-    await load().finally(() => {
-      unasked -= 1
-    })
   }
 
   static showInfo(message: string) {

@@ -18,6 +18,9 @@ const answer = (changes: Partial<ApiResponse<Flags>> = {}): ApiResponse<Flags> =
   ...changes,
 })
 
+/** What a platform under repair may say with the status of a success. */
+const maintenance = answer({ data: { error: 'maintenance' } as never })
+
 const broken = answer({ ok: false, status: 500, problem: 'SERVER_ERROR', data: { broken: true } })
 
 const call = jest.fn(async () => answer())
@@ -65,6 +68,17 @@ test('what has failed is asked for again by itself, with growing pauses, until i
   expect(await countAfter(3_600_000)).toBe(4)
   // The client was told once.
   expect(log.entries.filter(({ name }) => name === 'message')).toHaveLength(1)
+})
+
+test('no later try takes what the first has refused', async () => {
+  jest.useFakeTimers()
+  const store = await start()
+  for (const _ of [1, 2, 3]) call.mockResolvedValueOnce(maintenance)
+  expect((await store.dispatch(load())).error).toBeDefined()
+  expect((await store.dispatch(load.join())).error).toBeDefined()
+  await jest.advanceTimersByTimeAsync(4000)
+  expect(call).toHaveBeenCalledTimes(3)
+  expect(store.getState().features.items).toEqual({})
 })
 
 test('nothing is asked for again once its client has signed out', async () => {

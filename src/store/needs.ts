@@ -32,7 +32,7 @@ import { isLoaded } from './unloaded'
 interface Need<Of> {
   /** What the store keeps of it; undefined, null or `unloaded` until it has come. */
   read: (state: RootState, of: Of) => unknown
-  loads: (of: Of) => ((dispatch: AppDispatch) => Promise<unknown>)[]
+  loads: (of: Of) => ReturnType<Loader<Of, unknown>>[]
   /** What to say when it can't be loaded, where the usual words would mislead. */
   getFailureText?: (state: RootState, of: Of) => string | undefined
 }
@@ -140,14 +140,12 @@ export const getFailureText = (state: RootState, names: readonly NeedName[], of:
     .map((unknown) => unknown.getFailureText?.(state, of))
     .find(Boolean)
 
-const readState = (_dispatch: AppDispatch, getState: () => RootState) => getState()
-
 /** Loads what isn't known yet. Answers whether everything is known now. */
 export const learn =
   <Params>(names: readonly NeedOf<Params>[], of?: Params) =>
-  async (dispatch: AppDispatch) => {
+  async (dispatch: AppDispatch, getState: () => RootState) => {
     const isSignedOut = session.watch()
-    const getLoads = () => getUnknown(dispatch(readState), names, of).flatMap(({ loads }) => loads(of))
+    const getLoads = () => getUnknown(getState(), names, of).flatMap(({ loads }) => loads(of))
     // Tried twice, so that a short interruption doesn't lead to an error message.
     for (let tries = 0; tries < 2 && !isSignedOut() && getLoads().length > 0; tries += 1)
       await Promise.all(getLoads().map((load) => dispatch(load)))
@@ -161,8 +159,8 @@ export const learn =
  */
 export const whenKnown =
   <Params>(names: readonly NeedOf<Params>[], act: () => unknown, of?: Params) =>
-  (dispatch: AppDispatch): unknown => {
-    if (isKnown(dispatch(readState), names, of)) return act()
+  (dispatch: AppDispatch, getState: () => RootState): unknown => {
+    if (isKnown(getState(), names, of)) return act()
     const isSignedOut = session.watch()
     const hasMovedOn = watchShownScreen()
     return dispatch(learn(names, of)).then((isAllKnown) => {

@@ -1,3 +1,4 @@
+import type { Load } from '@/hooks'
 import {
   checkQuestionnaireUpdated,
   getAnswersKey,
@@ -42,8 +43,8 @@ export const usePortfolioAnswersScreenContent = ({ portfolioId }: { portfolioId:
   const title = useAppSelector((state) => getPortfolioTitle(state, portfolioId))
   const { fetchPortfolioAnswers } = useQuestionnaire()
 
-  const load = async () =>
-    portfolio && fetchPortfolioAnswers({ portfolioId, portfolioType: getQuestionnaireType(portfolio) })
+  const load = async (how?: Load) =>
+    portfolio && fetchPortfolioAnswers({ portfolioId, portfolioType: getQuestionnaireType(portfolio) }, how)
   useFocusFetch(load, key)
   const refresh = useRefreshFetch(load, key)
   const known = usePortfolioAnswersState(portfolioId)

@@ -44,13 +44,15 @@ export const useAnalyticsIO = () => {
       store: (data) => AnalyticsActions.setPortfolioData({ ...query, data }),
     })
 
-  const fetchSecurityAnalyticsDataIO = (query: { security_id: number }) =>
+  const fetchSecurityAnalyticsDataIO = (query: { security_id: number }, { showError }: Load = {}) =>
     runIO(() => AnalyticsApi.fetchSecurityAnalyticsData(query), {
+      showError,
       store: (data) => AnalyticsActions.setSecurityData({ ...query, data }),
     })
 
-  const fetchPresetAnalyticsDataIO = (query: { preset_id: number }) =>
+  const fetchPresetAnalyticsDataIO = (query: { preset_id: number }, { showError }: Load = {}) =>
     runIO(() => AnalyticsApi.fetchPresetAnalyticsData(query), {
+      showError,
       store: (data) => AnalyticsActions.setPresetData({ ...query, data }),
     })
 

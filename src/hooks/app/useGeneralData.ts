@@ -1,3 +1,4 @@
+import type { Loader } from '@/store'
 import {
   fetchAppVersionsIO,
   fetchBonusesIO,
@@ -9,7 +10,7 @@ import {
 } from '@/store'
 import { useAppDispatch } from '../io/useAppDispatch'
 
-const loaders = [
+const loaders: Loader<void, unknown>[] = [
   fetchAppVersionsIO,
   fetchOptionsIO,
   fetchCollectionsIO,
@@ -23,7 +24,7 @@ const loaders = [
 export const useGeneralData = () => {
   const dispatch = useAppDispatch()
   const loadGeneralData = () => {
-    for (const load of loaders) load()(dispatch)
+    for (const load of loaders) dispatch(load())
   }
   return { loadGeneralData }
 }

@@ -135,16 +135,17 @@ export const useIO = (getHookError: (response: ApiResponse<unknown>) => ApiError
     return whileBusy(run(call, io)).then((outcome) => (isSignedOut() ? { error: forgotten } : outcome))
   }
 
-  /** One of the store's loaders, with this hook's busy flag and check. */
+  /** One of the store's loaders, with this hook's busy flag and its words for a failure. */
   const runLoad = async <Of, Result>(
     loader: Loader<Of, Result>,
     of: Of,
     { showError = true }: Load = {},
   ): Promise<IOResult<Result>> => {
-    const getError = (response: ApiResponse<unknown>) =>
-      checkIOResponse(response, showError) ? undefined : getHookError(response)
-    const outcome = await whileBusy(dispatch(loader(of, getError)))
-    if (outcome.error === unusable && showError) NotificationService.showError(defaultErrorMessage)
+    // The loader also refuses some answers with the status 200, which this check lets pass.
+    const tell = (response: ApiResponse<unknown>) =>
+      checkIOResponse(response, showError) ? unusable : getHookError(response)
+    const outcome = await whileBusy(dispatch(loader(of, tell)))
+    if (outcome.error === unusable && showError) NotificationService.showLoadError(defaultErrorMessage)
     return outcome
   }
 

@@ -5,6 +5,7 @@ import { getPendingOrder, isOrderBlocked, loadPendingOrders, PendingOrderActions
 import { messageError } from '../io/messageError'
 import { settleAndLoad } from '../io/settleAndLoad'
 import { useAppStore } from '../io/useAppStore'
+import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
 import { acceptPlaced, getCancelError, getOrderError, getOrderSecurityId } from './orderErrors'
 import { useOrderChanges } from './useOrderChanges'
@@ -22,7 +23,7 @@ export const usePendingOrderIO = () => {
   const { getState } = useAppStore()
   const { submit, cancellation } = useOrderChanges()
 
-  const fetchPendingOrdersIO = () => runLoad(loadPendingOrders, undefined)
+  const fetchPendingOrdersIO = (load?: Load) => runLoad(loadPendingOrders, undefined, load)
 
   /** `settleAndLoad` for the orders. Await it at each press that a waiting order may forbid. */
   const settleOrdersIO = ({ portfolioId }: OfPortfolio) =>

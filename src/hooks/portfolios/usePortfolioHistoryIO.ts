@@ -38,8 +38,9 @@ export const usePortfolioHistoryIO = () => {
       keep(portfolioId, load),
     )
 
-  const fetchPresetHistoryIO = ({ presetId }: { presetId: number }) =>
+  const fetchPresetHistoryIO = ({ presetId }: { presetId: number }, { showError }: Load = {}) =>
     runIO(() => PortfolioApi.getPresetPerformanceHistory(presetId), {
+      showError,
       store: (history) => PortfolioActions.setPresetHistoryData({ presetId, history }),
     })
 

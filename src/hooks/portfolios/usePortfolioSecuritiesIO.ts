@@ -73,11 +73,12 @@ export const usePortfolioSecuritiesIO = () => {
     })
   }
 
-  const fetchPortfolioSecurityDividendsIO = ({
-    portfolioId,
-    securityId,
-  }: OfPortfolio & { securityId: number }) =>
+  const fetchPortfolioSecurityDividendsIO = (
+    { portfolioId, securityId }: OfPortfolio & { securityId: number },
+    { showError }: Load = {},
+  ) =>
     runIO(() => PortfolioApi.getPortfolioSecurityDividends(portfolioId, securityId), {
+      showError,
       store: (dividends) =>
         PortfolioActions.setPortfolioSecurityDividends({ portfolioId, securityId, dividends }),
     })

@@ -4,6 +4,7 @@ import { waitForReload } from '@/services'
 import type { QuestionnaireType } from '@/store'
 import { fetchPortfolioIO, QuestionnaireActions } from '@/store'
 import { useAppStore } from '../io/useAppStore'
+import type { Load } from '../io/useIO'
 import { useNotificationIO } from '../notifications/useNotificationIO'
 import { useQuestionnaireIO } from './useQuestionnaireIO'
 
@@ -20,15 +21,12 @@ export const useQuestionnaire = () => {
   const { fetchPanelsIO } = useNotificationIO()
   const [isReloading, setIsReloading] = useState(false)
 
-  const fetchPortfolioAnswers = async ({
-    portfolioId,
-    portfolioType,
-  }: {
-    portfolioId: number
-    portfolioType: QuestionnaireType
-  }): Promise<IOResult<ClientAnswer[]>> => {
-    const { error } = await io.fetchQuestionsIO({ portfolioType })
-    return error ? { error } : io.fetchPortfolioAnswersIO({ portfolioId })
+  const fetchPortfolioAnswers = async (
+    { portfolioId, portfolioType }: { portfolioId: number; portfolioType: QuestionnaireType },
+    load?: Load,
+  ): Promise<IOResult<ClientAnswer[]>> => {
+    const { error } = await io.fetchQuestionsIO({ portfolioType }, load)
+    return error ? { error } : io.fetchPortfolioAnswersIO({ portfolioId }, load)
   }
 
   /**

@@ -52,8 +52,9 @@ export const useQuestionnaireIO = () => {
       },
     })
 
-  const fetchPortfolioAnswersIO = ({ portfolioId }: OfPortfolio) =>
+  const fetchPortfolioAnswersIO = ({ portfolioId }: OfPortfolio, { showError }: Load = {}) =>
     runIO(() => QuestionnaireApi.fetchPortfolioAnswers(portfolioId), {
+      showError,
       store: (clientAnswers) => QuestionnaireActions.setPortfolioAnswers({ portfolioId, clientAnswers }),
     })
 

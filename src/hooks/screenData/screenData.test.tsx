@@ -1,9 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { TokenService } from '@/api'
-import { goBack, NotificationService, push, StoreService } from '@/services'
+import { goBack, NotificationService, push, StoreService, wait } from '@/services'
 import type { AppStore } from '@/store'
 import { createStore, getIOBatchStatus, getLastFetchedAt, NetworkActions } from '@/store'
 import { withScreen } from '@/testing'
+import type { Load } from '../io/useIO'
 import { getSecurityKey } from './keys'
 import { useFocusFetch } from './useFocusFetch'
 import { useIsDataFetched } from './useIsDataFetched'
@@ -118,20 +119,25 @@ test('what has failed is never fresh: it is asked for again while the client sta
   expect([await countAfter(0), await countAfter(8000), await countAfter(14 * minute)]).toEqual([3, 4, 4])
 })
 
-test('only the first of the tries that a page makes by itself shows a toast', async () => {
+test('of the tries that a page makes by itself only the first shows a toast, and a pull always does', async () => {
   const showError = jest.spyOn(NotificationService, 'showError').mockImplementation()
-  const load = jest.fn(async () => {
-    NotificationService.showLoadError('Something went wrong')
+  const load = jest.fn(async ({ showError: isShown = true }: Load = {}) => {
+    await wait(100)
+    if (isShown) NotificationService.showLoadError('Something went wrong')
     return { error: { code: 'api_error' } }
   })
   const { result } = draw(() => {
     useFocusFetch(load, key)
     return useRefreshFetch(load, key)
   })
-  await act(() => jest.advanceTimersByTimeAsync(minute))
+  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
+  await pass(minute)
   expect([load.mock.calls.length, showError.mock.calls.length]).toEqual([5, 1])
-  await act(() => result.current.handleRefresh())
-  expect(showError).toHaveBeenCalledTimes(2)
+  // Until the page's next try is under way.
+  while (load.mock.calls.length === 5) await pass(50)
+  act(() => void result.current.handleRefresh())
+  await pass(100)
+  expect([load.mock.calls.length, showError.mock.calls.length]).toEqual([7, 2])
 })
 
 test('a load of a client who has signed out ends nothing of the next one', async () => {

@@ -12,10 +12,10 @@ const isFailure = (loaded: Loaded): boolean =>
   Array.isArray(loaded) ? loaded.some(isFailure) : Boolean(loaded && 'error' in loaded && loaded.error)
 
 /** Runs a screen's loads and notes under the key that they run, that they have ended, and whether one has failed. */
-export const useKeyedLoad = (key: string, flag: 'loading' | 'refreshing', load: () => Promise<Loaded>) => {
+export const useKeyedLoad = (key: string, flag: 'loading' | 'refreshing') => {
   const dispatch = useAppDispatch()
 
-  const hasFailed = async () => {
+  const hasFailed = async (load: () => Promise<Loaded>) => {
     try {
       await TokenService.refresh()
       return isFailure(await load())
@@ -25,10 +25,10 @@ export const useKeyedLoad = (key: string, flag: 'loading' | 'refreshing', load: 
     }
   }
 
-  return async () => {
+  return async (load: () => Promise<Loaded>) => {
     const isSignedOut = session.watch()
     dispatch(NetworkActions.setIOBatchStatus({ key, [flag]: true }))
-    const status = { key, [flag]: false, hasFailed: await hasFailed() }
+    const status = { key, [flag]: false, hasFailed: await hasFailed(load) }
     if (!isSignedOut()) dispatch(NetworkActions.setIOBatchStatus(status))
   }
 }

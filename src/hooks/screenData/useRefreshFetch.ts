@@ -6,5 +6,6 @@ import { useKeyedLoad } from './useKeyedLoad'
 /** Pull to refresh: loads whether or not the data are fresh. */
 export const useRefreshFetch = (load: () => Promise<Loaded>, key: string) => {
   const isRefreshFetching = useAppSelector((state) => getIOBatchStatus(state, key)?.refreshing ?? false)
-  return { isRefreshFetching, handleRefresh: useKeyedLoad(key, 'refreshing', load) }
+  const run = useKeyedLoad(key, 'refreshing')
+  return { isRefreshFetching, handleRefresh: () => run(load) }
 }

@@ -1,6 +1,7 @@
 import type { Security } from '@/api'
 import { SecuritiesApi } from '@/api'
 import { SecurityActions } from '@/store'
+import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
 
 interface OfSecurity {
@@ -15,30 +16,37 @@ const withoutHistory = ({ history, stats, ...security }: Security & { history?: 
 export const useSecurityIO = () => {
   const { isIO, runIO } = useIO()
 
-  const fetchSecurityDetailsIO = ({ securityId }: OfSecurity) =>
+  const fetchSecurityDetailsIO = ({ securityId }: OfSecurity, { showError }: Load = {}) =>
     runIO(() => SecuritiesApi.fetchSecurity(securityId), {
+      showError,
       pick: withoutHistory,
       store: (detailedSecurity) => SecurityActions.setSecurityDetails({ detailedSecurity }),
     })
 
-  const fetchSecurityHistoryIO = ({ securityId }: OfSecurity) =>
+  const fetchSecurityHistoryIO = ({ securityId }: OfSecurity, { showError }: Load = {}) =>
     runIO(() => SecuritiesApi.fetchSecurityHistory(securityId), {
+      showError,
       store: (history) => SecurityActions.setSecurityHistory({ securityId, history }),
     })
 
-  const fetchSecurityTotalReturnsIO = ({ securityId }: OfSecurity) =>
+  const fetchSecurityTotalReturnsIO = ({ securityId }: OfSecurity, { showError }: Load = {}) =>
     runIO(() => SecuritiesApi.fetchSecurityTotalReturns(securityId), {
+      showError,
       store: (totalReturn) => SecurityActions.setSecurityTotalReturn({ securityId, totalReturn }),
     })
 
-  const fetchRecentlyViewedIO = () =>
+  const fetchRecentlyViewedIO = ({ showError }: Load = {}) =>
     runIO(SecuritiesApi.fetchRecentlyViewed, {
+      showError,
       pick: ({ securities_ids }) => securities_ids,
       store: (recentlyViewedIds) => SecurityActions.setRecentlyViewed({ recentlyViewedIds }),
     })
 
-  const setSecurityAsViewedIO = ({ securityId }: OfSecurity) =>
-    runIO(() => SecuritiesApi.setSecurityAsViewed(securityId), { thenReload: fetchRecentlyViewedIO })
+  const setSecurityAsViewedIO = ({ securityId }: OfSecurity, load?: Load) =>
+    runIO(() => SecuritiesApi.setSecurityAsViewed(securityId), {
+      ...load,
+      thenReload: () => fetchRecentlyViewedIO(load),
+    })
 
   return {
     isFetching: isIO,

@@ -1,6 +1,7 @@
 import { getSecurity } from '@/store'
 import { useAnalyticsIO } from '../analytics/useAnalyticsIO'
 import { useAppSelector } from '../io/useAppSelector'
+import type { Load } from '../io/useIO'
 import { useSecurityIO } from './useSecurityIO'
 
 /** Loads what every page of an ETF shows of it. */
@@ -10,11 +11,11 @@ export const useSecurityLoad = (securityId: number) => {
   )
   const { fetchSecurityDetailsIO, fetchSecurityHistoryIO, fetchSecurityTotalReturnsIO } = useSecurityIO()
   const { fetchSecurityAnalyticsDataIO } = useAnalyticsIO()
-  return () =>
+  return (how?: Load) =>
     Promise.all([
-      isDistributing && fetchSecurityTotalReturnsIO({ securityId }),
-      fetchSecurityDetailsIO({ securityId }),
-      fetchSecurityHistoryIO({ securityId }),
-      fetchSecurityAnalyticsDataIO({ security_id: securityId }),
+      isDistributing && fetchSecurityTotalReturnsIO({ securityId }, how),
+      fetchSecurityDetailsIO({ securityId }, how),
+      fetchSecurityHistoryIO({ securityId }, how),
+      fetchSecurityAnalyticsDataIO({ security_id: securityId }, how),
     ])
 }

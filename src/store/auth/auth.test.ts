@@ -1,5 +1,6 @@
 import { Auth2FAApi } from '@/api'
 import { log } from '@/device'
+import { createStore } from '../createStore'
 import { stateAfter } from '../stateAfter'
 import { fetch2FARequestsIO, fetchAuthFactorsIO } from './loaders'
 import { getAuthFactors, is2FASetupNeeded, isAuthorized, isFullyAuthorized } from './selectors'
@@ -12,12 +13,6 @@ const answer = (data: unknown, ok = true) => ({
   headers: {},
   config: { url: '/oauth/2fa/', headers: {} },
 })
-
-/** Collects what a loader dispatches. */
-const aDispatch = () => {
-  const actions: unknown[] = []
-  return { actions, dispatch: ((action: unknown) => actions.push(action)) as never }
-}
 
 afterEach(() => {
   jest.useRealTimers()
@@ -52,13 +47,16 @@ test('an answered login request is remembered for half an hour after its last an
 test('the second factors and the waiting login request come from the platform', async () => {
   jest.spyOn(Auth2FAApi, 'getAuthFactors').mockResolvedValue(answer({ second_auth_factors: ['PUSH', 'SMS'] }))
   jest.spyOn(Auth2FAApi, 'getRequests').mockResolvedValue(answer({ token: 'request' }))
-  const { actions, dispatch } = aDispatch()
-  expect(await fetchAuthFactorsIO()(dispatch)).toEqual({ result: ['PUSH', 'SMS'] })
-  expect(await fetch2FARequestsIO()(dispatch)).toEqual({ result: { token: 'request' } })
-  expect(actions).toEqual([
-    AuthActions.setAuthFactors({ authFactors: ['PUSH', 'SMS'] }),
-    AuthActions.expire2FATokens(),
-    AuthActions.set2FAConfirmationData({ data: { token: 'request' } }),
-  ])
+  const { store } = await createStore({ readAll: async () => ({}), write: async () => {} })
+  jest.useFakeTimers({ now: 0 })
+  store.dispatch(AuthActions.handle2FAToken({ token: 'old' }))
+  jest.setSystemTime(1_800_001)
+  expect(await store.dispatch(fetchAuthFactorsIO())).toEqual({ result: ['PUSH', 'SMS'] })
+  expect(await store.dispatch(fetch2FARequestsIO())).toEqual({ result: { token: 'request' } })
+  expect(store.getState().auth).toMatchObject({
+    auth_factors: ['PUSH', 'SMS'],
+    confirmationTokens: {},
+    confirmation2FAData: { token: 'request' },
+  })
   expect(getAuthFactors(stateAfter(AuthActions.setAuthFactors({})))).toEqual([])
 })

@@ -22,5 +22,5 @@ const loadRequests = createLoader(() => ({
 /** The login on another device that this client is asked to allow. */
 export const fetch2FARequestsIO = () => (dispatch: AppDispatch) => {
   dispatch(AuthActions.expire2FATokens())
-  return loadRequests()(dispatch)
+  return dispatch(loadRequests())
 }

@@ -30,7 +30,7 @@ const prefetchPictures = (groups: SentCollectionGroup[]) =>
       ]),
   )
 
-/** Fails in silence: it runs at every start, also before sign-in. */
+/** Fails in silence, since it runs at every start, also before sign-in. */
 export const fetchCollectionsIO = createLoader(() => ({
   call: () => SecuritiesApi.fetchCollections(),
   store: (collections, getState) => {
@@ -38,5 +38,5 @@ export const fetchCollectionsIO = createLoader(() => ({
     prefetchPictures(collections)
     return SecurityActions.setCollections({ collections })
   },
-  getError: ({ ok, data, problem }) => (ok && data ? undefined : { code: problem ?? 'empty_data' }),
+  isMinor: true,
 }))

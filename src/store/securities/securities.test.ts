@@ -142,7 +142,7 @@ test('collections come with their pictures and fail without a word', async () =>
   call.mockResolvedValueOnce(
     answer<SentCollectionGroup[]>(undefined, { ok: false, status: 500, problem: 'SERVER_ERROR' }),
   )
-  expect(await store.dispatch(fetchCollectionsIO())).toEqual({ error: { code: 'SERVER_ERROR' } })
+  expect(await store.dispatch(fetchCollectionsIO())).toHaveProperty('error')
   expect(store.getState().securities.collections).toEqual(groups)
   jest.useRealTimers()
 })

@@ -1,5 +1,5 @@
 import type { ApiResponse, Story as ContentStory } from '@/api'
-import { ContentApi, checkResponse, getErrorBasic } from '@/api'
+import { ContentApi } from '@/api'
 import { createLoader } from '../loader'
 import type { StoryScope } from './slice'
 import { StoryActions } from './slice'
@@ -9,16 +9,10 @@ interface Body {
   data?: ContentStory[]
 }
 
-const getError = (response: ApiResponse<Body>) => {
-  if (!checkResponse(response)) return getErrorBasic(response)
-  return response.data?.data ? undefined : { code: 'empty_response' }
-}
-
 const loadStories = (scope: StoryScope, call: () => Promise<ApiResponse<Body>>) =>
   createLoader(() => ({
     call,
-    getError,
-    pick: ({ data = [] }: Body) => data.map(toStory),
+    pick: ({ data }: Body) => data?.map(toStory),
     store: (stories) => {
       prefetchStoryImages(stories)
       return StoryActions.setStories({ stories, scope })

@@ -1,7 +1,7 @@
 import type { Story as ContentStory } from '@/api'
 import { ContentApi } from '@/api'
 import { aStory } from '@/testing'
-import { stateAfter } from '../stateAfter'
+import { createStore } from '../createStore'
 import { fetchCollectionStoriesIO } from './loaders'
 import { getStories } from './selectors'
 
@@ -15,9 +15,9 @@ const answerWith = (data: unknown) =>
   })
 
 const load = async () => {
-  const actions: Parameters<typeof stateAfter> = []
-  const answer = await fetchCollectionStoriesIO()(((action: never) => actions.push(action)) as never)
-  return { answer, state: stateAfter(...actions) }
+  const { store } = await createStore({ readAll: async () => ({}), write: async () => {} })
+  const answer = await store.dispatch(fetchCollectionStoriesIO())
+  return { answer, state: store.getState() }
 }
 
 test('keeps the stories of ETF collections, found by their collection', async () => {
@@ -57,5 +57,5 @@ test('an answer without stories is a failure and stores nothing', async () => {
   answerWith({ meta: {} })
   const { answer, state } = await load()
   expect(answer).toEqual({ error: { code: 'empty_response' } })
-  expect(state).toEqual(stateAfter())
+  expect(getStories(state, 'collection')).toEqual([])
 })

@@ -1,4 +1,5 @@
 import { getPriceCaption, getSecurityProperties } from '@/components'
+import type { Load } from '@/hooks'
 import {
   getSecurityKey,
   useAppSelector,
@@ -15,7 +16,7 @@ export const useSecurityData = ({ securityId, isReview }: { securityId: number; 
   const detailedSecurity = useAppSelector((state) => getSecurityDetails(state, securityId))
   const { setSecurityAsViewedIO } = useSecurityIO()
   const loadSecurity = useSecurityLoad(securityId)
-  const load = () => Promise.all([loadSecurity(), setSecurityAsViewedIO({ securityId })])
+  const load = (how?: Load) => Promise.all([loadSecurity(how), setSecurityAsViewedIO({ securityId }, how)])
 
   const key = getSecurityKey(securityId)
   useFocusFetch(load, key)

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import type { HoldingKind } from '@/api'
+import type { Load } from '@/hooks'
 import { getAnalyticsKey, useAnalyticsIO, useAppSelector, useLoadEnd, useRefreshFetch } from '@/hooks'
 import { navigate } from '@/services'
 import { getPortfolioAnalytics, isBreakdownMissing } from '@/store'
@@ -19,7 +20,7 @@ export const useBreakdown = ({ portfolioId, isMissing }: Subject) => {
   const isDataEmpty = useAppSelector((state) => isBreakdownMissing(getPortfolioAnalytics(state, portfolioId)))
   const key = getAnalyticsKey(portfolioId)
   const { load, hasEnded } = useLoadEnd(
-    () => fetchPortfolioAnalyticsDataIO(portfolioId ? { portfolio_id: portfolioId } : {}),
+    (how?: Load) => fetchPortfolioAnalyticsDataIO(portfolioId ? { portfolio_id: portfolioId } : {}, how),
     key,
   )
   const refresh = useRefreshFetch(load, key)

@@ -1,10 +1,10 @@
 import type { Portfolio } from '@/api'
-import type { Loaded } from '@/hooks'
+import type { Load, Loaded } from '@/hooks'
 import {
   getPortfolioKey,
   useAnalyticsIO,
-  useAppDispatch,
   useFocusFetch,
+  useIO,
   useNotificationIO,
   useOnFocus,
   usePendingOrderIO,
@@ -20,7 +20,7 @@ import { fetchPortfolioIO } from '@/store'
 
 /** Loads what the page shows: when the client comes to it, unless that is fresh, and when they pull it down. */
 export const useRefreshPortfolio = ({ id: portfolioId, manage_type: kind }: Portfolio) => {
-  const dispatch = useAppDispatch()
+  const { runLoad } = useIO()
   const { fetchPanelsIO } = useNotificationIO()
   const { fetchSavingsPlanIO } = useSavingsPlanIO()
   const { fetchQuickStartsIO } = usePortfolioMoneyIO()
@@ -31,27 +31,31 @@ export const useRefreshPortfolio = ({ id: portfolioId, manage_type: kind }: Port
   const { fetchPortfolioAnalyticsDataIO } = useAnalyticsIO()
   const { fetchPortfolioOnboardingProgressIO } = usePortfolioPropertiesIO()
 
-  const loadHoldings = () => [
-    fetchPortfolioEventsIO(portfolioId),
-    fetchPortfolioSecuritiesIO({ portfolioId }),
+  const loadHoldings = (how?: Load) => [
+    fetchPortfolioEventsIO(portfolioId, how),
+    fetchPortfolioSecuritiesIO({ portfolioId }, how),
   ]
-  const loadsOfKind: Record<Portfolio['manage_type'], () => Promise<Loaded>[]> = {
+  const loadsOfKind: Record<Portfolio['manage_type'], (how?: Load) => Promise<Loaded>[]> = {
     CASH: () => [],
-    DIY: () => [...loadHoldings(), fetchPendingOrdersIO(), fetchPortfolioDIYHistoryIO({ portfolioId })],
-    MANAGED: () => [...loadHoldings(), fetchPortfolioGrowHistoryIO({ portfolioId })],
-    SELF_SELECTED: () => [
-      ...loadHoldings(),
-      fetchPortfolioGrowHistoryIO({ portfolioId }),
-      fetchPortfolioAnalyticsDataIO({ portfolio_id: portfolioId }),
+    DIY: (how) => [
+      ...loadHoldings(how),
+      fetchPendingOrdersIO(how),
+      fetchPortfolioDIYHistoryIO({ portfolioId }, how),
+    ],
+    MANAGED: (how) => [...loadHoldings(how), fetchPortfolioGrowHistoryIO({ portfolioId }, how)],
+    SELF_SELECTED: (how) => [
+      ...loadHoldings(how),
+      fetchPortfolioGrowHistoryIO({ portfolioId }, how),
+      fetchPortfolioAnalyticsDataIO({ portfolio_id: portfolioId }, how),
     ],
   }
-  const loadPage = () =>
+  const loadPage = (how?: Load) =>
     Promise.all([
-      dispatch(fetchPortfolioIO({ portfolioId })),
-      fetchPanelsIO({ scope: 'PORTFOLIO', portfolio_id: portfolioId }),
-      fetchSavingsPlanIO(),
-      fetchQuickStartsIO(),
-      ...loadsOfKind[kind](),
+      runLoad(fetchPortfolioIO, { portfolioId }, how),
+      fetchPanelsIO({ scope: 'PORTFOLIO', portfolio_id: portfolioId }, how),
+      fetchSavingsPlanIO(how),
+      fetchQuickStartsIO(how),
+      ...loadsOfKind[kind](how),
     ])
 
   // The progress moves on with what the client does elsewhere, so it is never fresh.

@@ -1,4 +1,5 @@
 import { getPriceCaption, getSecurityProperties } from '@/components'
+import type { Load } from '@/hooks'
 import {
   getSecurityKey,
   useAppSelector,
@@ -26,12 +27,12 @@ const useSliceLoad = ({ securityId, portfolioId }: Slice) => {
   const { fetchPortfolioSecuritiesIO, fetchPortfolioSecurityDividendsIO } = usePortfolioSecuritiesIO()
   const { fetchPortfolioSecurityEventsIO } = usePortfolioEventsIO()
 
-  return () =>
+  return (how?: Load) =>
     Promise.all([
-      loadSecurity(),
-      fetchPortfolioSecuritiesIO({ portfolioId }),
-      fetchPortfolioSecurityEventsIO(portfolioId, securityId),
-      fetchPortfolioSecurityDividendsIO({ portfolioId, securityId }),
+      loadSecurity(how),
+      fetchPortfolioSecuritiesIO({ portfolioId }, how),
+      fetchPortfolioSecurityEventsIO(portfolioId, securityId, how),
+      fetchPortfolioSecurityDividendsIO({ portfolioId, securityId }, how),
     ])
 }
 

@@ -23,8 +23,11 @@ export const useSelfSelectedPresetScreen = ({ presetId }: { presetId: number }) 
 
   const key = getPresetKey(presetId)
   useFocusFetch(
-    () =>
-      Promise.all([fetchPresetHistoryIO({ presetId }), fetchPresetAnalyticsDataIO({ preset_id: presetId })]),
+    (how) =>
+      Promise.all([
+        fetchPresetHistoryIO({ presetId }, how),
+        fetchPresetAnalyticsDataIO({ preset_id: presetId }, how),
+      ]),
     key,
   )
   const { isDataFetched } = useIsDataFetched(key)
