@@ -1,14 +1,11 @@
 import { createStore } from './createStore'
 import { forgetAllAnswers, forgetting } from './forgetting'
 import type { RootState } from './types'
-import { isLoaded } from './unloaded'
 
 test('every answer can be deleted when the app has broken over it', async () => {
   const initial = (await createStore()).store.getState()
-  const fields = Object.entries(initial).flatMap(([slice, content]) =>
-    Object.entries(content)
-      .filter(([, value]) => typeof value === 'object' && value !== null && !isLoaded(value))
-      .map(([name]) => [slice as keyof RootState, name] as const),
+  const fields = Object.keys(initial.loaded).map(
+    (place) => place.split('/') as [slice: keyof RootState, name: string],
   )
   expect(fields.length).toBeGreaterThan(0)
 

@@ -75,12 +75,16 @@ export const forgetPageAnswers = createAction('forgetPageAnswers')
 /** After the app itself has broken: it loads as after a sign-in. */
 export const forgetAllAnswers = createAction('forgetAllAnswers')
 
-/** The first state, with these fields as the second has them. */
+/** The first state, with these fields as the second has them, and whether they have loaded. */
 const withFields = (state: RootState, fields: Fields, source: RootState) => {
   const next: Record<string, object> = { ...state }
-  for (const [slice, names] of Object.entries<string[]>(fields)) {
-    const taken = Object.entries(source[slice as keyof RootState]).filter(([name]) => names.includes(name))
+  const takeOver = (slice: string, isTaken: (name: string) => boolean) => {
+    const taken = Object.entries(source[slice as keyof RootState]).filter(([name]) => isTaken(name))
     next[slice] = { ...next[slice], ...Object.fromEntries(taken) }
+  }
+  for (const [slice, names] of Object.entries<string[]>(fields)) {
+    takeOver(slice, (name) => names.includes(name))
+    takeOver('loaded', (place) => names.some((name) => place === `${slice}/${name}`))
   }
   return next as unknown as RootState
 }

@@ -1,6 +1,7 @@
 import { log } from '@/device'
 import { StoreService } from '@/services'
-import { aContact, aPendingOrder, aPortfolio, setUpApp } from '@/testing'
+import { aBankAccount, aContact, aPendingOrder, aPortfolio, setUpApp } from '@/testing'
+import { BankAccountActions } from './bankAccount/slice'
 import { ContactActions } from './contact/slice'
 import { createStore } from './createStore'
 import { forgetAllAnswers } from './forgetting'
@@ -99,13 +100,21 @@ test('only what is paid into an ISA or a pension waits for the allowances', () =
 test('a change of one entry doesn’t make a list known that has never loaded', () => {
   const { dispatch, getState } = app.store
   const order = aPendingOrder()
+  const account = aBankAccount()
+  const contact = aContact()
   for (const action of [
     PortfolioActions.setPortfolio({ portfolio: aPortfolio() }),
-    PortfolioActions.removePortfolio({ portfolioId: 12 }),
+    PortfolioActions.setPortfolioDisplay({ ...ofPortfolio, portfolioDisplay: {} as never }),
+    PortfolioActions.endSharing(ofPortfolio),
+    PortfolioActions.removePortfolio(ofPortfolio),
+    BankAccountActions.setBankAccount({ account }),
+    BankAccountActions.approveBankAccount({ accountId: account.id }),
+    BankAccountActions.nominateBankAccount({ accountId: account.id, time: '' }),
     PendingOrderActions.cachePendingOrder({ order }),
     PendingOrderActions.placePendingOrder({ orderId: order.id }),
     PendingOrderActions.cancelPortfolioPendingOrders(ofPortfolio),
-    ContactActions.keepContact({ contact: aContact() }),
+    ContactActions.keepContact({ contact }),
+    ContactActions.setAddresses({ contactId: contact.id, addresses: [] }),
     NotificationActions.setNotification({ type: 'PROMO', enabled: true }),
     HintActions.markHint({ key: 'dashboard', is_viewed: true }),
     RecurringPaymentActions.removeDirectDebitSubscription({ id: 1 }),

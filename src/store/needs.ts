@@ -7,6 +7,8 @@ import { loadCompany } from './company/loaders'
 import { loadContacts } from './contact/loaders'
 import { fetchOptionsIO, fetchRequisitesIO, fetchTransfersProvidersIO } from './dictionary/loaders'
 import { fetchFeaturesIO } from './features/loaders'
+import { hasLoaded } from './loaded/selectors'
+import type { LoadedField } from './loaded/slice'
 import type { Loader } from './loader'
 import { loadNotifications } from './notification/loaders'
 import { loadPendingOrders } from './pendingOrders/loaders'
@@ -27,100 +29,102 @@ import { loadReportTypes } from './report/loaders'
 import { fetchCollectionsIO, fetchSecuritiesIO } from './securities/loaders'
 import { loadSignificantControls } from './significantControl/loaders'
 import type { AppDispatch, RootState } from './types'
-import { isLoaded } from './unloaded'
 
 interface Need<Of> {
-  /** What the store keeps of it; undefined, null or `unloaded` until it has come. */
-  read: (state: RootState, of: Of) => unknown
+  isKnown: (state: RootState, of: Of) => boolean
   loads: (of: Of) => ReturnType<Loader<Of, unknown>>[]
   /** What to say when it can't be loaded, where the usual words would mislead. */
   getFailureText?: (state: RootState, of: Of) => string | undefined
 }
 
-const need = (read: (state: RootState) => unknown, ...loaders: Loader<void, unknown>[]): Need<unknown> => ({
-  read,
-  loads: () => loaders.map((loader) => loader.join()),
-})
+const need = (
+  isKnown: (state: RootState) => boolean,
+  ...loaders: Loader<void, unknown>[]
+): Need<unknown> => ({ isKnown, loads: () => loaders.map((loader) => loader.join()) })
+
+const loaded =
+  (...fields: LoadedField[]) =>
+  (state: RootState) =>
+    fields.every((field) => hasLoaded(state, field))
 
 const ofPortfolio = (
-  read: (state: RootState, portfolioId: number) => unknown,
+  isKnown: (state: RootState, portfolioId: number) => boolean,
   loader: Loader<OfPortfolio, unknown>,
 ): Need<OfPortfolio> => ({
-  read: (state, { portfolioId }) => read(state, portfolioId),
+  isKnown: (state, { portfolioId }) => isKnown(state, portfolioId),
   loads: ({ portfolioId }) => [loader.join({ portfolioId })],
 })
 
-/** The allowances, or "none" for a portfolio whose payments count towards no allowance. */
-const getPaymentAllowance = (state: RootState, { portfolioId }: OfPortfolio) => {
+/** Payments into any other portfolio count towards no allowance. */
+const isPaymentAllowanceKnown = (state: RootState, { portfolioId }: OfPortfolio) => {
   const portfolio = getPortfolio(state, portfolioId)
-  return isISA(portfolio) || isSIPP(portfolio) ? state.client.allowances : 'none'
+  return !(isISA(portfolio) || isSIPP(portfolio)) || hasLoaded(state, 'client/allowances')
 }
 
-/** Whatever a screen, a sheet, a journey or a press can need to know: where the store keeps it, and who loads it. */
+/** Whatever a screen, a sheet, a journey or a press can need to know, and who loads it. */
 const needs = {
   /** Which features are switched on. */
-  features: need(({ features }) => features.items, fetchFeaturesIO),
-  client: need(({ client }) => client.content.id, loadClient),
-  clientStats: need(({ client }) => client.stats, loadClientStats),
-  allowances: need(({ client }) => client.allowances, loadAllowances),
+  features: need(loaded('features/items'), fetchFeaturesIO),
+  client: need(({ client }) => client.content.id !== null, loadClient),
+  clientStats: need(loaded('client/stats'), loadClientStats),
+  allowances: need(loaded('client/allowances'), loadAllowances),
   /** The allowance that payments into a portfolio use up, where there is one. */
-  paymentAllowance: { read: getPaymentAllowance, loads: () => [loadAllowances.join()] },
+  paymentAllowance: { isKnown: isPaymentAllowanceKnown, loads: () => [loadAllowances.join()] },
   /** The second factors that are set up. */
-  authFactors: need(({ auth }) => auth.auth_factors, fetchAuthFactorsIO),
-  contacts: need(({ contact }) => contact.items, loadContacts),
-  company: need(({ company }) => company.content, loadCompany),
-  significantControls: need(({ significantControl }) => significantControl.items, loadSignificantControls),
-  notifications: need(({ notification }) => notification.notifications, loadNotifications),
-  reportTypes: need(({ report }) => report.types, loadReportTypes),
+  authFactors: need(({ auth }) => Boolean(auth.auth_factors), fetchAuthFactorsIO),
+  contacts: need(loaded('contact/items'), loadContacts),
+  company: need(({ company }) => Boolean(company.content), loadCompany),
+  significantControls: need(loaded('significantControl/items'), loadSignificantControls),
+  notifications: need(loaded('notification/notifications'), loadNotifications),
+  reportTypes: need(loaded('report/types'), loadReportTypes),
   /** The platform's lists and limits, such as countries and the least first payment. */
-  options: need(({ dictionary }) => dictionary.options, fetchOptionsIO),
+  options: need(loaded('dictionary/options'), fetchOptionsIO),
   /** The bank details for manual transfers. */
-  requisites: need(({ dictionary }) => dictionary.requisites, fetchRequisitesIO),
-  transferProviders: need(({ dictionary }) => dictionary.transferProviders, fetchTransfersProvidersIO),
-  bankAccounts: need(({ bankAccount }) => bankAccount.items, loadBankAccounts),
+  requisites: need(loaded('dictionary/requisites'), fetchRequisitesIO),
+  transferProviders: need(loaded('dictionary/transferProviders'), fetchTransfersProvidersIO),
+  bankAccounts: need(loaded('bankAccount/items'), loadBankAccounts),
   /**
    * The accounts from which instant payments can be drawn. The store only lists their ids, so the accounts must be
    * known too.
    */
   linkedBankAccounts: need(
-    ({ bankAccount }) => (isLoaded(bankAccount.items) ? bankAccount.trueLayerAccountIds : undefined),
+    loaded('bankAccount/items', 'bankAccount/trueLayerAccountIds'),
     loadBankAccounts,
     loadTrueLayerAccounts,
   ),
-  savingsPlans: need(({ recurringPayment }) => recurringPayment.directDebitSubscriptions, loadSavingsPlans),
+  savingsPlans: need(loaded('recurringPayment/directDebitSubscriptions'), loadSavingsPlans),
   /** The savings plans that were chosen together with a portfolio. */
-  quickStarts: need(({ portfolio }) => portfolio.quickstarts, loadQuickStarts),
-  pendingOrders: need(({ pendingOrders }) => pendingOrders.items, loadPendingOrders),
+  quickStarts: need(loaded('portfolio/quickstarts'), loadQuickStarts),
+  pendingOrders: need(loaded('pendingOrders/items'), loadPendingOrders),
   /** The ETF universe. */
-  securities: need(({ securities }) => securities.items, fetchSecuritiesIO),
-  collections: need(({ securities }) => securities.collections, fetchCollectionsIO),
+  securities: need(loaded('securities/items'), fetchSecuritiesIO),
+  collections: need(loaded('securities/collections'), fetchCollectionsIO),
   /** The managed and ready-made portfolios on offer, which the client's own follow. */
-  presets: need(({ portfolio }) => portfolio.presets, loadPresets),
+  presets: need(loaded('portfolio/presets'), loadPresets),
   /** The portfolios. Features decide which kinds are shown, so those must be known too. */
-  portfolios: need(
-    ({ features, portfolio }) => (isLoaded(features.items) ? portfolio.items : undefined),
-    fetchFeaturesIO,
-    loadPortfolios,
-  ),
+  portfolios: need(loaded('features/items', 'portfolio/items'), fetchFeaturesIO, loadPortfolios),
   /** One portfolio, with the effects of the last change. */
   latestPortfolio: {
-    ...ofPortfolio(({ portfolio }, id) => (portfolio.outdated[id] ? undefined : id), fetchPortfolioIO),
+    ...ofPortfolio(({ portfolio }, id) => !portfolio.outdated[id], fetchPortfolioIO),
     getFailureText: ({ portfolio }: RootState, { portfolioId }: OfPortfolio) =>
       portfolio.outdated[portfolioId]?.failureText,
   },
   /** The ETFs of a portfolio. */
-  holdings: ofPortfolio(({ portfolio }, id) => portfolio.securities[id], loadPortfolioSecurities),
+  holdings: ofPortfolio(({ portfolio }, id) => Boolean(portfolio.securities[id]), loadPortfolioSecurities),
   /** The transfers into an ISA that are on their way. */
   isaTransfers: ofPortfolio(
-    ({ portfolio }, id) => portfolio.transfers_from_nominees[id],
+    ({ portfolio }, id) => Boolean(portfolio.transfers_from_nominees[id]),
     loadPortfolioISATransfers,
   ),
-  pensionTransfers: need(({ portfolio }) => portfolio.active_sipp_transfers, loadActiveSIPPTransfers),
+  pensionTransfers: need(
+    ({ portfolio }) => Boolean(portfolio.active_sipp_transfers),
+    loadActiveSIPPTransfers,
+  ),
 }
 
 export type NeedName = keyof typeof needs
 
-type ParamsOf<Name extends NeedName> = Parameters<(typeof needs)[Name]['read']>[1]
+type ParamsOf<Name extends NeedName> = Parameters<(typeof needs)[Name]['isKnown']>[1]
 
 /** The needs that can be read and loaded with parameters of this type. */
 export type NeedOf<Params> = {
@@ -128,7 +132,7 @@ export type NeedOf<Params> = {
 }[NeedName]
 
 const getUnknown = (state: RootState, names: readonly NeedName[], of: unknown) =>
-  names.map((name) => needs[name] as Need<unknown>).filter(({ read }) => !isLoaded(read(state, of)))
+  names.map((name) => needs[name] as Need<unknown>).filter((each) => !each.isKnown(state, of))
 
 /** Whether all of this has ever loaded. */
 export const isKnown = <Params>(state: RootState, names: readonly NeedOf<Params>[], of?: Params) =>

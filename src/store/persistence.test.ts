@@ -154,7 +154,11 @@ test.each([
   const whole = await restart(disk)
   disk.rows['securities/items'] = text
   const { store, flush } = await createStore(disk)
-  expect(store.getState()).toEqual({ ...whole, securities: { ...whole.securities, items: [] } })
+  expect(store.getState()).toEqual({
+    ...whole,
+    securities: { ...whole.securities, items: [] },
+    loaded: { ...whole.loaded, 'securities/items': false },
+  })
   expect(getReports()).toHaveLength(1)
 
   // Reported once: the next write mends the disk.

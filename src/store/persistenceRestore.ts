@@ -4,7 +4,15 @@ import type { StoredRoot } from './migrations'
 import { migrate } from './migrations'
 import type { BatchStatus } from './network/slice'
 import type { Rows } from './persistenceRows'
-import { fillReferences, isByEntry, isReference, isStored, parseKey, versionKey } from './persistenceRows'
+import {
+  fillReferences,
+  isByEntry,
+  isReference,
+  isStored,
+  parseKey,
+  readRow,
+  versionKey,
+} from './persistenceRows'
 import type { RootState } from './types'
 
 /** Slice -> field -> value. */
@@ -91,13 +99,22 @@ const layOver = (initial: RootState, stored: Slices) => {
   return state as unknown as RootState
 }
 
+/** What has come back from the disk had loaded; what was damaged counts as never loaded. */
+const noteLoaded = (initial: RootState, state: RootState): RootState => ({
+  ...state,
+  loaded: Object.fromEntries(
+    Object.keys(state.loaded).map((field) => [field, readRow(state, field) !== readRow(initial, field)]),
+  ) as RootState['loaded'],
+})
+
 /**
  * The state as it was stored, and what the disk holds. A damaged row costs only its own field: it is reported
  * and starts with its initial value.
  */
 export const restore = (initial: RootState, texts: Record<string, string>) => {
   const { disk, stored } = assemble(texts)
-  const state = mendNetwork(layOver(initial, migrateRoot(stored, disk.get(versionKey))), disk)
+  const whole = layOver(initial, migrateRoot(stored, disk.get(versionKey)))
+  const state = mendNetwork(noteLoaded(initial, whole), disk)
   // Otherwise the first change of a slice would make Redux Toolkit freeze all of it, value by value.
   for (const slice of Object.values(state)) {
     for (const field of Object.values(slice)) Object.freeze(field)

@@ -1,6 +1,5 @@
 import type { NetworkCacheEntry } from './network/slice'
 import type { RootState } from './types'
-import { isLoaded } from './unloaded'
 
 // Each field of a slice is a row of its own, "securities/items", and so is each entry of the large maps,
 // "network/cache//portfolios/". A change then costs what changed, not what lies beside it.
@@ -10,7 +9,7 @@ type Slice = keyof RootState
 type Fields = { [S in Slice]?: (keyof RootState[S])[] }
 
 /** These start empty every time. */
-const unstoredSlices: Slice[] = ['analytics', 'navigation', 'panel', 'projection']
+const unstoredSlices: Slice[] = ['analytics', 'loaded', 'navigation', 'panel', 'projection']
 
 const unstoredFields: Fields = {
   app: ['io', 'isAPIVersionDeprecated', 'isManualUpdatingEnabled'],
@@ -57,10 +56,12 @@ export const isReference = (value: unknown): value is Reference => isObject(valu
 
 const getValueRows = (state: RootState) => {
   const rows: Rows = new Map()
+  const loaded: Record<string, boolean> = state.loaded
   for (const [slice, fields] of Object.entries(state))
     for (const [field, value] of Object.entries(fields)) {
+      if (value === undefined || value === null || !isStored(slice, field)) continue
       // What has never loaded has no row, so that it doesn't come back as an empty answer.
-      if (!isLoaded(value) || !isStored(slice, field)) continue
+      if (loaded[`${slice}/${field}`] === false) continue
       if (!isByEntry(slice, field)) rows.set(`${slice}/${field}`, value)
       else
         for (const [entry, content] of Object.entries(value as Record<string, unknown>))
@@ -95,7 +96,7 @@ export const parseKey = (key: string) => {
   return { slice, field, entry: entry.length ? entry.join('/') : undefined }
 }
 
-const readRow = (state: RootState, key: string): unknown => {
+export const readRow = (state: RootState, key: string): unknown => {
   const { slice, field, entry } = parseKey(key)
   const value = (state as unknown as Record<string, Record<string, unknown>>)[slice]?.[field]
   return entry === undefined ? value : (value as Record<string, unknown> | undefined)?.[entry]

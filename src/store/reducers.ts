@@ -8,6 +8,7 @@ import { reducer as contact } from './contact/slice'
 import { reducer as dictionary } from './dictionary/slice'
 import { reducer as features } from './features/slice'
 import { reducer as hints } from './hints/slice'
+import { reducer as loaded } from './loaded/slice'
 import { reducer as marketing } from './marketing/slice'
 import { reducer as navigation } from './navigation/slice'
 import { reducer as network } from './network/slice'
@@ -50,6 +51,7 @@ export const reducers = {
   unsettledChanges,
   features,
   hints,
+  loaded,
   story,
   marketing,
   network,

@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { ClientBankAccount } from '@/api'
-import { unloaded, withEntry } from '../unloaded'
+import { withEntry } from '../withEntry'
 
 interface BankAccountState {
   items: ClientBankAccount[]
@@ -10,8 +10,8 @@ interface BankAccountState {
 }
 
 const initialState: BankAccountState = {
-  items: unloaded([]),
-  trueLayerAccountIds: unloaded([]),
+  items: [],
+  trueLayerAccountIds: [],
 }
 
 const slice = createSlice({

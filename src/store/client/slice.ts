@@ -1,7 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { Allowance, Client, ClientStats } from '@/api'
-import { unloaded } from '../unloaded'
 
 /** The platform's record; before the first load it says "a new client" and nothing more. */
 export type StoredClient = Omit<Client, 'id' | 'type'> & {
@@ -58,8 +57,8 @@ const initialState: ClientSlice = {
     impact: {},
     isa_transfer_prefilled_data: {},
   },
-  stats: unloaded({}),
-  allowances: unloaded({ isa: null, sipp: null }),
+  stats: {},
+  allowances: { isa: null, sipp: null },
   apiStatus: { error: '', errorDetails: {}, fetching: false },
 }
 

@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { ClientAddress, Contact } from '@/api'
-import { unloaded, withEntry } from '../unloaded'
+import { withEntry } from '../withEntry'
 
 interface ContactState {
   /** The account holder and, for a business, its directors and shareholders. */
@@ -13,7 +13,7 @@ interface ContactState {
 }
 
 const initialState: ContactState = {
-  items: unloaded([]),
+  items: [],
   isIdentityVerified: false,
   areDocumentsVerified: false,
 }

@@ -9,7 +9,6 @@ import type {
   ReferralBonuses,
   TransferProvider,
 } from '@/api'
-import { unloaded } from '../unloaded'
 
 /** What the platform tells every client alike; it outlives a sign-out. */
 interface DictionaryState {
@@ -23,11 +22,11 @@ interface DictionaryState {
 }
 
 const initialState: DictionaryState = {
-  options: unloaded({}),
-  requisites: unloaded({}),
+  options: {},
+  requisites: {},
   texts: [],
   yields: [],
-  transferProviders: unloaded([]),
+  transferProviders: [],
   bonuses: {},
   sippTransfersArticles: [],
 }

@@ -1,6 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
-import { unloaded } from '../unloaded'
 
 /** The flags that the app reads. */
 export type FeatureName =
@@ -46,7 +45,7 @@ interface FeaturesState {
   localItems: Feature
 }
 
-const initialState: FeaturesState = { items: unloaded({}), localItems: {} }
+const initialState: FeaturesState = { items: {}, localItems: {} }
 
 const slice = createSlice({
   name: 'features',

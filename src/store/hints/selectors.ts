@@ -1,9 +1,9 @@
+import { hasLoaded } from '../loaded/selectors'
 import type { RootState } from '../types'
-import { isLoaded } from '../unloaded'
 
 /** Whether the client has seen that hint. */
 export const isShownHint = (state: RootState, key: string) => state.hints.items[key] ?? false
 
 /** Whether the hint is still to be shown. Not while the hints aren't loaded: the client may have seen it years ago. */
 export const isHintDue = (state: RootState, key: string) =>
-  isLoaded(state.hints.items) && !isShownHint(state, key)
+  hasLoaded(state, 'hints/items') && !isShownHint(state, key)

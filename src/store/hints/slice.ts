@@ -1,6 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
-import { changed, unloaded } from '../unloaded'
 
 /** Hint key, such as "dashboard" -> whether the client has seen that hint. */
 type Hint = Record<string, boolean>
@@ -9,7 +8,7 @@ interface HintState {
   items: Hint
 }
 
-const initialState: HintState = { items: unloaded({}) }
+const initialState: HintState = { items: {} }
 
 export const { reducer, actions: HintActions } = createSlice({
   // The state calls it `hints`.
@@ -20,7 +19,7 @@ export const { reducer, actions: HintActions } = createSlice({
       state.items = payload.hints
     },
     markHint: (state, { payload }: PayloadAction<{ key: string; is_viewed: boolean }>) => {
-      state.items = changed(state.items, { ...state.items, [payload.key]: payload.is_viewed })
+      state.items[payload.key] = payload.is_viewed
     },
   },
 })

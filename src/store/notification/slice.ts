@@ -1,7 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { NotificationSetting } from '@/api'
-import { changed, isLoaded, unloaded } from '../unloaded'
 
 interface NotificationState {
   /** The client's settings: type -> whether switched on. */
@@ -11,7 +10,7 @@ interface NotificationState {
 }
 
 const initialState: NotificationState = {
-  notifications: unloaded({}),
+  notifications: {},
   promoNotificationsAgreedAtLogin: false,
 }
 
@@ -20,12 +19,10 @@ export const { reducer, actions: NotificationActions } = createSlice({
   initialState,
   reducers: {
     setNotifications: (state, { payload }: PayloadAction<{ notifications: NotificationSetting[] }>) => {
-      if (!isLoaded(state.notifications)) state.notifications = {}
       for (const { type, enabled } of payload.notifications) state.notifications[type] = enabled
     },
     setNotification: (state, { payload }: PayloadAction<NotificationSetting>) => {
-      const { type, enabled } = payload
-      state.notifications = changed(state.notifications, { ...state.notifications, [type]: enabled })
+      state.notifications[payload.type] = payload.enabled
     },
     setPromoNotificationsAgreedAtLogin: (state, { payload }: PayloadAction<boolean>) => {
       state.promoNotificationsAgreedAtLogin = payload

@@ -1,7 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { PendingOrder } from '@/api'
-import { unloaded, withEntry, withoutEntries } from '../unloaded'
 
 interface PendingOrderState {
   items: PendingOrder[]
@@ -9,14 +8,11 @@ interface PendingOrderState {
   cachedPendingOrder?: PendingOrder
 }
 
-const initialState: PendingOrderState = { items: unloaded([]) }
+const initialState: PendingOrderState = { items: [] }
 
 /** Puts the order at the end of the list, in place of its old version. */
 const put = (state: PendingOrderState, order: PendingOrder) => {
-  state.items = withEntry(
-    withoutEntries(state.items, ({ id }) => id === order.id),
-    order,
-  )
+  state.items = [...state.items.filter(({ id }) => id !== order.id), order]
 }
 
 export const { reducer, actions: PendingOrderActions } = createSlice({
@@ -40,7 +36,7 @@ export const { reducer, actions: PendingOrderActions } = createSlice({
     },
     /** The platform has accepted the cancellation, which takes all orders of the portfolio. */
     cancelPortfolioPendingOrders: (state, { payload }: PayloadAction<{ portfolioId: number }>) => {
-      state.items = withoutEntries(state.items, (order) => order.portfolio_id === payload.portfolioId)
+      state.items = state.items.filter((order) => order.portfolio_id !== payload.portfolioId)
     },
   },
 })

@@ -3,6 +3,8 @@ import { aClient, aPortfolio, aPreset } from '@/testing'
 import { DarkTheme } from '@/theme'
 import { stateAfter } from '../stateAfter'
 import { findPortfolioTitle, getPortfolioColor, getPortfolioLabel, getPortfolioTypeTile } from './labels'
+import { getPortfolioTitle } from './selectors'
+import { PortfolioActions } from './slice'
 
 const business: Partial<Client> = { type: 'SME' }
 const cash: Partial<Portfolio> = { manage_type: 'CASH' }
@@ -60,10 +62,10 @@ it.each<[string, Partial<Portfolio>, string]>([
 })
 
 it('calls no portfolio inactive whose preset has only never loaded', () => {
-  const { portfolio } = stateAfter()
-  expect(findPortfolioTitle([aPortfolio({ ...managed, title: null })], portfolio.presets, 12)).toBe(
-    'Portfolio',
+  const state = stateAfter(
+    PortfolioActions.setPortfolios({ portfolios: [aPortfolio({ ...managed, title: null })] }),
   )
+  expect(getPortfolioTitle(state, 12)).toBe('Portfolio')
 })
 
 it('has a colour for each kind, and none without a portfolio', () => {

@@ -2,7 +2,6 @@ import type { Portfolio, Preset } from '@/api'
 import type { Theme } from '@/theme'
 import type { AnyClient } from '../client/predicates'
 import { isClientBusiness } from '../client/predicates'
-import { isLoaded } from '../unloaded'
 import type { MaybePortfolio } from './predicates'
 import { isCash, isDIY, isISA, isSelfSelected, isSIPP } from './predicates'
 
@@ -48,13 +47,13 @@ const colorNames = {
 export const getPortfolioColor = (portfolio: MaybePortfolio, theme: Theme): string | undefined =>
   portfolio ? theme.colors[colorNames[portfolio.manage_type]] : undefined
 
-/** The client's own title or, without one, what the portfolio holds. */
-export const findPortfolioTitle = (portfolios: Portfolio[], presets: Preset[], id?: number) => {
+/** The client's own title or, without one, what the portfolio holds. No presets: they have never loaded. */
+export const findPortfolioTitle = (portfolios: Portfolio[], presets: Preset[] | undefined, id?: number) => {
   const portfolio = portfolios.find((candidate) => candidate.id === id)
   if (!portfolio) return 'Portfolio'
   if (portfolio.title) return portfolio.title
   if (isDIY(portfolio)) return 'DIY'
-  if (!isLoaded(presets)) return 'Portfolio'
+  if (!presets) return 'Portfolio'
   return presets.find((preset) => preset.id === portfolio.preset)?.title ?? 'Inactive portfolio'
 }
 

@@ -3,6 +3,7 @@ import { compare } from '@/services'
 import { getClient } from '../client/selectors'
 import { createAppSelector, getOptionalId, getString } from '../createAppSelector'
 import { getFeature } from '../features/selectors'
+import { hasLoaded } from '../loaded/selectors'
 import type { RootState } from '../types'
 import { findPortfolioTitle, getPortfolioLabel } from './labels'
 import {
@@ -49,7 +50,14 @@ export const getETFPortfolios = selectVisible((portfolio) => !isCash(portfolio))
 export const getPortfolio = (state: RootState, id?: number) =>
   getPortfolios(state).find((portfolio) => portfolio.id === id) ?? null
 
-export const getPortfolioTitle = createAppSelector([getItems, getPresets, getOptionalId], findPortfolioTitle)
+export const getPortfolioTitle = createAppSelector(
+  [
+    getItems,
+    (state) => (hasLoaded(state, 'portfolio/presets') ? getPresets(state) : undefined),
+    getOptionalId,
+  ],
+  findPortfolioTitle,
+)
 
 /**
  * The name of a portfolio that money comes from or goes to. Cash is called by its label; a business's cash has none,

@@ -12,7 +12,7 @@ import type {
   SIPPTransfer,
   TradeEvent,
 } from '@/api'
-import { changed, isLoaded, withEntry, withoutEntries } from '../unloaded'
+import { withEntry } from '../withEntry'
 import type {
   DraftSecurity,
   Outdated,
@@ -60,7 +60,7 @@ export const { reducer, actions: PortfolioActions } = createSlice({
       state.outdated[payload.portfolioId] = { failureText: payload.failureText }
     },
     removePortfolio: (state, { payload }: ForPortfolio<object>) => {
-      state.items = withoutEntries(state.items, ({ id }) => id === payload.portfolioId)
+      state.items = state.items.filter(({ id }) => id !== payload.portfolioId)
     },
     /** Ignored for a portfolio that isn't listed. */
     setPortfolioDisplay: (state, { payload }: ForPortfolio<{ portfolioDisplay: Portfolio['display'] }>) => {
@@ -148,16 +148,14 @@ export const { reducer, actions: PortfolioActions } = createSlice({
     },
 
     setPortfolioQuickStart: (state, { payload }: ForPortfolio<{ quickStart: QuickStart }>) => {
-      const { portfolioId, quickStart } = payload
-      state.quickstarts = changed(state.quickstarts, { ...state.quickstarts, [portfolioId]: quickStart })
-      delete state.unsaved_quickstarts[portfolioId]
+      state.quickstarts[payload.portfolioId] = payload.quickStart
+      delete state.unsaved_quickstarts[payload.portfolioId]
     },
     /** Until the platform has it, the plan stands in place of the one that is stored there. */
     setUnsavedQuickStart: (state, { payload }: ForPortfolio<{ quickStart: QuickStartDraft }>) => {
       state.unsaved_quickstarts[payload.portfolioId] = { ...payload.quickStart, status: 'ACTIVE' }
     },
     setQuickStarts: (state, { payload }: PayloadAction<{ quickstarts: QuickStart[] }>) => {
-      if (!isLoaded(state.quickstarts)) state.quickstarts = {}
       for (const quickStart of payload.quickstarts) state.quickstarts[quickStart.portfolio_id] = quickStart
     },
     setDraftQuickStart: (state, { payload }: PayloadAction<{ quickStart: Partial<QuickStartDraft> }>) => {

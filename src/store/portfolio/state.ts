@@ -14,7 +14,6 @@ import type {
   SIPPTransfer,
   TradeEvent,
 } from '@/api'
-import { unloaded } from '../unloaded'
 
 /** What is kept for each portfolio, preset or ETF, by its id. */
 type ById<Value> = Record<number, Value | undefined>
@@ -107,14 +106,14 @@ export const emptyQuickStart: QuickStartDraft = {
 }
 
 export const initialState: PortfolioState = {
-  items: unloaded([]),
+  items: [],
   outdated: {},
-  presets: unloaded([]),
+  presets: [],
   histories: {},
   preset_histories: {},
   securities: {},
   contributions: {},
-  quickstarts: unloaded({}),
+  quickstarts: {},
   unsaved_quickstarts: {},
   draft_portfolio: [],
   draft_quickstart: emptyQuickStart,

@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { DirectDebitSubscription, OpenBankingPayment } from '@/api'
-import { unloaded, withEntry, withoutEntries } from '../unloaded'
+import { withEntry } from '../withEntry'
 
 /** The client's savings plans. */
 interface RecurringPaymentState {
@@ -10,8 +10,8 @@ interface RecurringPaymentState {
 }
 
 const initialState: RecurringPaymentState = {
-  directDebitSubscriptions: unloaded([]),
-  openBankingPayments: unloaded([]),
+  directDebitSubscriptions: [],
+  openBankingPayments: [],
 }
 
 const slice = createSlice({
@@ -37,11 +37,10 @@ const slice = createSlice({
       state.directDebitSubscriptions = withEntry(state.directDebitSubscriptions, payload.subscription)
     },
     removeDirectDebitSubscription: (state, { payload }: PayloadAction<{ id: number }>) => {
-      const isGone = ({ id }: DirectDebitSubscription) => id === payload.id
-      state.directDebitSubscriptions = withoutEntries(state.directDebitSubscriptions, isGone)
+      state.directDebitSubscriptions = state.directDebitSubscriptions.filter(({ id }) => id !== payload.id)
     },
     removeOpenBankingPayment: (state, { payload }: PayloadAction<{ id: number }>) => {
-      state.openBankingPayments = withoutEntries(state.openBankingPayments, ({ id }) => id === payload.id)
+      state.openBankingPayments = state.openBankingPayments.filter(({ id }) => id !== payload.id)
     },
   },
 })

@@ -1,7 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { Report, ReportType } from '@/api'
-import { unloaded } from '../unloaded'
 
 interface ReportState {
   /** The client's statements. */
@@ -10,7 +9,7 @@ interface ReportState {
   types: ReportType[]
 }
 
-const initialState: ReportState = { items: unloaded([]), types: unloaded([]) }
+const initialState: ReportState = { items: [], types: [] }
 
 const slice = createSlice({
   name: 'report',

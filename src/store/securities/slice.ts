@@ -1,7 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { Security, SecurityHistory, SecurityTotalReturns, SentCollectionGroup } from '@/api'
-import { unloaded } from '../unloaded'
 import type { SecurityProvider } from './providers'
 
 interface SecuritiesState {
@@ -18,11 +17,11 @@ interface SecuritiesState {
 }
 
 const initialState: SecuritiesState = {
-  items: unloaded([]),
+  items: [],
   recentlyViewed: [],
   detailedItems: {},
   providers: [],
-  collections: unloaded([]),
+  collections: [],
   securityHistories: {},
   securityTotalReturns: {},
 }

@@ -1,14 +1,13 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { SignificantControl } from '@/api'
-import { unloaded } from '../unloaded'
 
 interface SignificantControlState {
   /** Who controls a business client: persons and entities. */
   items: SignificantControl[]
 }
 
-const initialState: SignificantControlState = { items: unloaded([]) }
+const initialState: SignificantControlState = { items: [] }
 
 export const { reducer, actions: SignificantControlActions } = createSlice({
   name: 'significantControl',
