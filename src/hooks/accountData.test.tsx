@@ -1,14 +1,14 @@
 import { act, renderHook } from '@testing-library/react-native'
+import type { Client } from '@/api'
 import { ContactApi } from '@/api'
 import { NotificationService } from '@/services'
-import { FeatureActions, getReports, getStories } from '@/store'
-import { setUpApp, withStore } from '@/testing'
+import { ClientActions, FeatureActions, getReports, getStories } from '@/store'
+import { aClient, setUpApp, withStore } from '@/testing'
 import { useContactOperations } from './contacts/useContactOperations'
 import { useOnFidoIO } from './contacts/useOnFidoIO'
 import { useMarketingIO } from './marketing/useMarketingIO'
 import { useReportIO } from './reports/useReportIO'
 import { useStory } from './stories/useStory'
-import { useStoryIO } from './stories/useStoryIO'
 
 const app = setUpApp()
 
@@ -67,14 +67,16 @@ test('nobody misses a referral link that does not come', async () => {
 })
 
 test('the stories of earlier groups are dropped when they come late', async () => {
-  await run(useStoryIO, async ({ fetchDashboardStoriesIO }) => {
-    const query = { 'filters[$or][0][group][$eq]': 'isa-promo-season-group-a' }
+  await run(useStory, async ({ fetchClientDashboardStories }) => {
+    const query = { 'filters[$or][1][group][$eq]': 'isa-promo-season-group-a' }
     await app.addRule({ path: '/content/api/user-stories/', query, delay: 200 })
-    await Promise.all(
-      ['a', 'b'].map((group) => fetchDashboardStoriesIO({ groups: [`isa-promo-season-group-${group}`] })),
-    )
+    const loadFor = (type: Client['type']) => {
+      app.store.dispatch(ClientActions.setClient({ client: aClient({ type, state: 'NEW' }) }))
+      return fetchClientDashboardStories()
+    }
+    await Promise.all([loadFor('INDIVIDUAL'), loadFor('SME')])
   })
-  expect(getStories(app.store.getState(), 'dashboard')).toMatchObject([{ id: 4 }])
+  expect(getStories(app.store.getState(), 'dashboard').map(({ id }) => id)).toEqual([1, 2])
 })
 
 test('stories stay when the content service answers without any', async () => {

@@ -1,3 +1,4 @@
+export { loadBreakdown, loadHolding } from './analytics/loaders'
 export {
   getDraftHoldingAnalytics,
   getDraftSecuritiesAnalytics,
@@ -81,6 +82,7 @@ export {
   isClientRegistering,
   mustSignSIPP,
 } from './client/predicates'
+export { acceptPromocode, loadPromocodeStatus } from './client/promocode'
 export {
   getClient,
   getClientStats,
@@ -129,6 +131,7 @@ export { loadHints } from './hints/loaders'
 export { isHintDue, isShownHint } from './hints/selectors'
 export { HintActions } from './hints/slice'
 export type { Loader } from './loader'
+export { loadReferralCode, loadReview } from './marketing/loaders'
 export {
   getReferralCode,
   getReview,
@@ -164,6 +167,7 @@ export { NetworkActions } from './network/slice'
 export { loadNotifications } from './notification/loaders'
 export { getNotifications, getPromoNotificationsAgreedAtLogin } from './notification/selectors'
 export { NotificationActions } from './notification/slice'
+export { loadPanels } from './panel/loaders'
 export { getClientPanels, getPortfolioPanels } from './panel/selectors'
 export { PanelActions } from './panel/slice'
 export { loadPendingOrders } from './pendingOrders/loaders'
@@ -215,6 +219,7 @@ export type { OfPortfolio } from './portfolio/loaders'
 export {
   fetchPortfolioIO,
   loadActiveSIPPTransfers,
+  loadOnboardingProgress,
   loadPortfolioISATransfers,
   loadPortfolioSecurities,
   loadPortfolios,
@@ -296,10 +301,10 @@ export {
 } from './recurringPayment/selectors'
 export { RecurringPaymentActions } from './recurringPayment/slice'
 export { reducers } from './reducers'
-export { loadReportTypes } from './report/loaders'
+export { loadOldReports, loadReports, loadReportTypes } from './report/loaders'
 export { getReports, getReportTypes } from './report/selectors'
 export { ReportActions } from './report/slice'
-export { fetchCollectionsIO, fetchSecuritiesIO } from './securities/loaders'
+export { fetchCollectionsIO, fetchSecuritiesIO, loadRecentlyViewed } from './securities/loaders'
 export { isIndependent } from './securities/providers'
 export {
   getCollection,
@@ -324,13 +329,17 @@ export { loadSignificantControls } from './significantControl/loaders'
 export { getSignificantControls } from './significantControl/selectors'
 export { SignificantControlActions } from './significantControl/slice'
 export { stateAfter } from './stateAfter'
-export { fetchCollectionStoriesIO, fetchPortfolioCollectionStoriesIO } from './story/loaders'
+export { getStoryGroups } from './story/groups'
+export {
+  fetchCollectionStoriesIO,
+  fetchPortfolioCollectionStoriesIO,
+  loadDashboardStories,
+} from './story/loaders'
 export type { StoryFilter } from './story/selectors'
 export { getStories } from './story/selectors'
 export type { Story, StoryScope, StoryStep } from './story/slice'
 export { StoryActions } from './story/slice'
-export { prefetchStoryImages, toStory } from './story/stories'
-export { loadHasTransfers } from './transaction/loaders'
+export { loadHasTransfers, loadTransactionSecurities } from './transaction/loaders'
 export {
   getAnsweredPages,
   getEventId,

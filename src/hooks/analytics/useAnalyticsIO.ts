@@ -1,7 +1,7 @@
 import type { HoldingKind } from '@/api'
 import { AnalyticsApi } from '@/api'
 import { toNumber } from '@/services'
-import { AnalyticsActions, getDraftPortfolio } from '@/store'
+import { AnalyticsActions, getDraftPortfolio, loadBreakdown, loadHolding } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
@@ -20,7 +20,7 @@ interface OfDraft {
 
 /** The companies, regions and sectors in which portfolios, ETFs, presets and the allocation being edited invest. */
 export const useAnalyticsIO = () => {
-  const { isIO, runIO } = useIO()
+  const { isIO, runIO, runLoad } = useIO()
   const appStore = useAppStore()
 
   /**
@@ -38,11 +38,8 @@ export const useAnalyticsIO = () => {
   }
 
   /** Without a portfolio: of the whole account. */
-  const fetchPortfolioAnalyticsDataIO = (query: { portfolio_id?: number } = {}, { showError }: Load = {}) =>
-    runIO(() => AnalyticsApi.fetchPortfolioAnalyticsData(query), {
-      showError,
-      store: (data) => AnalyticsActions.setPortfolioData({ ...query, data }),
-    })
+  const fetchPortfolioAnalyticsDataIO = (query: { portfolio_id?: number } = {}, load?: Load) =>
+    runLoad(loadBreakdown, query, load)
 
   const fetchSecurityAnalyticsDataIO = (query: { security_id: number }, { showError }: Load = {}) =>
     runIO(() => AnalyticsApi.fetchSecurityAnalyticsData(query), {
@@ -63,10 +60,7 @@ export const useAnalyticsIO = () => {
     })
 
   /** One holding, region or sector: in a portfolio, or in the whole account without one. */
-  const fetchHoldingAnalyticsDataIO = ({ id, type, ...query }: OfSlice) =>
-    runIO(() => AnalyticsApi.fetchHoldingAnalyticsData(type, id, query), {
-      store: (holding) => AnalyticsActions.setHoldingData({ ...query, id, type, holding }),
-    })
+  const fetchHoldingAnalyticsDataIO = (slice: OfSlice, load?: Load) => runLoad(loadHolding, slice, load)
 
   const fetchDraftHoldingAnalyticsDataIO = ({ id, type, securities, portfolio_id }: OfSlice & OfDraft) =>
     runIO(() => AnalyticsApi.fetchSecuritiesHoldingAnalyticsData(type, id, securities, portfolio_id), {

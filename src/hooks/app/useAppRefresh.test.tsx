@@ -100,6 +100,21 @@ test('a refresh asks for everything at once; only what needs an answer waits for
   expect(paths.filter((path) => path === '/features/' || path === '/portfolios/')).toHaveLength(2)
 })
 
+test('whatever fails at the start comes back by itself', async () => {
+  await openAccount('olive')
+  const paths = [...general, ...independent, ...ofPortfolios, ...dependent]
+  for (const path of paths) await app.addRule({ path, method: 'GET', status: 500, body: {} })
+  refresh()
+  await waitFor(
+    async () => {
+      const requests = await app.readRequests()
+      const isThere = (path: string) => requests.some((each) => each.path === path && each.status === 200)
+      expect(paths.filter((path) => !isThere(path))).toEqual([])
+    },
+    { timeout: 20_000 },
+  )
+}, 30_000)
+
 test('a client who has only signed up gets stories too', async () => {
   await openAccount('nina')
   refresh()

@@ -10,6 +10,7 @@ import {
   getLastRefreshTime,
   getOwner,
   getPortfolios,
+  getStoryGroups,
   isFullyAuthorized,
   learn,
   NetworkActions,
@@ -19,7 +20,6 @@ import { useClient } from '../client/useClient'
 import { getClientIdentity } from '../client/useInitializeClient'
 import { useAppSelector } from '../io/useAppSelector'
 import { useAppStore } from '../io/useAppStore'
-import { getStoryGroups } from '../stories/storyGroups'
 import { useStory } from '../stories/useStory'
 import { useClientData } from './useClientData'
 import { useGeneralData } from './useGeneralData'

@@ -1,6 +1,6 @@
 import type { NotificationSetting, PanelQuery } from '@/api'
 import { NotificationApi } from '@/api'
-import { loadNotifications, NotificationActions, PanelActions } from '@/store'
+import { loadNotifications, loadPanels, NotificationActions, PanelActions } from '@/store'
 import { messageError } from '../io/messageError'
 import { runInTurn } from '../io/runInTurn'
 import type { Load } from '../io/useIO'
@@ -29,11 +29,7 @@ export const useNotificationIO = () => {
     )
 
   /** Without a scope: those of the client and of every portfolio. */
-  const fetchPanelsIO = (query: PanelQuery = {}, { showError }: Load = {}) =>
-    runIO(() => NotificationApi.fetchNotificationPanels(query), {
-      showError,
-      store: (panels) => PanelActions.setPanels({ ...query, panels }),
-    })
+  const fetchPanelsIO = (query: PanelQuery = {}, load?: Load) => runLoad(loadPanels, query, load)
 
   const closeNotificationPanelIO = ({ code, details }: PanelToClose) =>
     runIO(() => NotificationApi.closeNotificationPanel(code, details), {

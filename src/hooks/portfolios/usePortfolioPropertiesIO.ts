@@ -1,6 +1,5 @@
 import type { DisplaySettings, ISATransfer, Manage } from '@/api'
-import { forgotten, NotificationApi, PortfolioApi } from '@/api'
-import { session } from '@/services'
+import { NotificationApi, PortfolioApi } from '@/api'
 import type { FeatureName, OfPortfolio } from '@/store'
 import {
   getFeature,
@@ -8,6 +7,7 @@ import {
   getPortfolios,
   isCash,
   loadActiveSIPPTransfers,
+  loadOnboardingProgress,
   loadPortfolioISATransfers,
   PortfolioActions,
 } from '@/store'
@@ -63,28 +63,27 @@ export const usePortfolioPropertiesIO = () => {
       thenReload: () => fetchPortfolioISATransferProgressIO({ portfolioId }),
     })
 
-  const fetchPortfolioOnboardingProgressIO = async ({ portfolioId }: OfPortfolio) => {
+  const fetchPortfolioOnboardingProgressIO = async ({ portfolioId }: OfPortfolio, load?: Load) => {
     if (!isOn('onboarding-progress-bar')) return { result: { state: 'COMPLETED' as const } }
-    return runIO(() => PortfolioApi.fetchOnboardingProgress(portfolioId), {
-      store: (onboarding) => PortfolioActions.setPortfolioOnboardingProgress({ portfolioId, onboarding }),
-    })
+    return runLoad(loadOnboardingProgress, { portfolioId }, load)
   }
 
   /** Fails in silence, and keeps what arrives. */
   const fetchPortfoliosOnboardingProgressIO = async () => {
     if (!isOn('onboarding-progress-bar')) return { result: [] }
-    const isSignedOut = session.watch()
     const answers = await Promise.all(
       getPortfolios(appStore.getState())
         .filter((portfolio) => !isCash(portfolio))
-        .map(async ({ id }) => ({ portfolioId: id, ...(await PortfolioApi.fetchOnboardingProgress(id)) })),
+        .map(async ({ id: portfolioId }) => {
+          const { result: onboarding } = await runLoad(
+            loadOnboardingProgress,
+            { portfolioId },
+            { showError: false },
+          )
+          return onboarding ? [{ portfolioId, onboarding }] : []
+        }),
     )
-    if (isSignedOut()) return { error: forgotten }
-    const result = answers.flatMap(({ portfolioId, ok, data }) =>
-      ok && data ? [{ portfolioId, onboarding: data }] : [],
-    )
-    appStore.dispatch(PortfolioActions.setPortfoliosOnboardingProgress(result))
-    return { result }
+    return { result: answers.flat() }
   }
 
   /**

@@ -1,21 +1,11 @@
-import type { ClientDocument, Report } from '@/api'
+import type { Report } from '@/api'
 import { getAPIError, ReportApi } from '@/api'
-import { getFeature, getReports, loadReportTypes, ReportActions } from '@/store'
+import { getFeature, getReports, loadOldReports, loadReports, loadReportTypes } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
 
 type ReportRequest = Parameters<typeof ReportApi.createReportRequest>[0]
-
-const toReport = (document: ClientDocument): Report => ({
-  ...document,
-  type_title: document.type,
-  is_generated: Boolean(document.url),
-  date_from: document.modified,
-  date_to: document.modified,
-})
-
-const keepReports = (reports: Report[]) => ReportActions.setReports({ reports })
 
 /** Finds the report that was just requested, by its type and time, since reports have no id. */
 const findNew = (reports: Report[], known: Report[], { type }: ReportRequest) =>
@@ -31,14 +21,8 @@ export const useReportIO = () => {
   const appStore = useAppStore()
   const { isIO, runIO, runLoad } = useIO()
 
-  const fetchReportsIO = ({ showError }: Load = {}) =>
-    getFeature(appStore.getState(), 'reports-v4')
-      ? runIO(ReportApi.fetchReports, { showError, store: keepReports })
-      : runIO(ReportApi.fetchOldReports, {
-          showError,
-          pick: (documents) => documents.map(toReport),
-          store: keepReports,
-        })
+  const fetchReportsIO = (load?: Load) =>
+    runLoad(getFeature(appStore.getState(), 'reports-v4') ? loadReports : loadOldReports, undefined, load)
 
   const fetchReportTypesIO = () => runLoad(loadReportTypes, undefined)
 
@@ -46,7 +30,7 @@ export const useReportIO = () => {
   const createReportRequestIO = (fields: ReportRequest) => {
     const known = getReports(appStore.getState())
     return runIO(() => ReportApi.createReportRequest(fields), {
-      thenReload: fetchReportsIO,
+      thenReload: () => fetchReportsIO(),
       lookAgain: async () => {
         const { result: reports = [] } = await fetchReportsIO({ showError: false })
         return findNew(reports, known, fields)

@@ -1,6 +1,6 @@
 import type { Security } from '@/api'
 import { SecuritiesApi } from '@/api'
-import { SecurityActions } from '@/store'
+import { loadRecentlyViewed, SecurityActions } from '@/store'
 import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
 
@@ -14,7 +14,7 @@ const withoutHistory = ({ history, stats, ...security }: Security & { history?: 
 
 /** One ETF, and those that the client looked at last. */
 export const useSecurityIO = () => {
-  const { isIO, runIO } = useIO()
+  const { isIO, runIO, runLoad } = useIO()
 
   const fetchSecurityDetailsIO = ({ securityId }: OfSecurity, { showError }: Load = {}) =>
     runIO(() => SecuritiesApi.fetchSecurity(securityId), {
@@ -35,12 +35,7 @@ export const useSecurityIO = () => {
       store: (totalReturn) => SecurityActions.setSecurityTotalReturn({ securityId, totalReturn }),
     })
 
-  const fetchRecentlyViewedIO = ({ showError }: Load = {}) =>
-    runIO(SecuritiesApi.fetchRecentlyViewed, {
-      showError,
-      pick: ({ securities_ids }) => securities_ids,
-      store: (recentlyViewedIds) => SecurityActions.setRecentlyViewed({ recentlyViewedIds }),
-    })
+  const fetchRecentlyViewedIO = (load?: Load) => runLoad(loadRecentlyViewed, undefined, load)
 
   const setSecurityAsViewedIO = ({ securityId }: OfSecurity, load?: Load) =>
     runIO(() => SecuritiesApi.setSecurityAsViewed(securityId), {

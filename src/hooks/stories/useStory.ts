@@ -1,12 +1,8 @@
-import { useAppStore } from '../io/useAppStore'
-import { getStoryGroups } from './storyGroups'
-import { useStoryIO } from './useStoryIO'
+import { loadDashboardStories } from '@/store'
+import type { Load } from '../io/useIO'
+import { useIO } from '../io/useIO'
 
 export const useStory = () => {
-  const appStore = useAppStore()
-  const { fetchDashboardStoriesIO } = useStoryIO()
-  return {
-    fetchClientDashboardStories: () =>
-      fetchDashboardStoriesIO({ groups: getStoryGroups(appStore.getState()) }),
-  }
+  const { runLoad } = useIO()
+  return { fetchClientDashboardStories: (load?: Load) => runLoad(loadDashboardStories, undefined, load) }
 }

@@ -1,7 +1,7 @@
 import type { Decimal } from '@/api'
 import { isRefusal, TransactionApi } from '@/api'
 import { NotificationService, roundDown, toNumber } from '@/services'
-import { getTransactions, loadHasTransfers, TransactionActions } from '@/store'
+import { getTransactions, loadHasTransfers, loadTransactionSecurities } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
 import { useMoneyReload } from '../money/useMoneyReload'
@@ -27,11 +27,7 @@ export const useTransactionIO = () => {
   const lookForTransaction = useTransactionLook()
   const { reloadAfterMoney } = useMoneyReload()
 
-  /** The ETFs that occur in the client's transactions. */
-  const fetchTransactionSecuritiesIO = () =>
-    runIO(TransactionApi.fetchTransactionSecurities, {
-      store: (securities) => TransactionActions.setTransactionSecurities({ securities }),
-    })
+  const fetchTransactionSecuritiesIO = () => runLoad(loadTransactionSecurities, undefined)
 
   const initTransfersIO = () => runLoad(loadHasTransfers, undefined)
 

@@ -46,3 +46,9 @@ export const loadActiveSIPPTransfers = createLoader(() => ({
   call: PortfolioApi.fetchActiveSIPPTransfers,
   store: (activeTransfers) => PortfolioActions.setActiveSIPPTransfers({ activeTransfers }),
 }))
+
+/** How far the opening of a portfolio has come. */
+export const loadOnboardingProgress = createLoader(({ portfolioId }: OfPortfolio) => ({
+  call: () => PortfolioApi.fetchOnboardingProgress(portfolioId),
+  store: (onboarding) => PortfolioActions.setPortfolioOnboardingProgress({ portfolioId, onboarding }),
+}))

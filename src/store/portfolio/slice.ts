@@ -183,11 +183,5 @@ export const { reducer, actions: PortfolioActions } = createSlice({
     setPortfolioOnboardingProgress: (state, { payload }: ForPortfolio<Onboarding>) => {
       state.onboarding[payload.portfolioId] = payload.onboarding
     },
-    setPortfoliosOnboardingProgress: (
-      state,
-      { payload }: PayloadAction<({ portfolioId: number } & Onboarding)[]>,
-    ) => {
-      for (const { portfolioId, onboarding } of payload) state.onboarding[portfolioId] = onboarding
-    },
   },
 })

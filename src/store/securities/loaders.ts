@@ -30,6 +30,13 @@ const prefetchPictures = (groups: SentCollectionGroup[]) =>
       ]),
   )
 
+/** The ETFs that the client looked at last. */
+export const loadRecentlyViewed = createLoader(() => ({
+  call: SecuritiesApi.fetchRecentlyViewed,
+  pick: ({ securities_ids }) => securities_ids,
+  store: (recentlyViewedIds) => SecurityActions.setRecentlyViewed({ recentlyViewedIds }),
+}))
+
 /** Fails in silence, since it runs at every start, also before sign-in. */
 export const fetchCollectionsIO = createLoader(() => ({
   call: () => SecuritiesApi.fetchCollections(),

@@ -1,7 +1,8 @@
 import type { ApiResponse, Story as ContentStory } from '@/api'
 import { ContentApi } from '@/api'
 import { createLoader } from '../loader'
-import type { StoryScope } from './slice'
+import { getStoryGroups } from './groups'
+import type { Story, StoryScope } from './slice'
 import { StoryActions } from './slice'
 import { prefetchStoryImages, toStory } from './stories'
 
@@ -9,15 +10,15 @@ interface Body {
   data?: ContentStory[]
 }
 
+const toStories = ({ data }: Body) => data?.map(toStory)
+
+const keep = (scope: StoryScope) => (stories: Story[]) => {
+  prefetchStoryImages(stories)
+  return StoryActions.setStories({ stories, scope })
+}
+
 const loadStories = (scope: StoryScope, call: () => Promise<ApiResponse<Body>>) =>
-  createLoader(() => ({
-    call,
-    pick: ({ data }: Body) => data?.map(toStory),
-    store: (stories) => {
-      prefetchStoryImages(stories)
-      return StoryActions.setStories({ stories, scope })
-    },
-  }))
+  createLoader(() => ({ call, pick: toStories, store: keep(scope) }))
 
 /** The stories on the pages of ETF collections. */
 export const fetchCollectionStoriesIO = loadStories('collection', () => ContentApi.fetchCollectionStories())
@@ -26,3 +27,15 @@ export const fetchCollectionStoriesIO = loadStories('collection', () => ContentA
 export const fetchPortfolioCollectionStoriesIO = loadStories('portfolio', () =>
   ContentApi.fetchPortfolioCollectionsStories(),
 )
+
+/** Those for this client. */
+export const loadDashboardStories = createLoader<Body, Story[]>((_, getState) => {
+  const groups = getStoryGroups(getState())
+  return {
+    call: () => ContentApi.fetchUserStories(groups),
+    pick: toStories,
+    // The groups change as the client's data arrives, and answers come in any order.
+    store: (stories) =>
+      groups.join() === getStoryGroups(getState()).join() ? keep('dashboard')(stories) : [],
+  }
+})

@@ -8,3 +8,9 @@ export const loadHasTransfers = createLoader(() => ({
   pick: ({ items }) => items,
   store: (items) => TransactionActions.setHasTransfers(items.length > 0),
 }))
+
+/** The ETFs that occur in the client's transactions. */
+export const loadTransactionSecurities = createLoader(() => ({
+  call: TransactionApi.fetchTransactionSecurities,
+  store: (securities) => TransactionActions.setTransactionSecurities({ securities }),
+}))

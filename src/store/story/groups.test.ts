@@ -1,6 +1,9 @@
-import { ClientActions, ContactActions, PortfolioActions, stateAfter } from '@/store'
 import { aClient, aContact, aPortfolio } from '@/testing'
-import { getStoryGroups } from './storyGroups'
+import { ClientActions } from '../client/slice'
+import { ContactActions } from '../contact/slice'
+import { PortfolioActions } from '../portfolio/slice'
+import { stateAfter } from '../stateAfter'
+import { getStoryGroups } from './groups'
 
 const before = 'isa-promo-season-group-a'
 const after = 'isa-promo-season-group-b'

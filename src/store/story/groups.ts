@@ -1,6 +1,9 @@
 import { hasTaxResidenceFromUK } from '@/services'
-import type { RootState } from '@/store'
-import { getClient, getOwner, getPortfolios, isClientIndividual, isClientRegistering } from '@/store'
+import { isClientIndividual, isClientRegistering } from '../client/predicates'
+import { getClient } from '../client/selectors'
+import { getOwner } from '../contact/selectors'
+import { getPortfolios } from '../portfolio/selectors'
+import type { RootState } from '../types'
 
 const beforeFirstPayment = 'isa-promo-season-group-a'
 const afterFirstPayment = 'isa-promo-season-group-b'
