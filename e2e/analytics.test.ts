@@ -43,10 +43,11 @@ test("a link opens one portfolio's sectors; from there the client looks into all
   await goBack(app)
 
   await choose(app, 'Global growth')
-  await platform.control('rules', { path: '/analytics/by_type/**', status: 500, body: {} })
+  await platform.control('rules', { path: '/analytics/by_type/**', status: 500, body: {}, times: 99 })
   await rows(app).filter({ hasText: company }).click()
   await expect(holding.getByTestId('load-failure')).toBeVisible()
   await expect(holding).not.toContainText('£')
+  await platform.control('rules', undefined, 'DELETE')
   await holding.getByTestId('refresh').click()
   await expectInSight(text(app, 'Weightings of holding in this portfolio'))
 })
@@ -111,18 +112,18 @@ test("a portfolio's analytics load at each visit until they are there, and then 
 }) => {
   await signIn(app)
   await openPortfolio(app, 12)
-  await platform.control('rules', { path: '/analytics/full/', status: 500, body: {} })
+  await platform.control('rules', { path: '/analytics/full/', status: 500, body: {}, times: 99 })
   await press(app, 'Options', 'Analytics')
   await expect(button(app, 'Try again')).toBeVisible()
+  await platform.control('rules', undefined, 'DELETE')
   for (let visit = 0; visit < 2; visit++) {
     await goBack(app)
     await press(app, 'Options', 'Analytics')
     await expectInSight(app.getByRole('img', { name: /^\d+ Regions: / }))
   }
   const loads = await platform.requests({ path: '/analytics/full/' })
-  expect(loads.filter(({ query }) => query.portfolio_id === '12').map(({ status }) => status)).toEqual([
-    500, 200,
-  ])
+  const answered = loads.filter(({ query, status }) => query.portfolio_id === '12' && status === 200)
+  expect(answered).toHaveLength(1)
 
   await goBack(app)
   await press(app, 'Options', 'Move cash in')

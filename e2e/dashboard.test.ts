@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { signIn, typePasscode } from './client'
+import { press } from './find'
 import { expect, test } from './journey'
 import { longPress } from './press'
 
@@ -167,4 +168,32 @@ test('a refresh brings new figures; one that fails says so and leaves the old on
   await expect(app.getByTestId('refresh')).toBeEnabled()
   await expect(card(app, 12)).toContainText('£1,584.57')
   await expect(app.getByLabel('£29,465.42')).toBeVisible()
+})
+
+test('money that a portfolio’s page tells of is in its analytics too, and the total stays the sum of the cards', async ({
+  app,
+  platform,
+}) => {
+  const balance = (text: RegExp) => app.getByText(text).filter({ visible: true }).first()
+  await signIn(app)
+  await card(app, 12).click()
+  await press(app, 'Options', 'Analytics')
+  await expect(balance(/^Portfolio balance\s*£1,484\.57$/)).toBeVisible()
+  await app.goBack()
+
+  const [signedIn] = await platform.requests({ path: '/portfolios/' })
+  const announced = await app.request.post(`${platform.url}/api/v0.31/topups/goal/12/`, {
+    headers: { Authorization: signedIn!.headers.authorization! },
+    data: { credit: '500' },
+  })
+  await expect(announced).toBeOK()
+  await platform.control('settle', { email: 'anna@example.com' })
+  await app.getByTestId('refresh').filter({ visible: true }).last().click()
+  await expect(app.getByText('£1,984.57').filter({ visible: true }).first()).toBeVisible()
+  await press(app, 'Options', 'Analytics')
+  await expect(balance(/^Portfolio balance\s*£1,984\.57$/)).toBeVisible()
+  await press(app, 'Go back', 'Go back')
+  // With as much for the cash account, of which only the dashboard can tell.
+  await expect(app.getByLabel('£30,365.42')).toBeVisible()
+  await expect(card(app, 3)).toContainText('£2,500.00')
 })

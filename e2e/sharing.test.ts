@@ -82,11 +82,12 @@ test('nothing can be saved over an outline that has not loaded, and a late one k
   app,
   platform,
 }) => {
-  await platform.control('rules', { ...outline, ...failing })
+  await platform.control('rules', { ...outline, ...failing, times: 99 })
   await openOutline(app)
   await expect(button(app, 'Try again')).toBeVisible()
   await expect(button(app, 'Edit name and description')).toHaveCount(0)
   await expect(button(app, 'Add description')).toHaveCount(0)
+  await platform.control('rules', undefined, 'DELETE')
   await screen(app).getByTestId('refresh').click()
   await expect(heading(app, 'Global growth')).toBeVisible()
 

@@ -29,11 +29,15 @@ const report = (response: ApiResponse<unknown>) => {
   })
 }
 
-/** Whether this is what was asked for. While the platform is down it may also say so with the status 200. */
-export const isAnswer = (response: ApiResponse<unknown>) => {
+/** While the platform is down it may also say so with the status 200. */
+export const namesError = (response: ApiResponse<unknown>) => {
   const fields = getFields(response)
-  return response.ok && hasBody(response) && !('error' in fields) && !('errors' in fields)
+  return 'error' in fields || 'errors' in fields
 }
+
+/** Whether this is what was asked for. */
+export const isAnswer = (response: ApiResponse<unknown>) =>
+  response.ok && hasBody(response) && !namesError(response)
 
 /** The check of the store's loaders. An answer without content fails in silence. */
 export const checkResponse = (response?: ApiResponse<unknown>) => {

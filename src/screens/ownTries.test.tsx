@@ -4,7 +4,6 @@ import { loadPortfolios } from '@/store'
 import { aPortfolio, setUpApp, withScreen } from '@/testing'
 import { useSelfSelectedPresetScreen } from './flows/createPortfolio/selfSelected/preset/useSelfSelectedPresetScreen'
 import { useSecurityData } from './flows/security/useSecurityData'
-import { usePortfolioAnalytics } from './main/analytics/usePortfolioAnalytics'
 import { useRefreshPortfolio } from './main/portfolio/useRefreshPortfolio'
 import { useSecuritySliceData } from './main/slice/useSecuritySliceData'
 
@@ -13,7 +12,6 @@ const app = setUpApp()
 test.each<[string, () => unknown]>([
   ['a portfolio', () => useRefreshPortfolio(aPortfolio({ id: 24 }))],
   ['a ready-made portfolio', () => useRefreshPortfolio(aPortfolio({ id: 20, manage_type: 'SELF_SELECTED' }))],
-  ['a portfolio’s analytics', () => usePortfolioAnalytics({ portfolioId: 24 })],
   ['an ETF', () => useSecurityData({ securityId: 1, isReview: false })],
   ['an ETF in a portfolio', () => useSecuritySliceData({ securityId: 1, portfolioId: 24 })],
   ['a ready-made portfolio on offer', () => useSelfSelectedPresetScreen({ presetId: 1 })],

@@ -29,7 +29,7 @@ const keptAtSignOut: Fields = {
 /** What a page loads for itself as it opens. */
 const pageAnswers: Fields = {
   analytics: ['full', 'portfolios', 'securities', 'presets', 'holdings'],
-  portfolio: ['histories', 'preset_histories', 'buySellEvents', 'securityDividends'],
+  portfolio: ['histories', 'preset_histories', 'buySellEvents', 'outlines', 'securityDividends'],
   projection: ['projections'],
   questionnaire: ['portfolioAnswers'],
   report: ['items', 'types'],

@@ -155,6 +155,16 @@ export { NavigationActions } from './navigation/slice'
 export type { NeedName, NeedOf } from './needs'
 export { getFailureText, isKnown, learn, whenKnown } from './needs'
 export {
+  dashboardKey,
+  getAnalyticsKey,
+  getAnswersKey,
+  getHoldingKey,
+  getOutlineKey,
+  getPortfolioKey,
+  getPresetKey,
+  getSecurityKey,
+} from './network/keys'
+export {
   getBatchFailures,
   getDataLoadedStatus,
   getIOBatchStatus,
@@ -194,6 +204,7 @@ export {
   getPortfolioHistory,
   getPortfolioISATransfersProgress,
   getPortfolioOnboardingProgress,
+  getPortfolioOutline,
   getPortfolioQuickStart,
   getPortfolioSecurityDividends,
   getPortfolioSecurityEvents,
@@ -220,6 +231,7 @@ export {
   fetchPortfolioIO,
   loadActiveSIPPTransfers,
   loadOnboardingProgress,
+  loadOutline,
   loadPortfolioISATransfers,
   loadPortfolioSecurities,
   loadPortfolios,

@@ -1,5 +1,8 @@
+import type { HoldingKind } from '@/api'
 import { defaultErrorMessage } from '@/api'
 import { NotificationService, session, watchShownScreen } from '@/services'
+import { loadBreakdown, loadHolding } from './analytics/loaders'
+import { getHoldingAnalytics, getPortfolioAnalytics, isBreakdownMissing } from './analytics/selectors'
 import { fetchAuthFactorsIO } from './auth/loaders'
 import { loadBankAccounts, loadTrueLayerAccounts } from './bankAccount/loaders'
 import { loadAllowances, loadClient, loadClientStats } from './client/loaders'
@@ -12,10 +15,12 @@ import type { LoadedField } from './loaded/slice'
 import type { Loader } from './loader'
 import { loadNotifications } from './notification/loaders'
 import { loadPendingOrders } from './pendingOrders/loaders'
+import { getPortfolioOutline } from './portfolio/detailSelectors'
 import type { OfPortfolio } from './portfolio/loaders'
 import {
   fetchPortfolioIO,
   loadActiveSIPPTransfers,
+  loadOutline,
   loadPortfolioISATransfers,
   loadPortfolioSecurities,
   loadPortfolios,
@@ -54,6 +59,15 @@ const ofPortfolio = (
   isKnown: (state, { portfolioId }) => isKnown(state, portfolioId),
   loads: ({ portfolioId }) => [loader.join({ portfolioId })],
 })
+
+interface OfAnalytics {
+  portfolioId?: number
+}
+
+interface OfHolding extends OfAnalytics {
+  id: number
+  type: HoldingKind
+}
 
 /** Payments into any other portfolio count towards no allowance. */
 const isPaymentAllowanceKnown = (state: RootState, { portfolioId }: OfPortfolio) => {
@@ -116,6 +130,21 @@ const needs = {
     ({ portfolio }, id) => Boolean(portfolio.transfers_from_nominees[id]),
     loadPortfolioISATransfers,
   ),
+  /** Where a portfolio's money lies; without a portfolio, the whole account's. */
+  breakdown: {
+    isKnown: (state: RootState, { portfolioId }: OfAnalytics) =>
+      !isBreakdownMissing(getPortfolioAnalytics(state, portfolioId)),
+    loads: ({ portfolioId }: OfAnalytics) => [loadBreakdown.join({ portfolio_id: portfolioId })],
+  },
+  /** How much the client owns of a company, region or sector. */
+  holding: {
+    isKnown: (state: RootState, slice: OfHolding) => Boolean(getHoldingAnalytics(state, slice)),
+    loads: ({ portfolioId, ...slice }: OfHolding) => [
+      loadHolding.join({ ...slice, portfolio_id: portfolioId }),
+    ],
+  },
+  /** What the public link of a portfolio shows. */
+  outline: ofPortfolio((state, id) => Boolean(getPortfolioOutline(state, id)), loadOutline),
   pensionTransfers: need(
     ({ portfolio }) => Boolean(portfolio.active_sipp_transfers),
     loadActiveSIPPTransfers,

@@ -14,7 +14,7 @@ const unstoredSlices: Slice[] = ['analytics', 'loaded', 'navigation', 'panel', '
 const unstoredFields: Fields = {
   app: ['io', 'isAPIVersionDeprecated', 'isManualUpdatingEnabled'],
   auth: ['isLogout', 'refreshing', 'setup2FAToken'],
-  portfolio: ['buySellEvents', 'histories'],
+  portfolio: ['buySellEvents', 'histories', 'outlines'],
   securities: ['securityHistories'],
 }
 

@@ -5,6 +5,11 @@ import { setUpApp } from '@/testing'
 import { createStore } from './createStore'
 import { fetchOptionsIO } from './dictionary/loaders'
 import { fetchFeaturesIO } from './features/loaders'
+import { dashboardKey } from './network/keys'
+import { isBatchOutdated } from './network/selectors'
+import { NetworkActions } from './network/slice'
+import { fetchPortfolioIO, loadPortfolios } from './portfolio/loaders'
+import { getPortfolio } from './portfolio/selectors'
 import { fetchSecuritiesIO } from './securities/loaders'
 import type { RootState } from './types'
 
@@ -44,3 +49,24 @@ test.each<[string, () => Parameters<StartedApp['store']['dispatch']>[0], (state:
     expect(select(mended.store.getState())).toEqual(loaded)
   },
 )
+
+test.each<[string, () => Parameters<StartedApp['store']['dispatch']>[0]]>([
+  ['of all portfolios', () => loadPortfolios()],
+  ['of one portfolio', () => fetchPortfolioIO({ portfolioId: 12 })],
+])('a load %s outdates what is worked out from them only if it brings other figures', async (_, load) => {
+  const { dispatch, getState } = app.store
+  await dispatch(loadPortfolios())
+  for (const loading of [true, false])
+    dispatch(NetworkActions.setIOBatchStatus({ key: dashboardKey, loading }))
+  const setBalance = (current_balance: string) =>
+    app.setClient('anna@example.com', { portfolios: { 12: { current_balance } } })
+  const isOutdated = async () => {
+    await dispatch(load())
+    return isBatchOutdated(getState(), dashboardKey)
+  }
+  const { current_balance } = getPortfolio(getState(), 12)!
+  expect(await isOutdated()).toBe(false)
+  await setBalance('1.00')
+  expect(await isOutdated()).toBe(true)
+  await setBalance(current_balance)
+})

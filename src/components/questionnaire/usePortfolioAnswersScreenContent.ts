@@ -1,7 +1,6 @@
 import type { Load } from '@/hooks'
 import {
   checkQuestionnaireUpdated,
-  getAnswersKey,
   getQuestionnaireType,
   useAppSelector,
   useFocusFetch,
@@ -11,6 +10,7 @@ import {
 } from '@/hooks'
 import {
   arePortfolioAnswersLoaded,
+  getAnswersKey,
   getClient,
   getClientAnswersByPortfolio,
   getPortfolio,

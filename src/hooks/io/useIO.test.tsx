@@ -55,6 +55,12 @@ test.each([
   ['a change that its screen explains', tooMany, { explainsRefusals: true }, []],
   ['a silent change', tooMany, { showError: false }, []],
   ['a load that a proxy turns away', answer('get', 403, '<html>'), {}, []],
+  [
+    'a load while the platform is down',
+    answer('get', 200, { error: 'maintenance' }),
+    { store: fail },
+    ['Something went wrong'],
+  ],
 ])('the toasts of %s', async (_, call, options, toasts) => {
   const { store } = await createStore()
   const { result } = renderHook(() => useIO(), { wrapper: withStore(store) })

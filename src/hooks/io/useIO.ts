@@ -9,6 +9,7 @@ import {
   forgotten,
   getAPIError,
   isRefusal,
+  namesError,
   noteUnanswered,
   unusable,
 } from '@/api'
@@ -115,11 +116,12 @@ export const useIO = (getHookError: (response: ApiResponse<unknown>) => ApiError
 
     const body = response.data as Body
     let result = (pick ? undefined : body) as Result
-    const isKept = await attempt(() => {
+    const keep = () => {
       if (pick) result = pick(body)
       for (const action of [store?.(result, body) ?? []].flat()) dispatch(action)
       return true
-    })
+    }
+    const isKept = (isChange(response) || !namesError(response)) && (await attempt(keep))
     if (thenReload) await attempt(thenReload)
     if (isKept || isChange(response)) return { result }
     if (showError) NotificationService.showError(defaultErrorMessage)

@@ -34,13 +34,7 @@ test('all figures are asked for, and what fails is told once, after the news of 
   // What has failed is asked for again by itself.
   expect([...new Set((await app.takeRequests()).map(({ path }) => path))].sort()).toEqual([
     '/allowances/',
-    '/analytics/full/',
     '/client/stats/',
-    '/history/contributions/20/',
-    '/history/contributions/24/',
-    '/history/income/24/',
-    '/history/performance/20/',
-    '/history/performance/24/',
     '/notifications/panels/',
     '/pending_orders/',
     '/portfolios/',

@@ -63,9 +63,9 @@ export const usePortfolioPropertiesIO = () => {
       thenReload: () => fetchPortfolioISATransferProgressIO({ portfolioId }),
     })
 
-  const fetchPortfolioOnboardingProgressIO = async ({ portfolioId }: OfPortfolio, load?: Load) => {
+  const fetchPortfolioOnboardingProgressIO = async ({ portfolioId }: OfPortfolio) => {
     if (!isOn('onboarding-progress-bar')) return { result: { state: 'COMPLETED' as const } }
-    return runLoad(loadOnboardingProgress, { portfolioId }, load)
+    return runLoad(loadOnboardingProgress, { portfolioId })
   }
 
   /** Fails in silence, and keeps what arrives. */

@@ -2,7 +2,14 @@ import type { PortfolioSecurity } from '@/api'
 import { PortfolioApi } from '@/api'
 import { compare, isZero } from '@/services'
 import type { OfPortfolio } from '@/store'
-import { fetchPortfolioIO, getETFPortfolios, loadPortfolioSecurities, PortfolioActions } from '@/store'
+import {
+  fetchPortfolioIO,
+  getAnalyticsKey,
+  getETFPortfolios,
+  loadPortfolioSecurities,
+  NetworkActions,
+  PortfolioActions,
+} from '@/store'
 import { messageError } from '../io/messageError'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
@@ -51,8 +58,11 @@ export const usePortfolioSecuritiesIO = () => {
    * tell: saving them again does no harm.
    */
   const setPortfolioSecuritiesIO = ({ portfolioId, securities }: OfPortfolio & { securities: Target[] }) => {
-    const saveInStore = (holdings: PortfolioSecurity[]) =>
-      PortfolioActions.saveTargetWeights({ portfolioId, securities: holdings })
+    // The analytics compare what is held with the targets.
+    const saveInStore = (holdings: PortfolioSecurity[]) => [
+      PortfolioActions.saveTargetWeights({ portfolioId, securities: holdings }),
+      NetworkActions.setIOBatchOutdated({ key: getAnalyticsKey(portfolioId) }),
+    ]
 
     return runIO(() => PortfolioApi.setPortfolioSecurities(portfolioId, securities), {
       store: saveInStore,
@@ -67,7 +77,7 @@ export const usePortfolioSecuritiesIO = () => {
         // The holdings may have had the same weights before. Only the record tells whether these have been confirmed.
         const { result: portfolio } = await appStore.dispatch(fetchPortfolioIO({ portfolioId }))
         if (!portfolio || portfolio.weights_setup_needed) return undefined
-        appStore.dispatch(saveInStore(holdings))
+        for (const action of saveInStore(holdings)) appStore.dispatch(action)
         return holdings
       },
     })

@@ -3,6 +3,7 @@ import { QuestionnaireApi } from '@/api'
 import type { OfPortfolio, QuestionnaireType } from '@/store'
 import {
   fetchPortfolioIO,
+  getAnswersKey,
   getClient,
   isYearlyReviewTime,
   NetworkActions,
@@ -13,7 +14,6 @@ import { loadForPress } from '../io/loadForPress'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
-import { getAnswersKey } from '../screenData/keys'
 
 type Choice = Pick<ClientAnswer, 'question_id' | 'answer_ids' | 'value'>
 

@@ -14,10 +14,14 @@ import { useKeyedLoad } from './useKeyedLoad'
  * A failed load is repeated, with growing pauses, while the client stays. They have been told of the first failure, so
  * `load` hands on to each of its calls that the repeated ones are to be silent.
  */
-export const useFocusFetch = (load: (how: Load) => Promise<Loaded>, key: string) => {
+export const useFocusFetch = (
+  load: (how: Load) => Promise<Loaded>,
+  key: string,
+  { isNeverFresh = false } = {},
+) => {
   const { getState } = useAppStore()
   const isFocused = useIsFocused()
-  const isFresh = useFreshness(key)
+  const isFresh = useFreshness(key) && !isNeverFresh
   const isDue = useAppSelector((state) => isBatchOutdated(state, key) && !isBatchRunning(state, key))
   const failures = useAppSelector((state) => getBatchFailures(state, key))
   const runLoad = useKeyedLoad(key, 'loading')

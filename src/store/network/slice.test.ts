@@ -1,5 +1,15 @@
 import { stateAfter } from '../stateAfter'
-import { getCache, getIOBatchStatus, getLastFetchedAt } from './selectors'
+import {
+  dashboardKey,
+  getAnalyticsKey,
+  getAnswersKey,
+  getHoldingKey,
+  getOutlineKey,
+  getPortfolioKey,
+  getPresetKey,
+  getSecurityKey,
+} from './keys'
+import { getCache, getIOBatchStatus, getLastFetchedAt, isBatchOutdated } from './selectors'
 import type { BatchStatus } from './slice'
 import { NetworkActions } from './slice'
 
@@ -32,4 +42,32 @@ test('a path has one cached answer, data and ETag together', () => {
   const state = stateAfter(setCache({ url, cache: { etag: '"1"', data: [1], query: 'a=1' } }), newer)
   expect(getCache(state, url)).toEqual({ etag: '"2"', data: [2] })
   expect(getCache(stateAfter(newer, resetCache({ url })), url)).toBeUndefined()
+})
+
+test('other figures of a portfolio outdate what is worked out from them, and nothing beside it', () => {
+  const following = [
+    dashboardKey,
+    getPortfolioKey(12),
+    getAnalyticsKey(),
+    getAnalyticsKey(12),
+    getHoldingKey('REGION', 3),
+    getHoldingKey('REGION', 3, 12),
+    getOutlineKey(12),
+    getSecurityKey(12, 12),
+  ]
+  const others = [
+    getPortfolioKey(13),
+    getAnalyticsKey(13),
+    getHoldingKey('REGION', 12, 13),
+    getOutlineKey(1),
+    getSecurityKey(12),
+    getSecurityKey(12, 13),
+    getAnswersKey(12),
+    getPresetKey(12),
+  ]
+  const state = stateAfter(
+    ...[...following, ...others].map((each) => setIOBatchStatus({ key: each })),
+    NetworkActions.setFiguresOutdated({ portfolioIds: [12] }),
+  )
+  expect([...following, ...others].filter((each) => isBatchOutdated(state, each))).toEqual(following)
 })

@@ -1,5 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
+import { followsFigures } from './keys'
 
 /** The last answer to a GET on a path, sent back as `If-None-Match` and served when the platform says 304. */
 export interface NetworkCacheEntry {
@@ -65,6 +66,15 @@ const slice = createSlice({
     setIOBatchOutdated: (state, { payload }: PayloadAction<{ key: string }>) => {
       const batch = state.IOBatchStatus[payload.key]
       if (batch) batch.isOutdated = true
+    },
+    /**
+     * These portfolios have other figures than before: what is worked out from them loads again where it shows. Not
+     * what is loading just now, which is as new.
+     */
+    setFiguresOutdated: (state, { payload }: PayloadAction<{ portfolioIds: number[] }>) => {
+      for (const [key, batch] of Object.entries(state.IOBatchStatus))
+        if (!batch.loading && !batch.refreshing && payload.portfolioIds.some((id) => followsFigures(key, id)))
+          batch.isOutdated = true
     },
     setDataLoaded: (state, { payload }: PayloadAction<boolean>) => {
       state.isDataLoaded = payload

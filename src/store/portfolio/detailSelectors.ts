@@ -16,6 +16,10 @@ const completed: { state: OnboardingState } = { state: 'COMPLETED' }
 export const getPresetHistory = ({ portfolio }: RootState, presetId: number) =>
   portfolio.preset_histories[presetId] ?? null
 
+/** Absent until it has loaded. */
+export const getPortfolioOutline = ({ portfolio }: RootState, portfolioId: number) =>
+  portfolio.outlines[portfolioId]
+
 export const getPortfolioHistory = ({ portfolio }: RootState, portfolioId: number) =>
   portfolio.histories[portfolioId] ?? null
 

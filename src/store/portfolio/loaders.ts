@@ -1,5 +1,8 @@
+import type { Portfolio } from '@/api'
 import { PortfolioApi } from '@/api'
 import { createLoader } from '../loader'
+import { NetworkActions } from '../network/slice'
+import type { RootState } from '../types'
 import { withPastPerformance } from './pastPerformance'
 import { PortfolioActions } from './slice'
 
@@ -8,15 +11,38 @@ export interface OfPortfolio {
   portfolioId: number
 }
 
+const figures = [
+  'current_balance',
+  'total_cash',
+  'pending_orders_cash',
+  'available_securities_value',
+] as const satisfies (keyof Portfolio)[]
+
+/** What is worked out from the figures of these portfolios is out of date if they aren't those that the store holds. */
+const outdateFigures = (portfolios: Portfolio[], { portfolio: { items } }: RootState) => {
+  const isOther = (portfolio: Portfolio) => {
+    const held = items.find(({ id }) => id === portfolio.id)
+    return held && figures.some((name) => held[name] !== portfolio[name])
+  }
+  const portfolioIds = portfolios.filter(isOther).map(({ id }) => id)
+  return portfolioIds.length > 0 ? [NetworkActions.setFiguresOutdated({ portfolioIds })] : []
+}
+
 export const loadPortfolios = createLoader(() => ({
   call: PortfolioApi.fetchPortfolios,
-  store: (portfolios) => PortfolioActions.setPortfolios({ portfolios }),
+  store: (portfolios, getState) => [
+    ...outdateFigures(portfolios, getState()),
+    PortfolioActions.setPortfolios({ portfolios }),
+  ],
 }))
 
 /** One portfolio, after something that changed its figures. */
 export const fetchPortfolioIO = createLoader(({ portfolioId }: OfPortfolio) => ({
   call: () => PortfolioApi.fetchPortfolio(portfolioId),
-  store: (portfolio) => PortfolioActions.setPortfolio({ portfolio }),
+  store: (portfolio, getState) => [
+    ...outdateFigures([portfolio], getState()),
+    PortfolioActions.setPortfolio({ portfolio }),
+  ],
 }))
 
 export const loadPresets = createLoader(() => ({
@@ -51,4 +77,10 @@ export const loadActiveSIPPTransfers = createLoader(() => ({
 export const loadOnboardingProgress = createLoader(({ portfolioId }: OfPortfolio) => ({
   call: () => PortfolioApi.fetchOnboardingProgress(portfolioId),
   store: (onboarding) => PortfolioActions.setPortfolioOnboardingProgress({ portfolioId, onboarding }),
+}))
+
+/** What the public link of a portfolio shows. */
+export const loadOutline = createLoader(({ portfolioId }: OfPortfolio) => ({
+  call: () => PortfolioApi.getPortfolioSharingData(portfolioId),
+  store: (outline) => PortfolioActions.setOutline({ portfolioId, outline }),
 }))

@@ -9,6 +9,7 @@ import type {
   PortfolioSecurity,
   PresetPerformancePoint,
   QuickStart,
+  SharingData,
   SIPPTransfer,
   TradeEvent,
 } from '@/api'
@@ -76,6 +77,10 @@ export const { reducer, actions: PortfolioActions } = createSlice({
     endSharing: (state, { payload }: ForPortfolio<object>) => {
       const portfolio = state.items.find(({ id }) => id === payload.portfolioId)
       if (portfolio) portfolio.share_url = null
+    },
+
+    setOutline: (state, { payload }: ForPortfolio<{ outline: SharingData }>) => {
+      state.outlines[payload.portfolioId] = payload.outline
     },
 
     setPresets: (state, { payload }: PayloadAction<{ presets: StoredPreset[] }>) => {

@@ -11,6 +11,7 @@ import type {
   Preset,
   PresetPerformancePoint,
   QuickStart,
+  SharingData,
   SIPPTransfer,
   TradeEvent,
 } from '@/api'
@@ -79,6 +80,8 @@ export interface PortfolioState {
   securities: ById<PortfolioSecurity[]>
   /** Whether the value chart shows what was paid in. */
   contributions: ById<boolean>
+  /** What the public link of a portfolio shows. */
+  outlines: ById<SharingData>
   quickstarts: ById<QuickStart>
   /** Planned with a new portfolio, but the platform doesn't have them yet. */
   unsaved_quickstarts: ById<QuickStartDraft>
@@ -113,6 +116,7 @@ export const initialState: PortfolioState = {
   preset_histories: {},
   securities: {},
   contributions: {},
+  outlines: {},
   quickstarts: {},
   unsaved_quickstarts: {},
   draft_portfolio: [],

@@ -1,7 +1,6 @@
 import { getPriceCaption, getSecurityProperties } from '@/components'
 import type { Load } from '@/hooks'
 import {
-  getSecurityKey,
   useAppSelector,
   useFocusFetch,
   useIsDataFetched,
@@ -9,7 +8,7 @@ import {
   useSecurityIO,
   useSecurityLoad,
 } from '@/hooks'
-import { getPortfoliosBySecurity, getSecurity, getSecurityDetails } from '@/store'
+import { getPortfoliosBySecurity, getSecurity, getSecurityDetails, getSecurityKey } from '@/store'
 
 export const useSecurityData = ({ securityId, isReview }: { securityId: number; isReview: boolean }) => {
   const security = useAppSelector((state) => getSecurity(state, securityId))

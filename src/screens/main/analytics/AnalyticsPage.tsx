@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { HoldingKind, Portfolio } from '@/api'
 import { AnalyticsSummary, LoadFailure, PortfolioSharingCard, PortfolioType } from '@/components'
+import type { useKnown } from '@/hooks'
 import { useAppSelector } from '@/hooks'
 import type { AnalyticsSummaryTabs } from '@/services'
 import { getClient } from '@/store'
@@ -13,8 +14,7 @@ interface AnalyticsPageProps {
   portfolio?: Portfolio | null
   portfolioId?: number
   initialTab?: AnalyticsSummaryTabs
-  isFetching: boolean
-  hasFailed: boolean
+  status: ReturnType<typeof useKnown>['status']
   onRetry: () => unknown
   onHoldingPress: (holdingId: number, type: HoldingKind) => void
 }
@@ -24,7 +24,7 @@ const { grid, margin } = Metrics
 const styles = StyleSheet.create({ page: { padding: margin, gap: grid * 6 }, heading: { gap: grid * 3 } })
 
 /** The blocks of both analytics screens. */
-export const AnalyticsPage = ({ title, portfolio, hasFailed, onRetry, ...summary }: AnalyticsPageProps) => {
+export const AnalyticsPage = ({ title, portfolio, status, onRetry, ...summary }: AnalyticsPageProps) => {
   const client = useAppSelector(getClient)
   return (
     <View style={styles.page}>
@@ -32,10 +32,14 @@ export const AnalyticsPage = ({ title, portfolio, hasFailed, onRetry, ...summary
         {title}
         {portfolio && <PortfolioType portfolio={portfolio} client={client} />}
       </View>
-      {hasFailed ? (
+      {status === 'failed' ? (
         <LoadFailure onRetry={onRetry} />
       ) : (
-        <AnalyticsSummary {...summary} showTarget={summary.portfolioId !== undefined} />
+        <AnalyticsSummary
+          {...summary}
+          isFetching={status === 'loading'}
+          showTarget={summary.portfolioId !== undefined}
+        />
       )}
       {portfolio && <PortfolioSharingCard portfolioId={portfolio.id} />}
     </View>

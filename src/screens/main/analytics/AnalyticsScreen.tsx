@@ -10,15 +10,8 @@ const styles = StyleSheet.create({ empty: { flexGrow: 1, justifyContent: 'center
 
 /** The analytics of all portfolios together, or of the one that the client chooses. */
 export const AnalyticsScreen = ({ route }: ScreenProps<'AnalyticsScreen'>) => {
-  const {
-    portfolioFilterSheetRef,
-    portfolioId,
-    isDataEmpty,
-    hasFailed,
-    isRefreshFetching,
-    handleRefresh,
-    ...analytics
-  } = useAnalyticsChoice({ routePortfolioId: route.params?.portfolioId })
+  const { portfolioFilterSheetRef, portfolioId, isRefreshFetching, handleRefresh, ...analytics } =
+    useAnalyticsChoice({ routePortfolioId: route.params?.portfolioId })
   return (
     <Layout safeBottom keyboard testID="analytics-screen">
       <Content
@@ -32,16 +25,15 @@ export const AnalyticsScreen = ({ route }: ScreenProps<'AnalyticsScreen'>) => {
               <PortfolioSwitcher
                 portfolioId={portfolioId ?? null}
                 isReadable={analytics.hasOnePortfolio}
-                isFetching={isDataEmpty && !hasFailed}
+                isFetching={analytics.status === 'loading'}
                 onPress={analytics.handlePressPortfolioSwitcher}
               />
             }
             portfolio={analytics.selectedPortfolio}
             portfolioId={portfolioId}
             initialTab={route.params?.initialTab}
-            isFetching={isDataEmpty}
-            hasFailed={hasFailed}
-            onRetry={handleRefresh}
+            status={analytics.status}
+            onRetry={analytics.retry}
             onHoldingPress={analytics.handleHoldingPress}
           />
         ) : (

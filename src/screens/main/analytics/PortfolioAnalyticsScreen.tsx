@@ -5,15 +5,8 @@ import { usePortfolioAnalytics } from './usePortfolioAnalytics'
 
 export const PortfolioAnalyticsScreen = ({ route }: ScreenProps<'PortfolioAnalyticsScreen'>) => {
   const { portfolioId, initialTab } = route.params
-  const {
-    portfolio,
-    portfolioTitle,
-    isDataEmpty,
-    hasFailed,
-    isRefreshFetching,
-    handleRefresh,
-    handleHoldingPress,
-  } = usePortfolioAnalytics({ portfolioId })
+  const { portfolio, portfolioTitle, status, retry, isRefreshFetching, handleRefresh, handleHoldingPress } =
+    usePortfolioAnalytics({ portfolioId })
   return (
     <Layout safeBottom keyboard testID="analytics-screen">
       <Content
@@ -23,9 +16,8 @@ export const PortfolioAnalyticsScreen = ({ route }: ScreenProps<'PortfolioAnalyt
         <AnalyticsPage
           {...{ portfolio, portfolioId, initialTab }}
           title={<Heading size={32}>{portfolioTitle}</Heading>}
-          isFetching={isDataEmpty}
-          hasFailed={hasFailed}
-          onRetry={handleRefresh}
+          status={status}
+          onRetry={retry}
           onHoldingPress={handleHoldingPress}
         />
       </Content>

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import { shallowEqual } from 'react-redux'
-import { useAppSelector, useOnFocus } from '@/hooks'
+import { useAppSelector } from '@/hooks'
 import type { BottomSheetHandle, Variant } from '@/sheets'
 import { getETFPortfolios, getPortfolioTitle, getSortedPortfolioList } from '@/store'
 import { useBreakdown } from './useBreakdown'
@@ -23,8 +23,7 @@ export const useAnalyticsChoice = ({ routePortfolioId }: { routePortfolioId?: nu
   const portfolioId = selectedPortfolio?.id
 
   const isMissing = Boolean(routePortfolioId) && !find(routePortfolioId)
-  const { key, load, ...breakdown } = useBreakdown({ portfolioId, isMissing })
-  useOnFocus(load, key)
+  const breakdown = useBreakdown({ portfolioId, isMissing, isNeverFresh: true })
 
   return {
     ...breakdown,

@@ -3,6 +3,7 @@ import { useRef } from 'react'
 import type { ScrollView } from 'react-native'
 import {
   useAppSelector,
+  useAppStore,
   useFocusFetch,
   useIO,
   useNotificationIO,
@@ -12,7 +13,9 @@ import {
 } from '@/hooks'
 import type { Loader } from '@/store'
 import {
+  dashboardKey,
   fetchFeaturesIO,
+  getClientStats,
   getDataLoadedStatus,
   getRegulatoryTypesPositions,
   loadAllowances,
@@ -43,6 +46,7 @@ const everything = [
 ]
 
 export const useDashboard = () => {
+  const { dispatch, getState } = useAppStore()
   const { runLoad } = useIO()
   const { fetchPanelsIO } = useNotificationIO()
   const { fetchPortfoliosISATransferProgressIO } = usePortfolioPropertiesIO()
@@ -59,8 +63,16 @@ export const useDashboard = () => {
     ])
 
   // A failure needs no handling here: the loaders try again by themselves.
-  useFocusFetch(() => load(figures).then(() => undefined), 'dashboard')
-  const { isRefreshFetching, handleRefresh } = useRefreshFetch(loadAll, 'dashboard')
+  const loadFigures = async () => {
+    const getTotal = () => getClientStats(getState()).current_balance
+    const total = getTotal()
+    await load(figures)
+    // Another total is the sum of other cards.
+    if (getTotal() !== total) await dispatch(loadPortfolios.join())
+    return undefined
+  }
+  useFocusFetch(loadFigures, dashboardKey)
+  const { isRefreshFetching, handleRefresh } = useRefreshFetch(loadAll, dashboardKey)
 
   const { scrollableRef } = useAnchorProvider('dashboard')
   const page = useRef<ScrollView>(null)

@@ -10,7 +10,7 @@ const styles = StyleSheet.create({ page: { padding: Metrics.margin } })
 
 /** One company, region or sector: how much of it the client owns, and through which ETFs. */
 export const HoldingScreen = ({ route }: ScreenProps<'HoldingScreen'>) => {
-  const { hasFailed, isRefreshFetching, handleRefresh, onSecurityPress } = useHoldingScreen(route.params)
+  const { status, retry, isRefreshFetching, handleRefresh, onSecurityPress } = useHoldingScreen(route.params)
   return (
     <Layout safeBottom testID="holding-screen">
       <Content
@@ -18,8 +18,8 @@ export const HoldingScreen = ({ route }: ScreenProps<'HoldingScreen'>) => {
         style={styles.page}
         refreshControl={<RefreshControl refreshing={isRefreshFetching} onRefresh={handleRefresh} />}
       >
-        {hasFailed ? (
-          <LoadFailure onRetry={handleRefresh} />
+        {status === 'failed' ? (
+          <LoadFailure onRetry={retry} />
         ) : (
           <HoldingSummary {...route.params} onSecurityPress={onSecurityPress} />
         )}

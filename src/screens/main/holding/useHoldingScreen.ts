@@ -1,16 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
-import {
-  useAnalyticsIO,
-  useAppSelector,
-  useLoadEnd,
-  useOnFocus,
-  usePortfolioSecuritiesIO,
-  useRefreshFetch,
-  useSecurityIO,
-} from '@/hooks'
+import { useAnalyticsIO, useKnownPage, usePortfolioSecuritiesIO, useSecurityIO } from '@/hooks'
 import type { EntitiesRoutes } from '@/services'
 import { push } from '@/services'
-import { getHoldingAnalytics } from '@/store'
+import { getHoldingKey } from '@/store'
 
 export const useHoldingScreen = ({ type, holdingId, portfolioId }: EntitiesRoutes['HoldingScreen']) => {
   const navigation = useNavigation()
@@ -18,21 +10,13 @@ export const useHoldingScreen = ({ type, holdingId, portfolioId }: EntitiesRoute
   const { fetchSecurityDetailsIO } = useSecurityIO()
   const { fetchPortfolioSecuritiesIO } = usePortfolioSecuritiesIO()
 
-  const key = `holding-${type}-${holdingId}-${portfolioId ?? 0}`
-  const { load, hasEnded } = useLoadEnd(
-    () =>
-      fetchHoldingAnalyticsDataIO({
-        id: holdingId,
-        type,
-        ...(portfolioId ? { portfolio_id: portfolioId } : {}),
-      }),
-    key,
-  )
-  const isMissing = useAppSelector(
-    (state) => !getHoldingAnalytics(state, { id: holdingId, type, portfolioId }),
-  )
-  useOnFocus(load, key)
-  const { isRefreshFetching, handleRefresh } = useRefreshFetch(load, key)
+  const page = useKnownPage({
+    needs: ['holding'],
+    of: { id: holdingId, type, portfolioId },
+    load: (how) => fetchHoldingAnalyticsDataIO({ id: holdingId, type, portfolio_id: portfolioId }, how),
+    key: getHoldingKey(type, holdingId, portfolioId),
+    isNeverFresh: true,
+  })
 
   /** Opens the ETF on top of the present screens, so that "back" retraces every step. */
   const onSecurityPress = (securityId: number, heldIn: number) => {
@@ -43,5 +27,5 @@ export const useHoldingScreen = ({ type, holdingId, portfolioId }: EntitiesRoute
     push('Entities', 'SecuritySliceScreen', { securityId, portfolioId: heldIn })
   }
 
-  return { hasFailed: isMissing && hasEnded, isRefreshFetching, handleRefresh, onSecurityPress }
+  return { ...page, onSecurityPress }
 }

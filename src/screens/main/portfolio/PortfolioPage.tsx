@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Portfolio } from '@/api'
-import { getPortfolioKey } from '@/hooks'
+import { getPortfolioKey } from '@/store'
 import { Metrics } from '@/theme'
 import { Content, Footer, RefreshControl, useAnchorProvider } from '@/ui'
 import { useRefreshPortfolio } from './useRefreshPortfolio'

@@ -1,7 +1,6 @@
 import type { Portfolio } from '@/api'
 import type { Load, Loaded } from '@/hooks'
 import {
-  getPortfolioKey,
   useAnalyticsIO,
   useFocusFetch,
   useIO,
@@ -16,7 +15,7 @@ import {
   useRefreshFetch,
   useSavingsPlanIO,
 } from '@/hooks'
-import { fetchPortfolioIO } from '@/store'
+import { fetchPortfolioIO, getPortfolioKey } from '@/store'
 
 /** Loads what the page shows: when the client comes to it, unless that is fresh, and when they pull it down. */
 export const useRefreshPortfolio = ({ id: portfolioId, manage_type: kind }: Portfolio) => {

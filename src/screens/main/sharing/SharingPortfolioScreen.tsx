@@ -23,8 +23,8 @@ export const SharingPortfolioScreen = ({ route }: ScreenProps<'SharingPortfolioS
   const { portfolioId } = route.params
   const {
     sharingData,
-    isLoaded,
-    isLoading,
+    status,
+    retry,
     shareUrl,
     isRefreshFetching,
     handleRefresh,
@@ -50,17 +50,17 @@ export const SharingPortfolioScreen = ({ route }: ScreenProps<'SharingPortfolioS
         </Anchor>
         <View style={styles.outline}>
           {/* An empty form would be saved over the stored texts. */}
-          {isLoaded && (
+          {status === 'known' && (
             <Description
               name={title}
               description={description}
               onEdit={() => editSheetRef.current?.present()}
             />
           )}
-          {isLoaded || isLoading ? (
-            <OutlineTabs portfolioId={portfolioId} outline={sharingData} />
+          {status === 'failed' ? (
+            <LoadFailure onRetry={retry} />
           ) : (
-            <LoadFailure onRetry={handleRefresh} />
+            <OutlineTabs portfolioId={portfolioId} outline={sharingData} />
           )}
         </View>
       </Content>

@@ -1,10 +1,8 @@
-import { useState } from 'react'
 import type { SharingData } from '@/api'
-import { getResponseError, PortfolioApi } from '@/api'
 import { share } from '@/device'
-import { useAppSelector, useIO, useLoadEnd, useOnFocus, useRefreshFetch } from '@/hooks'
+import { useAppDispatch, useAppSelector, useIO, useKnownPage } from '@/hooks'
 import { NotificationService } from '@/services'
-import { getPortfolio } from '@/store'
+import { getOutlineKey, getPortfolio, getPortfolioOutline, loadOutline, PortfolioActions } from '@/store'
 
 export interface OutlineTexts {
   title: string
@@ -22,25 +20,23 @@ const emptyOutline: SharingData = {
   equity_types: { STOCK: '0', BOND: '0', ALTERNATIVE: '0' },
 }
 
-/** The outline is kept only while its screen is open. The link comes from the stored portfolio. */
+/** The link comes from the stored portfolio. */
 export const useSharingPortfolio = (portfolioId: number) => {
-  const { runIO } = useIO()
+  const { runLoad } = useIO()
+  const dispatch = useAppDispatch()
   const shareUrl = useAppSelector((state) => getPortfolio(state, portfolioId)?.share_url)
-  const [outline, setOutline] = useState<SharingData>()
+  const outline = useAppSelector((state) => getPortfolioOutline(state, portfolioId))
+  const page = useKnownPage({
+    needs: ['outline'],
+    of: { portfolioId },
+    load: (how) => runLoad(loadOutline, { portfolioId }, how),
+    key: getOutlineKey(portfolioId),
+    isNeverFresh: true,
+  })
 
-  const fetchOutline = async () => {
-    const loaded = await runIO(() => PortfolioApi.getPortfolioSharingData(portfolioId), {
-      showError: false,
-      onFailure: (response) => NotificationService.showError(getResponseError(response)),
-    })
-    if (loaded.result) setOutline({ ...emptyOutline, ...loaded.result })
-    return loaded
+  const handleChangeSharingData = (texts: OutlineTexts) => {
+    if (outline) dispatch(PortfolioActions.setOutline({ portfolioId, outline: { ...outline, ...texts } }))
   }
-  const { load, hasEnded } = useLoadEnd(fetchOutline)
-  useOnFocus(load)
-  const { isRefreshFetching, handleRefresh } = useRefreshFetch(load, `outline-${portfolioId}`)
-
-  const handleChangeSharingData = (texts: OutlineTexts) => setOutline((held) => held && { ...held, ...texts })
 
   const handleShare = async () => {
     if (!shareUrl) return
@@ -50,12 +46,9 @@ export const useSharingPortfolio = (portfolioId: number) => {
   }
 
   return {
-    sharingData: outline ?? emptyOutline,
-    isLoaded: outline !== undefined,
-    isLoading: !hasEnded,
+    ...page,
+    sharingData: { ...emptyOutline, ...outline },
     shareUrl,
-    isRefreshFetching,
-    handleRefresh,
     handleChangeSharingData,
     handleShare,
   }

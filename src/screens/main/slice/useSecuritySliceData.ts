@@ -1,7 +1,6 @@
 import { getPriceCaption, getSecurityProperties } from '@/components'
 import type { Load } from '@/hooks'
 import {
-  getSecurityKey,
   useAppSelector,
   useFocusFetch,
   useIsDataFetched,
@@ -17,6 +16,7 @@ import {
   getPortfolioTitle,
   getSecurity,
   getSecurityDetails,
+  getSecurityKey,
 } from '@/store'
 
 type Slice = EntitiesRoutes['SecuritySliceScreen']

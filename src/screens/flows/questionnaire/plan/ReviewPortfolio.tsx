@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { riskNote } from '@/components'
-import { getPortfolioKey } from '@/hooks'
+import { getPortfolioKey } from '@/store'
 import { Metrics } from '@/theme'
 import {
   Button,

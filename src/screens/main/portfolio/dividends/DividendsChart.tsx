@@ -1,7 +1,8 @@
 import { EmptyChart, IncomeChart } from '@/charts'
 import { MissingData } from '@/components'
-import { getPortfolioKey, useIsDataFetched } from '@/hooks'
+import { useIsDataFetched } from '@/hooks'
 import type { PeriodType } from '@/store'
+import { getPortfolioKey } from '@/store'
 import { DividendsCard } from './DividendsCard'
 import { useDividendsChart } from './useDividendsChart'
 

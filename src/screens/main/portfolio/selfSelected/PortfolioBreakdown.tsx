@@ -1,11 +1,12 @@
 import type { Portfolio } from '@/api'
 import { BreakdownSection, Known, TopHoldings, TopSlices } from '@/components'
-import { getPortfolioKey, useAppSelector } from '@/hooks'
+import { useAppSelector } from '@/hooks'
 import { AnalyticsSummaryTabs, navigate } from '@/services'
 import type { PeriodType } from '@/store'
 import {
   getPortfolioAnalytics,
   getPortfolioEquityTypesAnalytics,
+  getPortfolioKey,
   getPortfolioRegionsAnalytics,
   getPortfolioSectorsAnalytics,
   isBreakdownMissing,

@@ -9,8 +9,9 @@ import {
   LineChartMetrics,
 } from '@/charts'
 import { MissingData } from '@/components'
-import { getPortfolioKey, useIsDataFetched, usePortfolioMoney } from '@/hooks'
+import { useIsDataFetched, usePortfolioMoney } from '@/hooks'
 import type { PeriodType } from '@/store'
+import { getPortfolioKey } from '@/store'
 import { Metrics, useTheme } from '@/theme'
 import { Placeholder, PlaceholderBlock, TextButton } from '@/ui'
 import { InvestmentReturn } from './InvestmentReturn'

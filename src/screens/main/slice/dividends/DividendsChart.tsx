@@ -1,7 +1,7 @@
 import { IncomeChart } from '@/charts'
 import { MissingData } from '@/components'
-import { getSecurityKey } from '@/hooks'
 import type { PeriodType } from '@/store'
+import { getSecurityKey } from '@/store'
 import { DividendsCard } from './DividendsCard'
 import { useDividendsChart } from './useDividendsChart'
 

@@ -1,8 +1,8 @@
 import { BreakdownSection, Known, TopHoldings, TopSlices } from '@/components'
-import { getPresetKey, useAppSelector } from '@/hooks'
+import { useAppSelector } from '@/hooks'
 import type { TunnelsRoutes } from '@/services'
 import { AnalyticsPresetTabs, navigate } from '@/services'
-import { getPresetAnalytics, isBreakdownMissing } from '@/store'
+import { getPresetAnalytics, getPresetKey, isBreakdownMissing } from '@/store'
 import { usePresetSlices } from '../usePresetSlices'
 import { Securities } from './Securities'
 

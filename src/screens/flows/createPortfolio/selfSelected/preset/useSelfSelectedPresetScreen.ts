@@ -1,6 +1,5 @@
 import { useRef } from 'react'
 import {
-  getPresetKey,
   useAnalyticsIO,
   useAppSelector,
   useDevFeatureToggle,
@@ -11,7 +10,7 @@ import {
 } from '@/hooks'
 import { AnalyticService } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
-import { getPreset } from '@/store'
+import { getPreset, getPresetKey } from '@/store'
 
 export const useSelfSelectedPresetScreen = ({ presetId }: { presetId: number }) => {
   const report = useFlowReport('SelfSelectedPresetScreen')

@@ -1,7 +1,7 @@
 import type { Portfolio } from '@/api'
 import { layoutTime, PerformanceType, useGrowthProjections, useTabs } from '@/components'
-import { getPortfolioKey, useOnChange } from '@/hooks'
-import { isLock } from '@/store'
+import { useOnChange } from '@/hooks'
+import { getPortfolioKey, isLock } from '@/store'
 import { useAnchorMonitoring, useAnchorProvider } from '@/ui'
 import { useApplyChanges } from './useApplyChanges'
 
