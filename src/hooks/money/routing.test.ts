@@ -43,7 +43,7 @@ const arrange = async ({ client = 'APPROVED', portfolio, plan, isBankAble = fals
       quickstarts: hasQuickStart ? [aQuickStart({ portfolio_id: portfolioId })] : [],
     }),
     BankAccountActions.setBankAccounts({ accounts: [account] }),
-    DictionaryActions.setDictionary({ options: { initial_deposit_min: 100 } as Options }),
+    DictionaryActions.setDictionary({ options: { initial_deposit_min: 100 } as Options, requisites: {} }),
     FeatureActions.setFeatures({ features: { 'recurring-payments-release': true } }),
     RecurringPaymentActions.setDirectDebitSubscriptions({
       directDebitSubscriptions: plan === 'debit' ? [{ goal: portfolioId } as DirectDebitSubscription] : [],
