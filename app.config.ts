@@ -4,8 +4,10 @@ import { version } from './package.json'
 import recallSettings from './plugins/recallSettings'
 import type { BuildSettings, Endpoints, Environment } from './src/services'
 
-recallSettings()
 // Every key and address comes from the environment: .env.example names them all.
+// Expo reads these files by itself, but `expo export` asks for this config first. What is set already stays.
+for (const file of ['.env.local', '.env']) if (existsSync(file)) process.loadEnvFile(file)
+recallSettings()
 const { env } = process
 
 const variants: Record<Environment, { name: string; suffix: string; scheme: string }> = {

@@ -13,7 +13,7 @@ interface Outcome {
 /** Runs a command and gathers what it prints. */
 export const run = (
   command: string[],
-  { env = {}, cwd }: { env?: Record<string, string>; cwd?: string } = {},
+  { env = {}, cwd }: { env?: Record<string, string | undefined>; cwd?: string } = {},
 ): Promise<Outcome> =>
   new Promise((resolve) => {
     const [file = '', ...args] = command

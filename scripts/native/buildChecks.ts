@@ -30,6 +30,15 @@ const readBuilt = async (
   return readFileSync(join(built, file), 'utf8')
 }
 
+/** Writes the .env that .env.example asks for. */
+const fillInSettings = (root: string) => {
+  const filledIn = readFileSync('.env.example', 'utf8').replace(
+    /^(\w+)=("?).*\2$/gm,
+    (_, name, quote) => `${name}=${quote}${Reflect.get(keys, name) ?? ''}${quote}`,
+  )
+  writeFileSync(join(root, '.env'), filledIn)
+}
+
 /** What must hold on both phones when a project is built. */
 export const buildChecks: Checks = {
   'a release stops without its settings, and names them all': async ({ folder, hasKeys }) => {
@@ -87,14 +96,23 @@ export const buildChecks: Checks = {
     hasToken,
   }) => {
     if (!hasToken) return
-    const filledIn = readFileSync('.env.example', 'utf8').replace(
-      /^(\w+)=("?).*\2$/gm,
-      (_, name, quote) => `${name}=${quote}${Reflect.get(keys, name) ?? ''}${quote}`,
-    )
-    writeFileSync(join(dirname(folder), '.env'), filledIn)
+    fillInSettings(dirname(folder))
     const tool = resolve('node_modules/@sentry/cli/bin/sentry-cli')
     const { output } = await run(['node', tool, 'info', '--config-status-json'], { cwd: folder })
     const { config, auth } = JSON.parse(output.slice(output.indexOf('{')))
     assert.deepEqual([config.org, config.project, auth.type], [keys.SENTRY_ORG, keys.SENTRY_PROJECT, 'token'])
+  },
+
+  // `expo export`, which makes an update, asks for the config before it reads .env.
+  'a release finds its settings in .env by itself': async ({ folder, hasToken }) => {
+    if (!hasToken) return
+    const root = dirname(folder)
+    fillInSettings(root)
+    const unset = Object.fromEntries(Object.keys(getNoSettings()).map((name) => [name, undefined]))
+    const { code, output } = await run(['node', '--eval', "require('expo/config').getConfig('.')"], {
+      cwd: root,
+      env: { ...unset, APP_ENV: 'release' },
+    })
+    assert.equal(code, 0, output)
   },
 }
