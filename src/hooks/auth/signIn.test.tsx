@@ -116,7 +116,8 @@ describe('a try to get in that is answered after the next one has begun', () => 
   const tokens = '/oauth/token/'
   const phrases = '/oauth/2fa/recovery_codes/auth/login/'
   const revocation = '/oauth/revoke-token/'
-  const delay = 300
+  /** The first answer waits until `app.release()`. */
+  const late = { delay: 600_000 }
 
   /** Both forms stay drawn, like a screen below one that was opened later. */
   const drawForms = () => {
@@ -132,11 +133,11 @@ describe('a try to get in that is answered after the next one has begun', () => 
   type Forms = ReturnType<typeof drawForms>
 
   test.each<[string, Parameters<typeof app.addRule>[0][], (forms: Forms) => Promise<void>, boolean]>([
-    ['a sign-up', [{ ...creation, delay }], ({ signUp }) => signUp('zoe'), true],
-    ['a refused sign-up', [{ ...creation, delay }], ({ signUp }) => signUp('ben'), false],
+    ['a sign-up', [{ ...creation, ...late }], ({ signUp }) => signUp('zoe'), true],
+    ['a refused sign-up', [{ ...creation, ...late }], ({ signUp }) => signUp('ben'), false],
     [
       'a lost sign-up',
-      [{ ...creation, delay, status: 0, carryOut: true }],
+      [{ ...creation, ...late, status: 0, carryOut: true }],
       ({ signUp }) => signUp('zed'),
       false,
     ],
@@ -144,23 +145,23 @@ describe('a try to get in that is answered after the next one has begun', () => 
       'the look after a lost sign-up',
       [
         { ...creation, status: 0, carryOut: true },
-        { path: tokens, delay },
+        { path: tokens, ...late },
       ],
       ({ signUp }) => signUp('zara'),
       true,
     ],
-    ['a sign-in', [{ path: tokens, delay }], ({ logIn }) => logIn('ben'), true],
-    ['a sign-in with a second step', [{ path: tokens, delay }], ({ logIn }) => logIn('tara'), true],
+    ['a sign-in', [{ path: tokens, ...late }], ({ logIn }) => logIn('ben'), true],
+    ['a sign-in with a second step', [{ path: tokens, ...late }], ({ logIn }) => logIn('tara'), true],
     [
       'the second step of a sign-in',
-      [{ path: phrases, delay }],
+      [{ path: phrases, ...late }],
       async ({ logIn, enterPhrase }) => {
         await logIn('tara')
         await enterPhrase('quiet river stone maple under cloud')
       },
       false,
     ],
-    ['a refused sign-in', [{ path: tokens, delay }], ({ logIn }) => logIn('ben', 'wrong'), false],
+    ['a refused sign-in', [{ path: tokens, ...late }], ({ logIn }) => logIn('ben', 'wrong'), false],
   ])('leaves the client alone, and its tokens end: %s', async (_, rules, enter, revoked) => {
     const showError = jest.spyOn(NotificationService, 'showError').mockClear()
     for (const rule of rules) await app.addRule(rule)
@@ -173,6 +174,7 @@ describe('a try to get in that is answered after the next one has begun', () => 
       await app.takeRequests()
       expect([before.auth.scope, isSigningUp()]).toEqual(['fully_authorised', false])
 
+      await app.release()
       await earlier
       if (revoked) await app.untilAsked(revocation)
       expect(SecurityService.getRefreshToken()).toBe(token)
@@ -190,7 +192,7 @@ describe('a try to get in that is answered after the next one has begun', () => 
     const chosen = 'Newcomer123'
 
     test.each<[string, Parameters<typeof app.addRule>[0][], number]>([
-      ['the first was made, and its answer is late', [{ ...creation, delay }], 1],
+      ['the first was made, and its answer is late', [{ ...creation, ...late }], 1],
       ['the client had left the page before the first was answered', [], 1],
       [
         'the first was made unseen',
@@ -212,7 +214,7 @@ describe('a try to get in that is answered after the next one has begun', () => 
       [
         'the change of the password gets no answer',
         [
-          { ...creation, delay },
+          { ...creation, ...late },
           { path: '/client/password/change/', status: 0, carryOut: true },
         ],
         2,
@@ -229,6 +231,7 @@ describe('a try to get in that is answered after the next one has begun', () => 
         if (!rules[0]?.delay) await earlier
         for (let press = 0; press < presses; press += 1)
           await current.createClient({ ...fields, password: chosen })
+        await app.release()
         await earlier
       })
       unmount()
@@ -243,13 +246,14 @@ describe('a try to get in that is answered after the next one has begun', () => 
   })
 
   test('holds up no sign-up with a corrected address', async () => {
-    await app.addRule({ ...creation, delay })
+    await app.addRule({ ...creation, ...late })
     const forms = drawForms()
     await act(async () => {
       const earlier = forms.signUp('zo')
       await app.untilAsked(creation.path)
       await forms.signUp('zoe')
       const token = SecurityService.getRefreshToken()
+      await app.release()
       await earlier
       expect([SecurityService.getRefreshToken(), getFlow().name]).toEqual([token, 'client-new'])
       await app.untilAsked(revocation)
