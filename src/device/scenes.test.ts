@@ -73,15 +73,19 @@ test('what is drawn under the app lock takes no digit away; what lies there wait
   expect(press(100)).toBe(true)
 })
 
-test.each<[string, () => void]>([
-  ['under the lock', () => {}],
-  ['just before it', () => scenes.expect(true)],
-])('what came unasked %s waits until it can have been read after it', (_, before) => {
-  before()
+test.each([
+  ['just before the lock', true, 0],
+  ['under the lock', false, 0],
+  ['as the lock goes, on a busy phone', false, 1200],
+])('what opens by itself %s waits until it can have been read', (_, isBefore, restOfWay) => {
+  const early = isBefore ? scenes.expect(true) : undefined
   const uncover = scenes.cover()
-  if (_ === 'under the lock') scenes.change(true)
+  const arrive = early ?? scenes.expect(true)
   expect(press(400, far)).toBe(false)
+  if (!restOfWay) arrive()
   uncover()
+  jest.advanceTimersByTime(restOfWay)
+  arrive()
   expect([900, 50].map((pause) => press(pause, arrow))).toEqual([true, true])
   expect(press(300)).toBe(false)
 })

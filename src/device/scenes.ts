@@ -39,7 +39,7 @@ let locks = 0
 let isUnaskedUnderLock = false
 
 const lift = () => {
-  if (!coming.size) veil.set(undefined)
+  if (locks || !coming.size) veil.set(undefined)
 }
 
 /** Veils for so long, or for as long as it is veiled already. */
@@ -75,7 +75,7 @@ export const scenes = {
   expect: (isUnasked = false) => {
     change(isUnasked)
     const own = {}
-    if (!locks) coming.add(own)
+    coming.add(own)
     const arrive = () => {
       clearTimeout(limit)
       if (coming.delete(own)) change(isUnasked)
@@ -86,8 +86,7 @@ export const scenes = {
   /** For the app lock: what changes below it comes to show only when the returned function is called. */
   cover: () => {
     isUnaskedUnderLock ||= Boolean(veil.get()?.isWhole)
-    coming.clear()
-    lift()
+    veil.set(undefined)
     change()
     locks += 1
     return () => {

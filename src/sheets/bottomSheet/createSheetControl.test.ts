@@ -3,11 +3,25 @@ import { back, scenes } from '@/device'
 import { navigationRef } from '@/services'
 import { closeAllSheets, createSheetControl } from './createSheetControl'
 
+const controls: ReturnType<typeof createSheetControl>[] = []
+const create = () => {
+  const control = createSheetControl()
+  controls.push(control)
+  return control
+}
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => {
+  for (const { abandon } of controls.splice(0)) abandon()
+  jest.runOnlyPendingTimers()
+  jest.useRealTimers()
+})
+
 test.each([
   ['that was only just asked for is taken down', true, 1],
   ['that was never opened is left alone', false, 0],
 ])('when its owner goes, a sheet %s', (_, isAsked, dismissals) => {
-  const { modal, handle, abandon } = createSheetControl()
+  const { modal, handle, abandon } = create()
   const dismiss = jest.fn()
   modal.current = { present: jest.fn(), dismiss } as unknown as BottomSheetModal
   if (isAsked) handle.present()
@@ -22,7 +36,7 @@ test.each([
   const stand = (key: string) =>
     jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [{ key }] } as never)
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
-  const { modal, handle, handleOpening } = createSheetControl()
+  const { modal, handle, handleOpening } = create()
   const dismiss = jest.fn()
   modal.current = { present: jest.fn(), dismiss } as unknown as BottomSheetModal
   stand(place)
@@ -36,7 +50,7 @@ test.each([
 test('"back" before a sheet has begun to move is the sheet’s, and closes it once it can', () => {
   const release = jest.fn()
   const add = jest.spyOn(back, 'add').mockReturnValueOnce(release)
-  const { modal, handle, handleOpening } = createSheetControl()
+  const { modal, handle, handleOpening } = create()
   const dismiss = jest.fn()
   modal.current = { present: jest.fn(), dismiss } as unknown as BottomSheetModal
   handle.present()
@@ -48,7 +62,7 @@ test('"back" before a sheet has begun to move is the sheet’s, and closes it on
 })
 
 test('a sheet that is dismissed just as it comes to stand is told again only when the package knows it open', () => {
-  const { modal, handle, handleOpening, handleStanding, handleArrival } = createSheetControl()
+  const { modal, handle, handleOpening, handleStanding, handleArrival } = create()
   const dismiss = jest.fn()
   modal.current = { present: jest.fn(), dismiss } as unknown as BottomSheetModal
   handle.present()
@@ -75,10 +89,7 @@ test.each<[string, (control: ReturnType<typeof createSheetControl>) => void]>([
     },
   ],
 ])('the spot of the press that opened a sheet takes the next one once the sheet %s', (_, end) => {
-  jest.useFakeTimers()
-  // A lock that comes and goes ends what earlier tests have left half open.
-  scenes.cover()()
-  const control = createSheetControl()
+  const control = create()
   control.modal.current = { present: jest.fn(), dismiss: jest.fn() } as unknown as BottomSheetModal
   control.handle.present()
   jest.advanceTimersByTime(2000)
@@ -87,5 +98,4 @@ test.each<[string, (control: ReturnType<typeof createSheetControl>) => void]>([
   expect(scenes.veil.get()).toBeDefined()
   jest.advanceTimersByTime(300)
   expect(scenes.veil.get()).toBeUndefined()
-  jest.useRealTimers()
 })
