@@ -159,6 +159,14 @@ test('a required set-up that is left half done shuts nobody out, and lets nobody
   await expectInSight(text(page, 'Choose a recovery method'))
 })
 
+test('a logout first asks whether a second factor was switched on elsewhere', async ({ app, platform }) => {
+  await signIn(app, 'ben')
+  await press(app, 'Profile')
+  await platform.control('clients/ben@example.com', { client: { tfa: 'ENABLED' } }, 'PATCH')
+  await logOut(app)
+  await expectInSight(text(app, 'Choose a recovery method'))
+})
+
 test.describe('with this phone as the only second factor', () => {
   test.beforeEach(async ({ app }) => {
     await signIn(app, 'ben')

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { Auth2FAApi, TokenService } from '@/api'
 import { NotificationService } from '@/services'
-import { AuthActions, ClientActions, getClient } from '@/store'
+import { AuthActions, ClientActions, getClient, learn, risksLockout } from '@/store'
 import { setUpApp, withStore } from '@/testing'
 import { useRecoveryCodeIO } from '../auth/useRecoveryCodeIO'
 import { useSetup2FA } from '../client/useSetup2FA'
@@ -158,5 +158,17 @@ describe('a set-up link', () => {
     expect(JSON.stringify(app.store.getState())).not.toContain('setup-2')
     expect(await follow('setup-2')).toEqual({ result: { wasTwoFactorOff: true } })
     expect(await countSent(path)).toBe(1)
+  })
+
+  test.each([
+    ['ben', 'setup-2', '/client/'],
+    ['erin', 'setup-7', '/oauth/token/'],
+  ])('may have left %s with this phone alone, when nobody can tell', async (name, token, lookPath) => {
+    await TokenService.login(`${name}@example.com`, password)
+    await app.store.dispatch(learn(['authFactors', 'client']))
+    await lose(path)
+    await app.addRule({ path: lookPath, status: 0, times: 9 })
+    expect((await follow(token)).error).toBeDefined()
+    expect(risksLockout(app.store.getState())).toBe(true)
   })
 })

@@ -48,7 +48,15 @@ export const useSetupLinkIO = () => {
   }
 
   const send = async (token: string): Promise<IOResult<Setup>> => {
-    const call = () => Auth2FAApi.setup({ factor: 'PUSH', token, action: 'enable' })
+    // From here on this phone may be the client's only way in, also if the app ends now.
+    const call = async () => {
+      const { tfa } = getClient(getState())
+      if (tfa === 'DISABLED') dispatch(ClientActions.setTwoFactor({ state: 'UNSURE' }))
+      const response = await Auth2FAApi.setup({ factor: 'PUSH', token, action: 'enable' })
+      const isStillUnsure = getClient(getState()).tfa === 'UNSURE'
+      if (isStillUnsure && isVerdict(response)) dispatch(ClientActions.setTwoFactor({ state: tfa }))
+      return response
+    }
     // A client for whom the set-up is required can load nothing before it is done, so only a new token tells.
     if (is2FASetupNeeded(getState()))
       return runIO(() => raiseScope(call), { showError: false, pick: () => ({ wasTwoFactorOff: true }) })

@@ -1,5 +1,4 @@
 import type { LoginRequest } from '@/api'
-import { is2FAEnabled } from '../client/predicates'
 import { getClient } from '../client/selectors'
 import type { RootState } from '../types'
 import type { AuthFactor } from './slice'
@@ -36,6 +35,6 @@ export const getAuthFactors = ({ auth }: RootState) => auth.auth_factors ?? noFa
  * else. Factors that aren't known count as none.
  */
 export const risksLockout = (state: RootState) =>
-  is2FAEnabled(getClient(state)) && getAuthFactors(state).every((factor) => factor === 'PUSH')
+  getClient(state).tfa !== 'DISABLED' && getAuthFactors(state).every((factor) => factor === 'PUSH')
 
 export const isLogout = ({ auth }: RootState) => auth.isLogout

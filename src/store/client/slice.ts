@@ -3,9 +3,11 @@ import { createSlice } from '@reduxjs/toolkit'
 import type { Allowance, Client, ClientStats } from '@/api'
 
 /** The platform's record; before the first load it says "a new client" and nothing more. */
-export type StoredClient = Omit<Client, 'id' | 'type'> & {
+export type StoredClient = Omit<Client, 'id' | 'type' | 'tfa'> & {
   id: Client['id'] | null
   type: Client['type'] | null
+  /** "UNSURE" from when it is being switched on until the platform has told of it. */
+  tfa: Client['tfa'] | 'UNSURE'
 }
 
 /** The body of a refused sign-up: field -> messages. */
@@ -69,7 +71,7 @@ const slice = createSlice({
     setClient: (state, { payload }: PayloadAction<{ client: StoredClient }>) => {
       state.content = payload.client
     },
-    setTwoFactor: (state, { payload }: PayloadAction<{ state: Client['tfa'] }>) => {
+    setTwoFactor: (state, { payload }: PayloadAction<{ state: StoredClient['tfa'] }>) => {
       state.content.tfa = payload.state
     },
     setDeclarationSigned: (

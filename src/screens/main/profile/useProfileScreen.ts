@@ -1,4 +1,4 @@
-import { askToLogOut, isInvitedToRefer, logoutFor, useAppSelector, useAppStore } from '@/hooks'
+import { askToLogOut, isInvitedToRefer, logoutFor, useAppSelector, useAppStore, useClientIO } from '@/hooks'
 import { getName, navigate, session, waitForReload } from '@/services'
 import { useBrimvaleLinks } from '@/sheets'
 import type { RootState } from '@/store'
@@ -29,6 +29,7 @@ export const useProfileScreen = () => {
   const bonus = useAppSelector(getBonuses).referFriendOrBusinessBonusMin
   const canRefer = useAppSelector(isInvitedToRefer)
   const { handleHelpCentreAsync } = useBrimvaleLinks()
+  const { fetchClientIO } = useClientIO()
 
   const sections = getVisible([
     { title: 'Personal info', icon: 'user', onPress: () => navigate('Entities', 'PersonalInfoScreen') },
@@ -44,8 +45,14 @@ export const useProfileScreen = () => {
 
   const handleLogout = async () => {
     const isSignedOut = session.watch()
-    // The wait is limited, so that a client who can't load anything can log out too.
-    await waitForReload(dispatch(learn(['client', 'contacts', 'features', 'authFactors'])))
+    // Asked anew, since a second factor may have been switched on unseen. The wait is limited, so that a client who
+    // can't load anything can log out too.
+    await waitForReload(
+      Promise.all([
+        fetchClientIO({ showError: false }),
+        dispatch(learn(['client', 'contacts', 'features', 'authFactors'])),
+      ]),
+    )
     if (isSignedOut()) return
     if (needsOtherWay(getState())) dispatch(NavigationActions.setFlow({ flowName: 'client-logout2FA' }))
     else logoutFor('Explicit logout')
