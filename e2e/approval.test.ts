@@ -190,8 +190,11 @@ test('a request outlasts the way from one portfolio to another, until the client
   await openLink(app, 'brimvale://dashboard/portfolio/14/')
   await expect(app.getByRole('heading', { name: 'Twenty-one' }).filter({ visible: true })).toBeVisible()
   await expectInSight(button(app, 'Refuse access'))
-  await app.keyboard.press('Escape')
-  await expect(title(app)).toBeHidden()
+  // While the question still makes way for the new page, "back" is for that.
+  await expect(async () => {
+    await app.keyboard.press('Escape')
+    await expect(title(app)).toBeHidden({ timeout: 2000 })
+  }).toPass()
 })
 
 test('the mailed link finishes a required set-up, and the client is in', async ({ app, platform }) => {
