@@ -68,13 +68,17 @@ test('nobody misses a referral link that does not come', async () => {
 
 test('the stories of earlier groups are dropped when they come late', async () => {
   await run(useStory, async ({ fetchClientDashboardStories }) => {
-    const query = { 'filters[$or][1][group][$eq]': 'isa-promo-season-group-a' }
-    await app.addRule({ path: '/content/api/user-stories/', query, delay: 200 })
+    const path = '/content/api/user-stories/'
+    await app.hold(path, { query: { 'filters[$or][1][group][$eq]': 'isa-promo-season-group-a' } })
     const loadFor = (type: Client['type']) => {
       app.store.dispatch(ClientActions.setClient({ client: aClient({ type, state: 'NEW' }) }))
       return fetchClientDashboardStories()
     }
-    await Promise.all([loadFor('INDIVIDUAL'), loadFor('SME')])
+    const earlier = loadFor('INDIVIDUAL')
+    await app.untilAsked(path)
+    await loadFor('SME')
+    await app.release()
+    await earlier
   })
   expect(getStories(app.store.getState(), 'dashboard').map(({ id }) => id)).toEqual([1, 2])
 })

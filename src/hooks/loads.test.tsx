@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { ClientApi, SecuritiesApi } from '@/api'
-import { NotificationService, wait } from '@/services'
+import { NotificationService } from '@/services'
 import type { RootState } from '@/store'
 import {
   FeatureActions,
@@ -101,39 +101,51 @@ test.each<[string, (loads: Loads) => Promise<unknown>, (state: RootState) => unk
 })
 
 test('an old answer that comes late replaces nothing newer', async () => {
-  const late = { times: 1, delay: 300, status: 200 }
-  await app.addRule({ ...late, path: '/securities/recently_viewed/', body: { securities_ids: [99] } })
-  await app.addRule({ ...late, path: '/features/', body: { old: true } })
-  const loadTwice = (load: () => Promise<unknown>) => [load(), wait(100).then(load)]
-  await call((io) =>
-    Promise.all([
-      ...loadTwice(io.fetchRecentlyViewedIO),
-      ...loadTwice(() => app.store.dispatch(fetchFeaturesIO())),
-    ]),
-  )
+  const [viewed, features] = ['/securities/recently_viewed/', '/features/']
+  await app.hold(viewed, { status: 200, body: { securities_ids: [99] } })
+  await app.hold(features, { status: 200, body: { old: true } })
+  await call(async (io) => {
+    const load = () => Promise.all([io.fetchRecentlyViewedIO(), app.store.dispatch(fetchFeaturesIO())])
+    const early = load()
+    await app.untilAsked(viewed)
+    await app.untilAsked(features)
+    await load()
+    await app.release()
+    await early
+  })
   expect(getRecentlyViewed(app.store.getState())).not.toContain(99)
   expect(app.store.getState().features.items).not.toHaveProperty('old')
 })
 
 test('a load from before a change does not undo it', async () => {
   const { data: client } = await ClientApi.fetch()
-  await app.addRule({ path: '/client/', method: 'GET', delay: 300, status: 200, body: client })
+  await app.takeRequests()
+  await app.hold('/client/', { method: 'GET', status: 200, body: client })
   const io = draw(useClientIO).current
-  await act(() =>
-    Promise.all([
-      io.fetchClientIO(),
-      wait(100).then(() => io.updateClientIO({ employment_status: 'RETIRED' })),
-    ]),
-  )
+  await act(async () => {
+    const early = io.fetchClientIO()
+    await app.untilAsked('/client/')
+    await io.updateClientIO({ employment_status: 'RETIRED' })
+    await app.release()
+    await early
+  })
   expect(getClient(app.store.getState()).employment_status).toBe('RETIRED')
 })
 
 test('nor does the last load that left while the change was under way', async () => {
   const { data: client } = await ClientApi.fetch()
-  await app.addRule({ path: '/client/', method: 'PATCH', delay: 100 })
-  await app.addRule({ path: '/client/', method: 'GET', delay: 400, status: 200, body: client })
+  await app.takeRequests()
+  await app.hold('/client/', { method: 'GET', status: 200, body: client })
   const io = draw(useClientIO).current
-  await act(() => Promise.all([io.updateClientIO({ employment_status: 'STUDENT' }), io.fetchClientIO()]))
+  await act(async () => {
+    // Both leave at once, and only the load is held back.
+    const change = io.updateClientIO({ employment_status: 'STUDENT' })
+    const load = io.fetchClientIO()
+    await change
+    await app.untilAsked('/client/', 2)
+    await app.release()
+    await load
+  })
   expect(getClient(app.store.getState()).employment_status).toBe('STUDENT')
 })
 
@@ -142,14 +154,15 @@ test.each([
   ['something else', () => SecurityActions.setRecentlyViewed({ recentlyViewedIds: [] })],
 ])('the ETF universe is not overtaken by an empty search that stores %s', async (_, store) => {
   app.store.dispatch(SecurityActions.setSecurities({ securities: [] }))
-  await app.addRule({ path: '/securities/', delay: 300, status: 200, body: [aSecurity()] })
+  await app.hold('/securities/', { status: 200, body: [aSecurity()] })
   const { runIO } = draw(useIO).current
-  await act(() =>
-    Promise.all([
-      app.store.dispatch(fetchSecuritiesIO()),
-      wait(100).then(() => runIO(() => SecuritiesApi.fetchSecurities({}), { store })),
-    ]),
-  )
+  await act(async () => {
+    const universe = app.store.dispatch(fetchSecuritiesIO())
+    await app.untilAsked('/securities/')
+    await runIO(() => SecuritiesApi.fetchSecurities({}), { store })
+    await app.release()
+    await universe
+  })
   expect(app.store.getState().securities.items).toHaveLength(1)
 })
 

@@ -248,7 +248,7 @@ test('a deprecated version, a time limit and a broken connection are answers too
   expect((await HintApi.fetchHints()).status).toBe(410)
   expect(app.store.getState().app.isAPIVersionDeprecated).toBe(true)
 
-  await app.addRule({ path: '/hints/', delay: 500 })
+  await app.hold('/hints/')
   const late = await api.get('/hints/', undefined, { timeout: 50 })
   expect([late.ok, late.status, late.problem]).toEqual([false, undefined, 'TIMEOUT_ERROR'])
 

@@ -143,12 +143,20 @@ describe('the loading cover goes', () => {
   })
 
   test('only once the data of the portfolios is there', async () => {
-    await app.addRule({ path: '/recurring-payments/', delay: 500 })
+    await app.hold('/recurring-payments/')
     await openAccount('anna')
     refresh()
+    // The last one to leave.
+    await waitForPaths('/portfolios/25/onboarding/')
+    await waitFor(async () => {
+      const open = (await app.readRequests()).filter(({ status }) => !status)
+      expect(open.map(({ path }) => path)).toEqual(['/recurring-payments/'])
+    })
+    // By the next answer the app has taken all the others.
+    await act(() => app.readRequests())
+    expect(isLoaded()).toBe(false)
+    await app.release()
     await waitFor(() => expect(isLoaded()).toBe(true))
-    const requests = await app.readRequests()
-    expect(requests.find(({ path }) => path === '/recurring-payments/')?.status).toBe(200)
   })
 })
 

@@ -1,4 +1,4 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { act, renderHook } from '@testing-library/react-native'
 import type { NotificationPanel, PanelAction } from '@/api'
 import { Alert, browser } from '@/device'
 import { NotificationService } from '@/services'
@@ -93,11 +93,13 @@ test('a list that was asked for before a panel was closed does not bring it back
   const path = '/notifications/panels/'
   await act(() => io.fetchPanelsIO())
   await app.takeRequests()
-  await app.addRule({ path, query: { scope: 'CLIENT' }, delay: 500 })
+  await app.hold(path, { query: { scope: 'CLIENT' } })
   await act(async () => {
     const late = io.fetchPanelsIO({ scope: 'CLIENT' })
-    await waitFor(async () => expect(await app.readRequests()).toHaveLength(1))
-    await Promise.all([late, io.closeNotificationPanelIO({ code: 'stories' })])
+    await app.untilAsked(path)
+    await io.closeNotificationPanelIO({ code: 'stories' })
+    await app.release()
+    await late
   })
   const codes = getClientPanels(app.store.getState()).map(({ code }) => code)
   expect(codes).toContain('impact')
@@ -108,11 +110,13 @@ test('a switch stays as it was put when settings arrive that were asked for befo
   await app.logIn()
   const io = draw(useNotificationIO).current
   await app.takeRequests()
-  await app.addRule({ method: 'GET', path: '/notifications/', delay: 500 })
+  await app.hold('/notifications/')
   await act(async () => {
     const late = io.fetchNotificationsIO()
-    await waitFor(async () => expect(await app.readRequests()).toHaveLength(1))
-    await Promise.all([late, io.updateNotificationIO({ type: 'PROMO', enabled: false })])
+    await app.untilAsked('/notifications/')
+    await io.updateNotificationIO({ type: 'PROMO', enabled: false })
+    await app.release()
+    await late
   })
   expect(getNotifications(app.store.getState()).PROMO).toBe(false)
 })

@@ -163,12 +163,14 @@ test('a submit that gets through after the orders were loaded holds up the next 
 test('a list asked for before the submit doesn’t take the order away', async () => {
   const order = await createOrder()
   await app.takeRequests()
-  await app.addRule({ ...oneList, delay: [400, 0] })
+  await app.hold('/pending_orders/', { method: 'GET' })
+  await app.addRule({ ...oneList, delay: 0 })
   await app.addRule(noList)
   await call(async (io) => {
     const early = io.fetchPendingOrdersIO()
-    await until(async () => (await app.readRequests()).length > 0)
+    await app.untilAsked('/pending_orders/')
     expect(await io.submitPendingOrderIO(order)).toEqual({ result: true })
+    await app.release()
     await early
   })
   expect(getListed()).toEqual([order.id])

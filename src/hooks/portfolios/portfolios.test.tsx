@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { NotificationService, wait } from '@/services'
+import { NotificationService } from '@/services'
 import type { RootState } from '@/store'
 import { FeatureActions, fetchPortfolioIO, getPortfolio, getPortfolioSecurity } from '@/store'
 import type { StartedApp } from '@/testing'
@@ -87,16 +87,17 @@ describe('target weights of a portfolio that can’t trade until they are set', 
   })
 
   test('outlast every load that was asked for before', async () => {
-    for (const late of ['/portfolios/', `/portfolios/${portfolioId}/`, path])
-      await app.addRule({ method: 'GET', path: late, delay: 500 })
+    const late = ['/portfolios/', `/portfolios/${portfolioId}/`, path]
+    for (const each of late) await app.hold(each, { method: 'GET' })
     await call(async (io) => {
       const early = [
         io.fetchPortfoliosIO(),
         io.fetchPortfoliosSecuritiesIO(),
         app.store.dispatch(fetchPortfolioIO({ portfolioId })),
       ]
-      while ((await app.readRequests()).length < 10) await wait(10)
+      for (const each of late) await app.untilAsked(each)
       await io.setPortfolioSecuritiesIO({ portfolioId, securities })
+      await app.release()
       await Promise.all(early)
     })
     expect([isHeldUp(), Number(getTarget())]).toEqual([false, 55])
@@ -128,14 +129,17 @@ describe('a portfolio is deleted', () => {
   })
 
   test('and doesn’t come back with a list that was asked for before', async () => {
-    const list: Rule = { method: 'GET', path: '/portfolios/' }
-    await app.addRule({ ...list, delay: 300 })
-    await app.addRule({ method: 'DELETE', path: '/portfolios/*/', delay: 600 })
+    const list = '/portfolios/'
+    await app.hold(list)
+    await app.hold('/portfolios/23/')
     await call(async (io) => {
       const early = io.fetchPortfoliosIO()
-      while (!(await app.readRequests()).length) await wait(10)
-      await app.addRule({ ...list, status: 500, body: {} })
-      await Promise.all([early, io.deletePortfolio({ portfolioId: 23 })])
+      await app.untilAsked(list)
+      await app.addRule({ path: list, status: 500, body: {} })
+      const deletion = io.deletePortfolio({ portfolioId: 23 })
+      await app.untilAsked('/portfolios/23/')
+      await app.release()
+      await Promise.all([early, deletion])
     })
     expect(getIds()).not.toContain(23)
   })

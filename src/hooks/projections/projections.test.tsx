@@ -74,10 +74,17 @@ test.each<[string, Frequency, Partial<Plan>, Partial<Plan> | undefined]>([
 })
 
 test('a projection that comes late does not replace that of a newer plan', async () => {
-  await app.addRule({ path: '/projections/growth/', query: { term: '10' }, delay: 300 })
+  const path = '/projections/growth/'
+  await app.hold(path, { query: { term: '10' } })
   const { current } = use(useProjectionIO)
   const ask = (term: number) => current.fetchGrowProjectionsIO({ portfolioId: 16, ...projected, term })
-  await act(() => Promise.all([ask(10), ask(20)]))
+  await act(async () => {
+    const older = ask(10)
+    await app.untilAsked(path)
+    await ask(20)
+    await app.release()
+    await older
+  })
   expect(getProjection(app.store.getState(), 16)?.data.contributions.at(-1)?.x).toBe(20)
 })
 

@@ -42,12 +42,15 @@ test('pages follow each other, once each', async () => {
 test.each(['first', 'following'])('a late %s page of an older query is dropped', async (page) => {
   const { fetchTransactionsIO, fetchTransactionsAtCursorIO } = draw()
   await act(() => fetchTransactionsIO())
-  await app.addRule({ path: '/transactions/', delay: 300 })
+  await app.takeRequests()
+  await app.hold('/transactions/')
   await act(async () => {
     const older =
       page === 'first' ? fetchTransactionsIO() : fetchTransactionsAtCursorIO({ cursor: nextPage() })
-    await app.readRequests()
-    await Promise.all([older, fetchTransactionsIO({ portfolio_id: [12] })])
+    await app.untilAsked('/transactions/')
+    await fetchTransactionsIO({ portfolio_id: [12] })
+    await app.release()
+    await older
   })
   expect(shownPortfolios()).toEqual([12])
 })
