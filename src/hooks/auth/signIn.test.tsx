@@ -245,6 +245,16 @@ describe('a try to get in that is answered after the next one has begun', () => 
     })
   })
 
+  test('lets the client in who leaves a sign-up while its answer is being stored', async () => {
+    const { setRefreshToken } = SecurityService
+    jest.spyOn(SecurityService, 'setRefreshToken').mockImplementationOnce(async (token) => {
+      await setRefreshToken(token)
+      giveUpSignUp()
+    })
+    await signUp('zoe')
+    expect([app.store.getState().auth.scope, getFlow().name]).toEqual(['fully_authorised', 'client-new'])
+  })
+
   test('holds up no sign-up with a corrected address', async () => {
     await app.addRule({ ...creation, ...late })
     const forms = drawForms()

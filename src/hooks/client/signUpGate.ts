@@ -1,5 +1,6 @@
 import type { SignUp } from '@/api'
 import { entry } from '@/api'
+import { SecurityService } from '@/services'
 import { isSame } from '../io/changeNote'
 
 let running: { fields: SignUp; isOver: () => boolean; end: Promise<void> } | undefined
@@ -10,9 +11,12 @@ let running: { fields: SignUp; isOver: () => boolean; end: Promise<void> } | und
  */
 export const isSigningUp = () => running !== undefined && !running.isOver()
 
-/** An answer that is still to come signs nobody in any more. */
+/**
+ * An answer that is still to come signs nobody in any more. One that has come lets the client in: dropped while its
+ * tokens are being stored, the account would be theirs, and the next try would find its address in use.
+ */
 export const giveUpSignUp = () => {
-  if (isSigningUp()) entry.begin()
+  if (isSigningUp() && !SecurityService.hasAccessToken()) entry.begin()
 }
 
 /** The same sign-up counts once, however often it is asked for. One with anything else in its fields ends it. */

@@ -2,13 +2,12 @@ import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { useCheckedForm } from '@/fields'
-import { giveUpSignUp, useAppSelector, useAppStore, useClient, useOnChange } from '@/hooks'
+import { giveUpSignUp, useAppSelector, useClient, useOnChange } from '@/hooks'
 import { goBack } from '@/services'
-import { getDictionaryValue, getSignUpErrors, isAuthorized } from '@/store'
+import { getDictionaryValue, getSignUpErrors } from '@/store'
 
 export const useChoosePassword = ({ email }: { email: string }) => {
   const navigation = useNavigation()
-  const { getState } = useAppStore()
   const { isIO, createClient } = useClient()
   const [isAgreeWithPolicy, setIsAgreeWithPolicy] = useState(false)
   const [isAgreeWithNotifications, setIsAgreeWithNotifications] = useState(false)
@@ -23,12 +22,7 @@ export const useChoosePassword = ({ email }: { email: string }) => {
   })
 
   // Whoever has gone back may be typing another address or password, which a late answer must not cut short.
-  useEffect(
-    () => () => {
-      if (!isAuthorized(getState())) giveUpSignUp()
-    },
-    [],
-  )
+  useEffect(() => giveUpSignUp, [])
 
   const handleCreateUser = async ({ password }: { password: string }) => {
     if (!policyVersion) return
