@@ -178,7 +178,7 @@ export { loadNotifications } from './notification/loaders'
 export { getNotifications, getPromoNotificationsAgreedAtLogin } from './notification/selectors'
 export { NotificationActions } from './notification/slice'
 export { loadPanels } from './panel/loaders'
-export { getClientPanels, getPortfolioPanels } from './panel/selectors'
+export { getClientPanels, getPortfolioPanels, isTransferAwaited } from './panel/selectors'
 export { PanelActions } from './panel/slice'
 export { loadPendingOrders } from './pendingOrders/loaders'
 export {

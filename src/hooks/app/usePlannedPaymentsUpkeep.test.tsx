@@ -1,8 +1,10 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { PortfolioApi } from '@/api'
+import { NotificationService } from '@/services'
 import {
   AppActions,
   getPortfolioQuickStart,
+  getUnsavedQuickStart,
   learn,
   loadPortfolios,
   loadQuickStarts,
@@ -70,4 +72,29 @@ test('a planned payment that couldn’t be saved holds all the same, and is save
   await waitFor(async () => expect(await getHeld()).toMatchObject({ frequency: 'MONTHLY', day_of_month: 15 }))
   await waitFor(() => expect(getLocal()).toMatchObject({ day_of_month: 15 }))
   expect((await readChanges('POST')).map(({ body }) => body)).toEqual([plan, plan, plan])
+})
+
+test('a planned payment that the platform refuses is told, and not sent for ever', async () => {
+  const showError = jest.spyOn(NotificationService, 'showError')
+  await app.store.dispatch(loadPortfolios())
+  await app.addRule({ method: 'POST', path, status: 500, body: {} })
+  await app.addRule({ method: 'POST', path, status: 400, body: { amount: ['Too much'] }, times: 9 })
+  const { savePlannedPayment } = draw()
+  await act(() => savePlannedPayment(17))
+  await waitFor(() => expect(showError).toHaveBeenCalledTimes(1))
+  refresh()
+  expect(getUnsavedQuickStart(app.store.getState(), 17)).toBeUndefined()
+  expect(await readChanges('POST')).toHaveLength(2)
+})
+
+test('a plan that the client has made on another device meanwhile isn’t replaced by an unsaved one', async () => {
+  await app.store.dispatch(loadPortfolios())
+  await app.addRule({ method: 'POST', path, status: 500, body: {}, times: 2 })
+  const { savePlannedPayment } = draw()
+  await act(() => savePlannedPayment(17))
+  await waitFor(async () => expect(await readChanges('POST')).toHaveLength(2))
+  await PortfolioApi.createQuickStart(17, lumpSum)
+  await act(() => app.store.dispatch(loadQuickStarts()))
+  expect(getLocal()).toMatchObject({ amount: '200.00' })
+  expect(getUnsavedQuickStart(app.store.getState(), 17)).toBeUndefined()
 })

@@ -9,6 +9,7 @@ import {
 } from '@/store'
 import { useAppSelector } from '../io/useAppSelector'
 import { useAppStore } from '../io/useAppStore'
+import { usePlannedPayment } from '../portfolios/usePlannedPayment'
 import { usePortfolioMoneyIO } from '../portfolios/usePortfolioMoneyIO'
 import { useOnChange } from './useOnChange'
 
@@ -29,17 +30,17 @@ const getAllNews = (state: RootState) =>
  */
 export const usePlannedPaymentsUpkeep = () => {
   const { getState } = useAppStore()
-  const { createPortfolioQuickStartIO, updatePortfolioQuickStartIO } = usePortfolioMoneyIO()
+  const { sendPlannedPayment } = usePlannedPayment()
+  const { updatePortfolioQuickStartIO } = usePortfolioMoneyIO()
   const refreshTime = useAppSelector(getLastRefreshTime)
   const allNews = useAppSelector((state) => JSON.stringify(getAllNews(state)))
 
   useOnChange(`${refreshTime} ${allNews}`, () => {
-    const silently = { showError: false }
     for (const { portfolioId, news } of getAllNews(getState())) {
       const { status: _, ...quickstart } = getPortfolioQuickStart(getState(), portfolioId)
       if (news === 'paid')
-        updatePortfolioQuickStartIO({ portfolioId, quickstart: { status: 'FINISHED' } }, silently)
-      else createPortfolioQuickStartIO({ portfolioId, quickstart }, silently)
+        updatePortfolioQuickStartIO({ portfolioId, quickstart: { status: 'FINISHED' } }, { showError: false })
+      else sendPlannedPayment(portfolioId, quickstart)
     }
   })
 }

@@ -1,4 +1,5 @@
-import { session } from '@/services'
+import { NotificationService, session } from '@/services'
+import type { QuickStartDraft } from '@/store'
 import { getDraftQuickStart, PortfolioActions } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import { usePortfolioMoneyIO } from './usePortfolioMoneyIO'
@@ -8,14 +9,25 @@ export const usePlannedPayment = () => {
   const { dispatch, getState } = useAppStore()
   const { createPortfolioQuickStartIO } = usePortfolioMoneyIO()
 
-  /** What can't be saved now is kept, and saved later: the portfolio is sound without it. */
-  const savePlannedPayment = async (portfolioId: number) => {
+  /**
+   * Answers whether it may work later. What the platform refuses is told and forgotten: it would be refused for ever.
+   */
+  const sendPlannedPayment = async (portfolioId: number, quickstart: QuickStartDraft) => {
     const isSignedOut = session.watch()
-    const quickstart = getDraftQuickStart(getState())
     const { error } = await createPortfolioQuickStartIO({ portfolioId, quickstart }, { showError: false })
-    if (error && !isSignedOut())
-      dispatch(PortfolioActions.setUnsavedQuickStart({ portfolioId, quickStart: quickstart }))
+    if (!error || isSignedOut()) return false
+    if (error.meta?.isUnsettled) return true
+    dispatch(PortfolioActions.forgetUnsavedQuickStart({ portfolioId }))
+    NotificationService.showError('The payment that you planned for your new portfolio could not be saved')
+    return false
   }
 
-  return { savePlannedPayment }
+  /** What can't be saved now is kept, and saved later: the portfolio is sound without it. */
+  const savePlannedPayment = async (portfolioId: number) => {
+    const quickStart = getDraftQuickStart(getState())
+    if (await sendPlannedPayment(portfolioId, quickStart))
+      dispatch(PortfolioActions.setUnsavedQuickStart({ portfolioId, quickStart }))
+  }
+
+  return { savePlannedPayment, sendPlannedPayment }
 }

@@ -1,5 +1,5 @@
 import type { Decimal, QuickStart } from '@/api'
-import { PortfolioApi } from '@/api'
+import { isVerdict, PortfolioApi } from '@/api'
 import { compare, roundDown } from '@/services'
 import type { QuickStartDraft } from '@/store'
 import { fetchPortfolioIO, isQuickStartActive, loadQuickStarts, PortfolioActions } from '@/store'
@@ -66,6 +66,7 @@ export const usePortfolioMoneyIO = () => {
     runIO(() => PortfolioApi.createQuickStart(portfolioId, quickstart), {
       ...keepQuickStart(portfolioId),
       showError,
+      getError: (response) => ({ ...messageError(response), meta: { isUnsettled: !isVerdict(response) } }),
       lookAgain: async () => {
         const { result: held } = await runIO(() => PortfolioApi.fetchQuickStart(portfolioId), {
           showError: false,

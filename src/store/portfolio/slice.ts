@@ -14,6 +14,7 @@ import type {
   TradeEvent,
 } from '@/api'
 import { withEntry } from '../withEntry'
+import { isQuickStartActive } from './predicates'
 import type {
   DraftSecurity,
   Outdated,
@@ -160,8 +161,16 @@ export const { reducer, actions: PortfolioActions } = createSlice({
     setUnsavedQuickStart: (state, { payload }: ForPortfolio<{ quickStart: QuickStartDraft }>) => {
       state.unsaved_quickstarts[payload.portfolioId] = { ...payload.quickStart, status: 'ACTIVE' }
     },
+    forgetUnsavedQuickStart: (state, { payload }: ForPortfolio<object>) => {
+      delete state.unsaved_quickstarts[payload.portfolioId]
+    },
     setQuickStarts: (state, { payload }: PayloadAction<{ quickstarts: QuickStart[] }>) => {
-      for (const quickStart of payload.quickstarts) state.quickstarts[quickStart.portfolio_id] = quickStart
+      for (const quickStart of payload.quickstarts) {
+        const { portfolio_id } = quickStart
+        state.quickstarts[portfolio_id] = quickStart
+        // This one got through after all, or the client has planned another since, on another device.
+        if (isQuickStartActive(quickStart)) delete state.unsaved_quickstarts[portfolio_id]
+      }
     },
     setDraftQuickStart: (state, { payload }: PayloadAction<{ quickStart: Partial<QuickStartDraft> }>) => {
       state.draft_quickstart = payload.quickStart

@@ -1,7 +1,13 @@
 import { render, screen } from '@testing-library/react-native'
 import type { Client, QuickStart } from '@/api'
-import { ClientActions, FeatureActions, PortfolioActions, RecurringPaymentActions } from '@/store'
-import { aClient, aPortfolio, aQuickStart, setUpApp, withStore } from '@/testing'
+import {
+  ClientActions,
+  FeatureActions,
+  PanelActions,
+  PortfolioActions,
+  RecurringPaymentActions,
+} from '@/store'
+import { aClient, aPanel, aPortfolio, aQuickStart, setUpApp, withStore } from '@/testing'
 import { SavingsPlanBanner } from './SavingsPlanBanner'
 
 const app = setUpApp()
@@ -23,17 +29,25 @@ test.each<[Client['state'], Partial<QuickStart>, string | undefined]>([
   else expect(screen.queryByRole('button')).toBeNull()
 })
 
+const transfer = aPanel({
+  type: 'AWAITING',
+  action: { type: 'LINK', link: 'dashboard.portfolio.add-funds.bank-transfer', params: { id: 1 } },
+  scope: { type: 'PORTFOLIO', params: { portfolio_id: 1 } },
+})
+
 test.each([
-  ['is still to be paid', null, 'MAKE_TOPUP', 1],
-  ['is on its way', null, 'TOPUP_VERIFYING', 0],
-  ['has arrived', '2026-11-19', 'COMPLETED', 0],
-] as const)('a lump sum that %s', (_, first_topup, state, reminders) => {
+  ['is still to be paid', null, 'MAKE_TOPUP', [], 1],
+  ['is on its way', null, 'TOPUP_VERIFYING', [], 0],
+  ['is on its way from a bank account under review', null, 'BANK_ACCOUNT_AWAITING_APPROVAL', [transfer], 0],
+  ['has arrived', '2026-11-19', 'COMPLETED', [], 0],
+] as const)('a lump sum that %s', (_, first_topup, state, panels, reminders) => {
   const { dispatch } = app.store
   const quickStart = aQuickStart({ portfolio_id: 1, frequency: null })
   dispatch(FeatureActions.setFeatures({ features: {} }))
   dispatch(PortfolioActions.setPortfolios({ portfolios: [aPortfolio({ id: 1, first_topup })] }))
   dispatch(PortfolioActions.setPortfolioOnboardingProgress({ portfolioId: 1, onboarding: { state } }))
   dispatch(PortfolioActions.setQuickStarts({ quickstarts: [quickStart] }))
+  dispatch(PanelActions.setPanels({ panels: [...panels] }))
   render(<SavingsPlanBanner portfolioId={1} />, { wrapper: withStore(app.store) })
   expect(screen.queryAllByText(/^Finish adding a lump sum/)).toHaveLength(reminders)
 })

@@ -8,6 +8,7 @@ import {
   getPortfolioQuickStart,
   isLumpSum,
   isQuickStartActive,
+  isTransferAwaited,
 } from '@/store'
 import { getDaysBeforePayment } from './getDaysBeforePayment'
 
@@ -26,10 +27,12 @@ export const useSavingsPlanBanner = ({ portfolioId }: { portfolioId: number }): 
   const { openAddFunds, openSavingsPlan } = usePortfolioMoney()
   const { updatePortfolioQuickStartIO, fetchQuickStartsIO } = usePortfolioMoneyIO()
   const quickStart = useAppSelector((state) => getPortfolioQuickStart(state, portfolioId))
-  // Asked for again, a lump sum that is paid or on its way could be paid twice.
+  // Asked for again, a lump sum that is paid or on its way could be paid twice. The progress doesn't always tell: it
+  // may wait for something else, or have been closed.
   const isPaid = useAppSelector(
     (state) =>
       Boolean(getPortfolio(state, portfolioId)?.first_topup) ||
+      isTransferAwaited(state, portfolioId) ||
       getPortfolioOnboardingProgress(state, portfolioId).state === 'TOPUP_VERIFYING',
   )
   const isAmountOpen = useAppSelector((state) => isPlannedAmountOpen(state, portfolioId))
