@@ -258,11 +258,17 @@ test('a deprecated version, a time limit and a broken connection are answers too
 })
 
 const page = '<html><body>Welcome to the hotel’s network</body></html>'
+const fault = '{"error":"maintenance"}'
 
 test.each<[string, () => Promise<ApiResponse<unknown>>, string[], string[]]>([
-  ['nothing', () => PendingOrdersApi.submitPendingOrder(1), ['', 'null', '{}', '"OK"'], [page, 'OK']],
-  ['a record', ClientApi.fetch, ['{"id":1}'], [page, '{"id":', '', 'null', '{}', '[]', '"OK"']],
-  ['a record that can be empty', HintApi.fetchHints, ['{}'], [page, '', 'null', '[]']],
+  ['nothing', () => PendingOrdersApi.submitPendingOrder(1), ['', 'null', '{}', '"OK"'], [page, 'OK', fault]],
+  [
+    'a record',
+    ClientApi.fetch,
+    ['{"id":1,"error":""}'],
+    [page, fault, '{"id":', '', 'null', '{}', '[]', '"OK"'],
+  ],
+  ['a record that can be empty', HintApi.fetchHints, ['{}'], [page, fault, '', 'null', '[]']],
   ['a list', PendingOrdersApi.fetchPendingOrders, ['[]', '[{"id":1}]'], [page, '', 'null', '{}', '[null]']],
 ])('for a call that reads %s, a success with anything else is no answer', async (_, call, good, odd) => {
   for (const text of [...good, ...odd]) {
@@ -274,7 +280,7 @@ test.each<[string, () => Promise<ApiResponse<unknown>>, string[], string[]]>([
   expect(log.entries.filter(({ name }) => name === 'message')).toHaveLength(odd.length)
 })
 
-test.each([page, '', '{}'])(
+test.each([page, '', '{}', fault])(
   'a renewal of the token that is answered with %j signs nobody out',
   async (text) => {
     const token = SecurityService.getRefreshToken()
