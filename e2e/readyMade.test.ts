@@ -269,7 +269,7 @@ test('a lump sum that is paid is not asked for again', async ({ app, platform })
   await app.getByTestId('bank-account-1').click()
   await amount(app).fill('200')
   const back = await decideAtBank(await openBank(app, () => press(app, 'Continue')))
-  await press(back, 'Continue')
+  await press(back, 'Continue', 'Do not activate')
   await expectInSight(text(back, '£200.00').first())
   await expect(back.getByText(reminder)).toHaveCount(0)
   await expect
