@@ -54,7 +54,7 @@ test('a portfolio whose holdings have changed asks for its weights instead', asy
   await expectInSight(question)
   await app.keyboard.press('Escape')
   await expect(question).toBeHidden()
-  await app.getByText('£50.00 Cash').click()
+  await app.getByText('£90.00 Cash').click()
   await row(app).click()
   await expectInSight(question)
 })

@@ -32,6 +32,8 @@ export interface IO<Body, Result> {
   thenReload?: () => Promise<unknown>
   /** False keeps the check silent: the caller shows its own text. */
   showError?: boolean
+  /** A press waits for this load: also what the shared check keeps silent about gets a toast. */
+  isAwaited?: boolean
   /** The caller has its own words for the failures of a change that the shared check keeps silent about. */
   explainsRefusals?: boolean
   getError?: (response: ApiResponse<Body>) => ApiError
@@ -52,7 +54,7 @@ export interface IO<Body, Result> {
 const isChange = ({ config: { method = 'get' } }: ApiResponse<unknown>) => method !== 'get'
 
 /** What the caller of a load may choose. */
-export type Load = Pick<IO<unknown, unknown>, 'showError'>
+export type Load = Pick<IO<unknown, unknown>, 'showError' | 'isAwaited'>
 
 /** Changes of which nobody knows how they have ended. */
 const unclear = new Set<string>()
@@ -108,7 +110,7 @@ export const useIO = (getHookError: (response: ApiResponse<unknown>) => ApiError
 
     if (!checkIOResponse(response, showError)) {
       const error = noteUnanswered((await attempt(() => getError(response))) ?? unusable, response)
-      if (showError && !io.explainsRefusals && isChange(response)) showUntold(response)
+      if (showError && !io.explainsRefusals && (io.isAwaited || isChange(response))) showUntold(response)
       await attempt(() => onFailure?.(response))
       if (error.meta?.isUnanswered && !io.lookAgain && thenReload) await attempt(thenReload)
       return { error }
@@ -141,11 +143,14 @@ export const useIO = (getHookError: (response: ApiResponse<unknown>) => ApiError
   const runLoad = async <Of, Result>(
     loader: Loader<Of, Result>,
     of: Of,
-    { showError = true }: Load = {},
+    { showError = true, isAwaited }: Load = {},
   ): Promise<IOResult<Result>> => {
-    // The loader also refuses some answers with the status 200, which this check lets pass.
-    const tell = (response: ApiResponse<unknown>) =>
-      checkIOResponse(response, showError) ? unusable : getHookError(response)
+    const tell = (response: ApiResponse<unknown>) => {
+      // The loader also refuses some answers with the status 200, which this check lets pass.
+      if (checkIOResponse(response, showError)) return unusable
+      if (isAwaited) showUntold(response)
+      return getHookError(response)
+    }
     const outcome = await whileBusy(dispatch(loader(of, tell)))
     if (outcome.error === unusable && showError) NotificationService.showLoadError(defaultErrorMessage)
     return outcome

@@ -1,21 +1,20 @@
 import type { IOResult } from '@/api'
-import { PortfolioApi } from '@/api'
+import { defaultErrorMessage, PortfolioApi } from '@/api'
+import { NotificationService, session } from '@/services'
 import { isNew, PortfolioActions } from '@/store'
-import { loadForPress } from '../io/loadForPress'
-import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
 import { defaultTerm } from './plan'
 
 export const useRecommendationIO = () => {
   const { runIO } = useIO()
 
-  const load = async (portfolioId: number, how: Load): Promise<IOResult<number | null>> => {
-    const loaded = await runIO(() => PortfolioApi.fetchPortfolio(portfolioId), how)
+  const load = async (portfolioId: number): Promise<IOResult<number | null>> => {
+    const loaded = await runIO(() => PortfolioApi.fetchPortfolio(portfolioId), { showError: false })
     if (loaded.error) return { error: loaded.error }
 
     const record = loaded.result
     return runIO(() => PortfolioApi.recommendedPreset(portfolioId, record.term ?? defaultTerm), {
-      ...how,
+      showError: false,
       pick: ({ preset_recommended }) => preset_recommended ?? null,
       // The record was loaded before the platform wrote the recommendation into it.
       store: (presetId) => {
@@ -28,8 +27,12 @@ export const useRecommendationIO = () => {
   }
 
   /** The preset that suits the answers which the platform holds for the portfolio; null when none does. */
-  const fetchRecommendationIO = ({ portfolioId }: { portfolioId: number }) =>
-    loadForPress((how) => load(portfolioId, how))
+  const fetchRecommendationIO = async ({ portfolioId }: { portfolioId: number }) => {
+    const isSignedOut = session.watch()
+    const answer = await load(portfolioId)
+    if (answer.error && !isSignedOut()) NotificationService.showError(defaultErrorMessage)
+    return answer
+  }
 
   return { fetchRecommendationIO }
 }

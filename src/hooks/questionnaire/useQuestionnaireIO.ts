@@ -40,12 +40,9 @@ export const useQuestionnaireIO = () => {
   const getClientType = () => getClient(getState()).type ?? 'INDIVIDUAL'
 
   /** Loads the questions, and then empties the current answers. A list without questions counts as a failure. */
-  const fetchQuestionsIO = (
-    { portfolioType }: { portfolioType: QuestionnaireType },
-    { showError }: Load = {},
-  ) =>
+  const fetchQuestionsIO = ({ portfolioType }: { portfolioType: QuestionnaireType }, load: Load = {}) =>
     runIO(() => QuestionnaireApi.fetchQuestions(portfolioType, getClientType()), {
-      showError,
+      ...load,
       store: (questions) => {
         if (questions.length === 0) throw new Error(`No questions for ${JSON.stringify(portfolioType)}`)
         return QuestionnaireActions.setQuestions({ portfolioType, questions })
