@@ -76,7 +76,8 @@ test('"back" closes a sheet that was opened again while it left', async ({ page,
     ;(button as HTMLElement).click()
     while (element.isConnected) await new Promise(requestAnimationFrame)
   }, opener)
-  await page.mouse.click(10, 10)
+  // Beside the sheet, and below any toast.
+  await page.mouse.click(10, 300)
   await openedAgain
   await expect(sheet.getByText('As high as this text.')).toBeInViewport()
   await page.keyboard.press('Escape')
