@@ -4,6 +4,7 @@ import { openLink } from './device'
 import { button, press, tab, text } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
+import { openPortfolio } from './portfolio'
 import { expectInSight } from './sight'
 import { openTab } from './tabs'
 import { activated, enterCode, enterPhone, field, openLoginSettings, twoFactorRow } from './twoFactor'
@@ -159,11 +160,30 @@ test('a required set-up that is left half done shuts nobody out, and lets nobody
   await expectInSight(text(page, 'Choose a recovery method'))
 })
 
-test('a logout first asks whether a second factor was switched on elsewhere', async ({ app, platform }) => {
-  await signIn(app, 'ben')
-  await press(app, 'Profile')
-  await platform.control('clients/ben@example.com', { client: { tfa: 'ENABLED' } }, 'PATCH')
-  await logOut(app)
+for (const [second_auth_factors, shown] of [
+  [['PUSH'], 'Choose a recovery method'],
+  [['PUSH', 'SMS'], 'Customer login'],
+] as const)
+  test(`with ${second_auth_factors.join(' and ')} set up elsewhere a logout leads to "${shown}"`, async ({
+    app,
+    platform,
+  }) => {
+    await signIn(app, 'ben')
+    await press(app, 'Profile')
+    const state = { client: { tfa: 'ENABLED' }, second_auth_factors }
+    await platform.control('clients/ben@example.com', state, 'PATCH')
+    await logOut(app)
+    await expectInSight(text(app, shown))
+  })
+
+test('the mailed link leads to a recovery method also from a journey with nothing below it', async ({
+  app,
+}) => {
+  await signIn(app)
+  await openPortfolio(app, 12)
+  await press(app, 'Options', 'Edit portfolio')
+  await expectInSight(text(app, 'Set portfolio weights'))
+  await openLink(app, 'brimvale://two-factor-auth-setup/?token=setup-1')
   await expectInSight(text(app, 'Choose a recovery method'))
 })
 

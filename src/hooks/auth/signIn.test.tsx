@@ -16,7 +16,7 @@ const app = setUpApp()
 
 // A sign-up waits for the stacks of a signed-in client, which nobody draws here.
 jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
-jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [{ name: 'Main' }] } as never)
+jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routeNames: ['Main'], routes: [{}] } as never)
 
 const draw = <Result,>(useHook: () => Result) => renderHook(useHook, { wrapper: withStore(app.store) }).result
 

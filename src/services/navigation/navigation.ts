@@ -133,7 +133,7 @@ export const onceSignedIn = (act: () => void) => {
   const tryNow = () => {
     if (isSignedOut()) return
     const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined
-    if (state?.routes.some(({ name }) => name === 'Main')) act()
+    if (state?.routeNames.includes('Main')) act()
     else afterNavigation(tryNow)
   }
   tryNow()

@@ -3,6 +3,7 @@ import { getName, navigate, session, waitForReload } from '@/services'
 import { useBrimvaleLinks } from '@/sheets'
 import type { RootState } from '@/store'
 import {
+  fetchAuthFactorsIO,
   getBonuses,
   getClient,
   getCompany,
@@ -50,7 +51,8 @@ export const useProfileScreen = () => {
     await waitForReload(
       Promise.all([
         fetchClientIO({ showError: false }),
-        dispatch(learn(['client', 'contacts', 'features', 'authFactors'])),
+        dispatch(fetchAuthFactorsIO.join()),
+        dispatch(learn(['client', 'contacts', 'features'])),
       ]),
     )
     if (isSignedOut()) return
