@@ -1,7 +1,9 @@
 import { encodeFields } from '@/device'
 import { getEndpoints, SecurityService } from '@/services'
 import { authApi } from '../client/authApi'
-import type { TokenAnswer } from '../records/client'
+import type { Client, TokenAnswer } from '../records/client'
+
+const asHolderOf = (accessToken: string) => ({ headers: { Authorization: `Bearer ${accessToken}` } })
 
 const asForm = { headers: { 'Content-Type': 'application/x-www-form-urlencoded' } }
 
@@ -31,13 +33,15 @@ export const AuthApi = {
   logout: (clientId: string, token: string) =>
     authApi.post('oauth/revoke-token/', encodeFields({ client_id: clientId, token }), asForm),
   reauth: (password: string) => authApi.record.post<TokenAnswer>('oauth/reauth/', { password }),
-  /** For the holder of the access token, who isn't signed in on this phone yet. */
+  /** This and the next are for the holder of the access token, who isn't signed in on this phone yet. */
   replacePassword: (accessToken: string, oldPassword: string, newPassword: string) =>
     authApi.post(
       'client/password/change/',
       { old_password: oldPassword, new_password1: newPassword, new_password2: newPassword },
-      { headers: { Authorization: `Bearer ${accessToken}` } },
+      asHolderOf(accessToken),
     ),
+  getClient: (accessToken: string) =>
+    authApi.record.get<Client>('client/', undefined, asHolderOf(accessToken)),
   /** Whether the access token is still valid. */
   ping: () => authApi.get('/oauth/ping/'),
 }

@@ -50,17 +50,21 @@ const create = async ({ fields, passwords, isOver }: Try) => {
 }
 
 /**
- * Signs in without `TokenService`, which would show toasts and store the tokens: after a sign-up the caller does
- * both.
+ * Signs in to an account that a lost try may have opened. Any other belongs to a client who has forgotten that they
+ * have one, and stays as it is. Not by way of `TokenService`, which would show toasts and store the tokens: after a
+ * sign-up the caller does both.
  */
 const signInSilently = async (email: string, password: string) => {
   const response = await AuthApi.login(email, password)
   const tokens = response.ok ? response.data : undefined
   if (!tokens) return isPlatformRefusal(response) ? 'not made' : 'unknown'
-  if (!tokens.scope?.includes('2fa_needed')) return tokens
   // An account with a second factor is no new one.
+  const client = tokens.scope?.includes('2fa_needed')
+    ? undefined
+    : await AuthApi.getClient(tokens.access_token)
+  if (client?.data?.state === 'NEW') return tokens
   revoke(tokens)
-  return 'not made'
+  return !client || client.ok ? 'not made' : 'unknown'
 }
 
 /** Signs in to the account if any try has opened it, and sees to it that it has the password chosen last. */

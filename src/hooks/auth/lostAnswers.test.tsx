@@ -130,9 +130,12 @@ test('an account is not asked for again because a proxy has refused the look for
   expect(scope()).toBe('fully_authorised')
 })
 
-test('an old account with a second factor is not taken for the new one', async () => {
+test.each([
+  ['with a second factor', 'tara'],
+  ['of a registered client', 'ben'],
+])('an old account %s is not taken for the new one', async (_, name) => {
   await app.addRule({ method: 'POST', path: '/client/', status: 0 })
-  await signUp('tara@example.com')
+  await signUp(`${name}@example.com`)
   expect([scope(), SecurityService.hasAccessToken(), getCurrentFlow(app.store.getState())]).toEqual([
     '',
     false,
