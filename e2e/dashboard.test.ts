@@ -192,8 +192,9 @@ test('money that a portfolio’s page tells of is in its analytics too, and the 
   await expect(app.getByText('£1,984.57').filter({ visible: true }).first()).toBeVisible()
   await press(app, 'Options', 'Analytics')
   await expect(balance(/^Portfolio balance\s*£1,984\.57$/)).toBeVisible()
+  // With as much for the cash account, of which only the dashboard can tell, and that not at once.
+  await platform.control('rules', { method: 'GET', path: '/client/stats/', status: 500, body: {} })
   await press(app, 'Go back', 'Go back')
-  // With as much for the cash account, of which only the dashboard can tell.
   await expect(app.getByLabel('£30,365.42')).toBeVisible()
   await expect(card(app, 3)).toContainText('£2,500.00')
 })

@@ -229,6 +229,7 @@ export {
 export type { OfPortfolio } from './portfolio/loaders'
 export {
   fetchPortfolioIO,
+  keepPortfolio,
   loadActiveSIPPTransfers,
   loadOnboardingProgress,
   loadOutline,

@@ -1,7 +1,15 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { NotificationService } from '@/services'
 import type { RootState } from '@/store'
-import { FeatureActions, fetchPortfolioIO, getPortfolio, getPortfolioSecurity } from '@/store'
+import {
+  dashboardKey,
+  FeatureActions,
+  fetchPortfolioIO,
+  getPortfolio,
+  getPortfolioSecurity,
+  isBatchOutdated,
+  NetworkActions,
+} from '@/store'
 import type { StartedApp } from '@/testing'
 import { setUpApp, withStore } from '@/testing'
 import { usePortfolio } from './usePortfolio'
@@ -45,6 +53,18 @@ beforeEach(async () => {
 
 const read = <Value,>(select: (state: RootState) => Value) => select(app.store.getState())
 const takePaths = async () => (await app.takeRequests()).map(({ method, path }) => `${method} ${path}`)
+
+test('a change whose answer tells of other figures outdates what is worked out from them', async () => {
+  for (const loading of [true, false])
+    app.store.dispatch(NetworkActions.setIOBatchStatus({ key: dashboardKey, loading }))
+  const isOutdated = () => read((state) => isBatchOutdated(state, dashboardKey))
+  const rename = () => call((io) => io.updatePortfolioIO({ portfolioId: 12, data: { title: 'Growth' } }))
+  await rename()
+  expect(isOutdated()).toBe(false)
+  await app.setClient('anna@example.com', { portfolios: { 12: { current_balance: '1.00' } } })
+  await rename()
+  expect(isOutdated()).toBe(true)
+})
 
 describe('target weights of a portfolio that can’t trade until they are set', () => {
   const portfolioId = 13

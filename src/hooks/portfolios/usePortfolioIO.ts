@@ -1,7 +1,14 @@
 import type { ApiResponse, Portfolio, PortfolioChanges } from '@/api'
 import { getResponseError, PortfolioApi } from '@/api'
 import { NotificationService } from '@/services'
-import { fetchPortfolioIO, isNew, loadPortfolios, loadPresets, PortfolioActions } from '@/store'
+import {
+  fetchPortfolioIO,
+  isNew,
+  keepPortfolio,
+  loadPortfolios,
+  loadPresets,
+  PortfolioActions,
+} from '@/store'
 import type { Change } from '../io/changeNote'
 import { messageError } from '../io/messageError'
 import { useAppStore } from '../io/useAppStore'
@@ -29,6 +36,8 @@ export const usePortfolioIO = () => {
   const { isIO, runIO, runLoad, runOnceIO, settleIO } = useIO(messageError)
   const appStore = useAppStore()
 
+  const keep = (portfolio: Portfolio) => keepPortfolio(portfolio, appStore.getState())
+
   const fetchPortfoliosIO = (load?: Load) => runLoad(loadPortfolios, undefined, load)
 
   const fetchPresetsIO = () => runLoad(loadPresets, undefined)
@@ -44,13 +53,13 @@ export const usePortfolioIO = () => {
         return error ? { error } : { result: findNewPortfolio(portfolios, asked) }
       },
       // The journey needs the record also when the list fails to load.
-      store: (portfolio) => PortfolioActions.setPortfolio({ portfolio }),
+      store: keep,
       thenReload: fetchPortfoliosIO,
     })
 
   const updatePortfolioIO = ({ portfolioId, data, isMade }: PortfolioUpdate) =>
     runIO(() => PortfolioApi.update(portfolioId, data), {
-      store: (portfolio) => PortfolioActions.setPortfolio({ portfolio }),
+      store: keep,
       onFailure: showAutoInvestError,
       lookAgain: async () => {
         if (!isMade) return undefined
@@ -78,7 +87,7 @@ export const usePortfolioIO = () => {
       ...completion,
       asked: { portfolioId },
       earlier: 'isSettled',
-      store: (portfolio) => PortfolioActions.setPortfolio({ portfolio }),
+      store: keep,
     })
 
   /** The result is the portfolio whose completion seemed to fail, if it has been completed after all. */

@@ -1,11 +1,13 @@
 import type { IOResult } from '@/api'
 import { defaultErrorMessage, PortfolioApi } from '@/api'
 import { NotificationService, session } from '@/services'
-import { isNew, PortfolioActions } from '@/store'
+import { isNew, keepPortfolio } from '@/store'
+import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
 import { defaultTerm } from './plan'
 
 export const useRecommendationIO = () => {
+  const { getState } = useAppStore()
   const { runIO } = useIO()
 
   const load = async (portfolioId: number): Promise<IOResult<number | null>> => {
@@ -19,9 +21,7 @@ export const useRecommendationIO = () => {
       // The record was loaded before the platform wrote the recommendation into it.
       store: (presetId) => {
         const preset = isNew(record) ? presetId : record.preset
-        return PortfolioActions.setPortfolio({
-          portfolio: { ...record, preset_recommended: presetId, preset },
-        })
+        return keepPortfolio({ ...record, preset_recommended: presetId, preset }, getState())
       },
     })
   }

@@ -36,13 +36,16 @@ export const loadPortfolios = createLoader(() => ({
   ],
 }))
 
+/** Keeps a record that the platform has sent, whether as the answer to a load or to a change. */
+export const keepPortfolio = (portfolio: Portfolio, state: RootState) => [
+  ...outdateFigures([portfolio], state),
+  PortfolioActions.setPortfolio({ portfolio }),
+]
+
 /** One portfolio, after something that changed its figures. */
 export const fetchPortfolioIO = createLoader(({ portfolioId }: OfPortfolio) => ({
   call: () => PortfolioApi.fetchPortfolio(portfolioId),
-  store: (portfolio, getState) => [
-    ...outdateFigures([portfolio], getState()),
-    PortfolioActions.setPortfolio({ portfolio }),
-  ],
+  store: (portfolio, getState) => keepPortfolio(portfolio, getState()),
 }))
 
 export const loadPresets = createLoader(() => ({

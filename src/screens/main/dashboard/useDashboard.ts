@@ -1,6 +1,7 @@
 import { useScrollToTop } from '@react-navigation/native'
 import { useRef } from 'react'
 import type { ScrollView } from 'react-native'
+import type { Load } from '@/hooks'
 import {
   useAppSelector,
   useAppStore,
@@ -52,8 +53,8 @@ export const useDashboard = () => {
   const { fetchPortfoliosISATransferProgressIO } = usePortfolioPropertiesIO()
   const { fetchClientDashboardStories } = useStory()
 
-  const load = (loaders: Loader<void, unknown>[]) =>
-    Promise.all(loaders.map((loader) => runLoad(loader, undefined)))
+  const load = (loaders: Loader<void, unknown>[], how?: Load) =>
+    Promise.all(loaders.map((loader) => runLoad(loader, undefined, how)))
   const loadAll = () =>
     Promise.all([
       load(everything),
@@ -62,14 +63,17 @@ export const useDashboard = () => {
       fetchPortfoliosISATransferProgressIO(),
     ])
 
-  // A failure needs no handling here: the loaders try again by themselves.
-  const loadFigures = async () => {
-    const getTotal = () => getClientStats(getState()).current_balance
-    const total = getTotal()
-    await load(figures)
-    // Another total is the sum of other cards.
-    if (getTotal() !== total) await dispatch(loadPortfolios.join())
-    return undefined
+  const getTotal = () => getClientStats(getState()).current_balance
+  /** The total that belongs to the cards. */
+  const summedUp = useRef(getTotal())
+  const loadFigures = async (how: Load) => {
+    const answers = await load(figures, how)
+    // Another total is the sum of other cards. It may also have come with an earlier load, or come only with the next.
+    if (getTotal() !== summedUp.current) {
+      const { error } = await dispatch(loadPortfolios.join())
+      if (!error) summedUp.current = getTotal()
+    }
+    return answers
   }
   useFocusFetch(loadFigures, dashboardKey)
   const { isRefreshFetching, handleRefresh } = useRefreshFetch(loadAll, dashboardKey)
