@@ -6,7 +6,8 @@ import { ManualTransferConfirmScreen } from './transfer/ManualTransferConfirmScr
 export const WireTransferGroup = {
   ManualTransferAmountScreen: {
     getComponent: () => ManualTransferAmountScreen,
-    needs: ['client', 'portfolios', 'options', 'paymentAllowance', 'bankAccounts'],
+    // The next screen shows the bank details. Without them the transfer that this one announces can't be made.
+    needs: ['client', 'portfolios', 'options', 'paymentAllowance', 'bankAccounts', 'requisites'],
   },
   ManualTransferConfirmScreen: {
     getComponent: () => ManualTransferConfirmScreen,

@@ -2,9 +2,9 @@ import { useWatch } from 'react-hook-form'
 import type { Portfolio } from '@/api'
 import type { AmountForm } from '@/fields'
 import { finishAmount, useAmountForm } from '@/fields'
-import { useAppDispatch, useAppSelector, useFlowReport, usePortfolioMoney } from '@/hooks'
+import { useAppSelector, useFlowReport, usePortfolioMoney } from '@/hooks'
 import { compare, toNumber, trackPortfolio } from '@/services'
-import { getBankAccounts, whenKnown } from '@/store'
+import { getBankAccounts } from '@/store'
 import { usePaymentPortfolio } from '../amount/usePaymentPortfolio'
 
 /** The amount that the client planned to begin with. Empty once the first payment has been made. */
@@ -14,7 +14,6 @@ const getPlannedAmount = (portfolio: Portfolio | null) => {
 }
 
 export const useManualTransferAmountScreen = ({ portfolioId }: { portfolioId: number }) => {
-  const dispatch = useAppDispatch()
   const report = useFlowReport('ManualTransferAmountScreen')
   const target = usePaymentPortfolio(portfolioId)
   const { isIO, topup } = usePortfolioMoney()
@@ -25,19 +24,13 @@ export const useManualTransferAmountScreen = ({ portfolioId }: { portfolioId: nu
   const isAwaitingApproval = verified.length === 0
   const { ISAAllowance } = target
 
-  /**
-   * The bank details don't wait for the platform: the transfer works without its announcement too. It can't be made
-   * without the details, so nothing is announced before they are known.
-   */
-  const announce = ({ amount }: AmountForm) =>
-    dispatch(
-      whenKnown(['requisites'], () => {
-        const credit = finishAmount(amount)
-        trackPortfolio('mt_continue', target.portfolio, { amount: credit })
-        topup({ portfolioId, credit })
-        report('next', { portfolioId, credit })
-      }),
-    )
+  /** The bank details don't wait for the platform: the transfer works without its announcement too. */
+  const announce = ({ amount }: AmountForm) => {
+    const credit = finishAmount(amount)
+    trackPortfolio('mt_continue', target.portfolio, { amount: credit })
+    topup({ portfolioId, credit })
+    report('next', { portfolioId, credit })
+  }
 
   return {
     ...target,
