@@ -55,6 +55,7 @@ test('a login elsewhere isn’t allowed by the finger that it comes up under', a
   await leave()
   comeBack()
   await pressUnread('Allow access')
+  await pressUnread('Close')
   await press('Refuse access')
   await seeNo('Refuse access')
   const answers = await platform.requests({ method: 'POST', path: '/oauth/2fa/auth/' })

@@ -1,23 +1,34 @@
 import type { BottomSheetBackdropProps } from '@gorhom/bottom-sheet'
-import { BottomSheetBackdrop } from '@gorhom/bottom-sheet'
-import { View } from 'react-native'
+import { BottomSheetBackdrop, useBottomSheet } from '@gorhom/bottom-sheet'
+import { Pressable, View } from 'react-native'
 import { useTheme } from '@/theme'
 import { useBottomSheetStyles } from './useBottomSheetStyles'
 
 const Backdrop = ({ closes, ...rest }: BottomSheetBackdropProps & { closes: boolean }) => {
   const { theme } = useTheme()
   const { overlay } = useBottomSheetStyles()
+  const { close } = useBottomSheet()
   return (
     <BottomSheetBackdrop
       {...rest}
-      accessible={closes}
-      accessibilityLabel="Close"
+      accessible={false}
       appearsOnIndex={0}
       disappearsOnIndex={-1}
       opacity={theme.isDark ? 0.8 : 0.5}
-      pressBehavior={closes ? 'close' : 'none'}
+      // The package's own press is a gesture of the phone. The app can't hold that back from a sheet that nobody has
+      // seen yet.
+      pressBehavior="none"
     >
-      <View style={overlay} />
+      {closes ? (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Close"
+          onPress={() => close()}
+          style={overlay}
+        />
+      ) : (
+        <View style={overlay} />
+      )}
     </BottomSheetBackdrop>
   )
 }
