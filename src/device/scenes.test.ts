@@ -73,6 +73,17 @@ test('what is drawn under the app lock takes no digit away; what lies there wait
   expect(press(100)).toBe(true)
 })
 
+test('what has come unasked under an overlay waits, as that goes, until it can have been read', () => {
+  for (const isUnasked of [true, false]) {
+    press(1000)
+    const uncover = scenes.layOver()
+    scenes.expect(isUnasked)()
+    expect(press(1500, far)).toBe(false)
+    uncover()
+    expect(press(900, arrow)).toBe(isUnasked)
+  }
+})
+
 test.each([
   ['just before the lock', true, 0],
   ['under the lock', false, 0],

@@ -36,7 +36,9 @@ let liftsAt = 0
 /** What is still on its way to the screen. */
 const coming = new Set<object>()
 let locks = 0
-let isUnaskedUnderLock = false
+/** How often something has come unasked, and how much of that the client has seen before the lock. */
+let unasked = 0
+let seenBeforeLock = 0
 
 const lift = () => {
   if (locks || !coming.size) veil.set(undefined)
@@ -53,10 +55,8 @@ const draw = (time: number, isUnasked = false) => {
 }
 
 const change = (isUnasked = false) => {
-  if (locks) {
-    isUnaskedUnderLock ||= isUnasked
-    return
-  }
+  if (isUnasked) unasked += 1
+  if (locks) return
   count += 1
   draw(isUnasked ? readingTime : seeingTime, isUnasked)
 }
@@ -85,16 +85,20 @@ export const scenes = {
   },
   /** For the app lock: what changes below it comes to show only when the returned function is called. */
   cover: () => {
-    isUnaskedUnderLock ||= Boolean(veil.get()?.isWhole)
+    if (!locks) seenBeforeLock = unasked - (veil.get()?.isWhole ? 1 : 0)
     veil.set(undefined)
     change()
     locks += 1
     return () => {
       locks -= 1
-      if (locks) return
-      change(isUnaskedUnderLock)
-      isUnaskedUnderLock = false
+      if (!locks) change(unasked !== seenBeforeLock)
     }
+  },
+  /** For what else covers the app. Returns what to call as it goes: what has come unasked below shows only then. */
+  layOver: () => {
+    const before = unasked
+    change()
+    return () => change(unasked !== before)
   },
   /**
    * Told of each press, answers whether it must do nothing. Who taps on without a pause hasn't looked yet. `time` is

@@ -3,7 +3,7 @@ import { useContext, useEffect, useLayoutEffect, useRef } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native'
 import Animated from 'react-native-reanimated'
-import { back, useScene } from '@/device'
+import { back, scenes } from '@/device'
 import { ErrorBoundary } from '../errors/ErrorBoundary'
 import { useThrowHere } from '../errors/useThrowHere'
 import type { Layers } from './createLayers'
@@ -23,7 +23,7 @@ export const FullScreenModal = ({ children, onBack, style }: FullScreenModalProp
   const layers = useContext(ModalContext)
   const layer = useRef<ReturnType<Layers['open']>>(null)
   const throwHere = useThrowHere()
-  useScene(layer)
+  useLayoutEffect(scenes.layOver, [])
   const content = (
     <Animated.View accessibilityViewIsModal style={[StyleSheet.absoluteFill, style, appear]}>
       <ErrorBoundary onError={throwHere}>{children}</ErrorBoundary>
