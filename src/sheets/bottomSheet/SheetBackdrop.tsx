@@ -12,6 +12,8 @@ const Backdrop = ({ closes, ...rest }: BottomSheetBackdropProps & { closes: bool
     <BottomSheetBackdrop
       {...rest}
       accessible={false}
+      accessibilityRole="none"
+      accessibilityLabel=""
       appearsOnIndex={0}
       disappearsOnIndex={-1}
       opacity={theme.isDark ? 0.8 : 0.5}
