@@ -54,10 +54,12 @@ const create = async ({ fields, passwords, isOver }: Try) => {
  * have one, and stays as it is. Not by way of `TokenService`, which would show toasts and store the tokens: after a
  * sign-up the caller does both.
  */
-const signInSilently = async (email: string, password: string) => {
+const signInSilently = async ({ email, isOver }: Try, password: string) => {
   const response = await AuthApi.login(email, password)
   const tokens = response.ok ? response.data : undefined
   if (!tokens) return isPlatformRefusal(response) ? 'not made' : 'unknown'
+  // Nobody takes them any more, and `claimTokens` ends them.
+  if (isOver()) return tokens
   // An account with a second factor is no new one.
   const client = tokens.scope?.includes('2fa_needed')
     ? undefined
@@ -68,9 +70,14 @@ const signInSilently = async (email: string, password: string) => {
 }
 
 /** Signs in to the account if any try has opened it, and sees to it that it has the password chosen last. */
-const find = async ({ email, passwords, fields: { password }, isOver }: Try) => {
+const find = async (own: Try) => {
+  const {
+    passwords,
+    fields: { password },
+    isOver,
+  } = own
   for (const each of passwords) {
-    const tokens = isOver() ? 'unknown' : await signInSilently(email, each)
+    const tokens = isOver() ? 'unknown' : await signInSilently(own, each)
     if (tokens === 'not made') continue
     if (tokens === 'unknown' || each === password || isOver()) return tokens
     passwords.add(password)

@@ -182,7 +182,7 @@ describe('a try to get in that is answered after the next one has begun', () => 
       expect([auth, navigation]).toEqual([before.auth, before.navigation])
       expect(showError).not.toHaveBeenCalled()
       expect(log.entries.filter(({ name }) => name === 'sign_up' || name === 'identify')).toEqual([])
-      const sent = (await app.takeRequests()).filter(({ method }) => method !== 'GET')
+      const sent = await app.takeRequests()
       expect(sent.map(({ path }) => path)).toEqual(revoked ? [revocation] : [])
       expect(JSON.stringify(sent.map(({ body }) => body))).not.toContain(token)
     })
