@@ -54,11 +54,15 @@ const draw = (time: number, isUnasked = false) => {
   timer = setTimeout(lift, liftsAt - now)
 }
 
-const change = (isUnasked = false) => {
+/** Something shows in full from now on. */
+const stand = (isUnasked: boolean) => {
   if (isUnasked) unasked += 1
-  if (locks) return
-  count += 1
-  draw(isUnasked ? readingTime : seeingTime, isUnasked)
+  if (!locks) draw(isUnasked ? readingTime : seeingTime, isUnasked)
+}
+
+const change = (isUnasked = false) => {
+  if (!locks) count += 1
+  stand(isUnasked)
 }
 
 /**
@@ -78,7 +82,8 @@ export const scenes = {
     coming.add(own)
     const arrive = () => {
       clearTimeout(limit)
-      if (coming.delete(own)) change(isUnasked)
+      // No other scene: a button that was pressed on the way is still the same.
+      if (coming.delete(own)) stand(isUnasked)
     }
     const limit = setTimeout(arrive, longestWay)
     return arrive

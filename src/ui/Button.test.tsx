@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
+import { scenes } from '@/device'
 import { Button } from './Button'
 
 beforeEach(() => {
@@ -40,6 +41,21 @@ it('ignores presses until its handler has settled', async () => {
   press()
   await wait(50)
   expect(onPress).toHaveBeenCalledTimes(2)
+})
+
+it.each([
+  ['not what the last press has only now brought', () => scenes.change, 1],
+  ['once more on a sheet that has only now come to a stand', scenes.expect, 2],
+])('presses %s', async (_, prepare, runs) => {
+  const onPress = jest.fn()
+  const show = prepare()
+  render(<Button title="Pay" onPress={onPress} />)
+  press()
+  await wait(200)
+  press()
+  show()
+  await wait(50)
+  expect(onPress).toHaveBeenCalledTimes(runs)
 })
 
 it('calls the handler that it was given last', async () => {
