@@ -18,8 +18,16 @@ export const findSpot = async (target: Locator) => {
   return { x: x + width / 2, y: y + height / 2 }
 }
 
-/** Presses on one spot for as long as `goesOn` says. A slow machine doesn't make the client any slower. */
-export const tapOn = async (page: Page, spot: { x: number; y: number }, goesOn: () => boolean) => {
+/**
+ * Presses for as long as `goesOn` says: on one spot, or each time `drift` points further right. A slow machine doesn't
+ * make the client any slower.
+ */
+export const tapOn = async (
+  page: Page,
+  { x, y }: { x: number; y: number },
+  goesOn: () => boolean,
+  drift = 0,
+) => {
   const browser = await page.context().newCDPSession(page)
   const start = Date.now() / 1000
   for (let taps = 0; goesOn(); taps += 1) {
@@ -28,7 +36,8 @@ export const tapOn = async (page: Page, spot: { x: number; y: number }, goesOn: 
     for (const type of ['mousePressed', 'mouseReleased'] as const)
       await browser.send('Input.dispatchMouseEvent', {
         type,
-        ...spot,
+        x: x + taps * drift,
+        y,
         button: 'left',
         clickCount: 1,
         timestamp,
@@ -36,8 +45,8 @@ export const tapOn = async (page: Page, spot: { x: number; y: number }, goesOn: 
   }
 }
 
-/** On one spot, whatever lies there by the second time. */
-export const pressHastily = async (target: Locator, times = 2) => {
+/** Whatever lies there by the second time. */
+export const pressHastily = async (target: Locator, times = 2, drift = 0) => {
   let left = times
-  await tapOn(target.page(), await findSpot(target), () => left-- > 0)
+  await tapOn(target.page(), await findSpot(target), () => left-- > 0, drift)
 }

@@ -32,6 +32,21 @@ test('presses without a pause take one step of a sheet', async ({ app }) => {
     await expect.poll(() => getEvents(app, `sipp_promo${step}_continued`)).toHaveLength(1)
 })
 
+test('taps along a wide button agree to no document that they have only just brought', async ({
+  app,
+  platform,
+}) => {
+  await signIn(app)
+  await openPortfolio(app, 16)
+  await app.getByRole('tab', { name: 'Performance' }).click()
+  await app.getByRole('slider', { name: 'Time period' }).press('ArrowRight')
+  await pressHastily(button(app, 'Apply changes'), 4, 30)
+  await expectInSight(app.getByText(/^Please review the Key features/))
+  expect(await getBodies(platform, 'PATCH', /portfolios/)).toEqual([])
+  await press(app, 'Continue')
+  await expect.poll(() => getBodies(platform, 'PATCH', /portfolios/)).toHaveLength(1)
+})
+
 test('two presses on the cross of a filter only reset it', async ({ app }) => {
   await signIn(app)
   await app.getByTestId('menu').click()

@@ -33,17 +33,18 @@ const styles = StyleSheet.create({
   veil: { position: 'fixed', zIndex: 9999 } as unknown as ViewStyle,
   whole: { top: 0, right: 0, bottom: 0, left: 0 },
   spot: { width: 2 * fingerWidth, height: 2 * fingerWidth },
+  row: { left: 0, width: '100%' },
 })
 
 /** Lies over what takes no press yet. So a browser test sees that its button can't be pressed, and waits. */
 const Veil = () => {
   const veil = useSyncExternalStore(scenes.veil.subscribe, scenes.veil.get)
   if (!veil) return null
-  const { spot, isWhole } = veil
+  const { spot, isWide, isWhole } = veil
   if (isWhole) return <View style={[styles.veil, styles.whole]} testID="veil" />
   if (spot === 'back') return null
   const place = { left: spot.x - fingerWidth, top: spot.y - fingerWidth }
-  return <View style={[styles.veil, styles.spot, place]} testID="veil" />
+  return <View style={[styles.veil, styles.spot, place, isWide && styles.row]} testID="veil" />
 }
 
 const isPress = (event: Event): event is PointerEvent => event.type === 'pointerdown'

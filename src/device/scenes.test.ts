@@ -19,6 +19,11 @@ const press = (pause: number, spot: Parameters<Scenes['ignores']>[0] = arrow) =>
   return scenes.ignores(spot, performance.now())
 }
 
+const showAfterButton = () => {
+  scenes.widen()
+  scenes.expect()
+}
+
 test.each<[string, () => void, Parameters<Scenes['ignores']>[0], number, boolean]>([
   ['on the next screen', () => scenes.change(), arrow, 150, true],
   ['beside it, by the same finger', () => scenes.change(), { x: 30, y: 40 }, 150, true],
@@ -26,6 +31,8 @@ test.each<[string, () => void, Parameters<Scenes['ignores']>[0], number, boolean
   ['elsewhere on the next screen', () => scenes.change(), far, 150, false],
   ['by a client who has seen it', () => scenes.change(), arrow, 300, false],
   ['on a sheet that is still sliding in', () => scenes.expect(), arrow, 2000, true],
+  ['further along the button that has opened a sheet', showAfterButton, { x: 300, y: 40 }, 150, true],
+  ['above that button', showAfterButton, { x: 300, y: 80 }, 150, false],
   ['elsewhere while a sheet slides in', () => scenes.expect(), far, 150, false],
   ['anywhere on what has come unasked', () => scenes.change(true), far, 900, true],
   ['on that by a client who has read it', () => scenes.change(true), far, 1000, false],

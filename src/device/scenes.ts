@@ -13,9 +13,14 @@ export const fingerWidth = 24
 /** Where the client has pressed: a spot of the screen, or the phone's back button. */
 type Spot = 'back' | { x: number; y: number }
 
-/** What takes no press yet: the spot of the last press, or, if it has come unasked, everything. */
-interface Veil {
+interface Press {
   spot: Spot
+  /** What was pressed can be as wide as the screen, and so the spot is the whole row. */
+  isWide: boolean
+}
+
+/** What takes no press yet: the place of the last press, or, if it has come unasked, everything. */
+interface Veil extends Press {
   isWhole: boolean
 }
 
@@ -24,13 +29,18 @@ const veil = createValue<Veil | undefined>(undefined)
 /** Whether `time` has only just passed. One that lies ahead counts as long ago. */
 export const isJustNow = (time: number, now = performance.now()) => now >= time && now - time < seeingTime
 
-const isNear = (one: Spot, other: Spot) =>
-  one === 'back' || other === 'back'
-    ? one === other
-    : Math.max(Math.abs(one.x - other.x), Math.abs(one.y - other.y)) <= fingerWidth
+const isNear = (spot: Spot, { spot: other, isWide }: Press) =>
+  spot === 'back' || other === 'back'
+    ? spot === other
+    : (isWide || Math.abs(spot.x - other.x) <= fingerWidth) && Math.abs(spot.y - other.y) <= fingerWidth
 
 let count = 0
-let last: { spot: Spot; time: number; scene: number } = { spot: 'back', time: -seeingTime, scene: 0 }
+let last: Press & { time: number; scene: number } = {
+  spot: 'back',
+  isWide: false,
+  time: -seeingTime,
+  scene: 0,
+}
 let timer: ReturnType<typeof setTimeout> | undefined
 let liftsAt = 0
 /** What is still on its way to the screen. */
@@ -49,7 +59,8 @@ const draw = (time: number, isUnasked = false) => {
   const now = performance.now()
   const current = veil.get()
   liftsAt = current ? Math.max(liftsAt, now + time) : now + time
-  veil.set({ spot: last.spot, isWhole: isUnasked || Boolean(current?.isWhole) })
+  const { spot, isWide } = last
+  veil.set({ spot, isWide, isWhole: isUnasked || Boolean(current?.isWhole) })
   clearTimeout(timer)
   timer = setTimeout(lift, liftsAt - now)
 }
@@ -105,16 +116,20 @@ export const scenes = {
     change()
     return () => change(unasked !== before)
   },
+  /** The last press was on something wide. */
+  widen: () => {
+    last.isWide = true
+  },
   /**
    * Told of each press, answers whether it must do nothing. Who taps on without a pause hasn't looked yet. `time` is
    * when the finger pressed, since a busy app hears of it late.
    */
   ignores: (spot: Spot, time: number) => {
     const current = veil.get()
-    const isVeiled = current && (current.isWhole || isNear(spot, current.spot))
-    const isHurried = count !== last.scene && isNear(spot, last.spot) && isJustNow(last.time, time)
+    const isVeiled = current && (current.isWhole || isNear(spot, current))
+    const isHurried = count !== last.scene && isNear(spot, last) && isJustNow(last.time, time)
     const isIgnored = isVeiled || isHurried
-    last = { spot, time, scene: isIgnored ? last.scene : count }
+    last = isIgnored ? { ...last, spot, time } : { spot, isWide: false, time, scene: count }
     if (isIgnored) draw(seeingTime)
     else lift()
     return isIgnored

@@ -84,6 +84,7 @@ export const Button = ({
           {...rest}
           disabled={disabled}
           burst="last"
+          isWide
           onPress={press}
           style={container}
         >

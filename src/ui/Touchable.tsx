@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import type { Insets, PressableProps, StyleProp, ViewStyle } from 'react-native'
 import { Platform, Pressable, StyleSheet, View } from 'react-native'
-import { activity } from '@/device'
+import { activity, scenes } from '@/device'
 import type { Burst } from './useSinglePress'
 import { useSinglePress } from './useSinglePress'
 
@@ -11,6 +11,8 @@ export type TouchableProps = Omit<PressableProps, 'children' | 'hitSlop' | 'onPr
   hitSlop?: number | Insets
   onPress?: (() => unknown) | null
   burst?: Burst
+  /** Can be as wide as the screen: a hurried second tap lands anywhere along it, on whatever has come since. */
+  isWide?: boolean
   style?: StyleProp<ViewStyle>
 }
 
@@ -27,12 +29,17 @@ export const Touchable = ({
   children,
   hitSlop,
   burst,
+  isWide = false,
   onAccessibilityAction,
   onPress,
   style,
   ...rest
 }: TouchableProps) => {
   const pressOnce = useSinglePress(onPress, burst)
+  const press = () => {
+    if (isWide) scenes.widen()
+    return pressOnce()
+  }
   const { accessibilityRole = 'button' } = rest
   const isChoice = accessibilityRole !== 'button' && accessibilityRole !== 'link'
   const { top = 0, right = 0, bottom = 0, left = 0 } = getInsets(hitSlop ?? 0)
@@ -49,7 +56,7 @@ export const Touchable = ({
       aria-selected={selected}
       {...rest}
       hitSlop={hitSlop}
-      onPress={onPress && !isChoice ? pressOnce : onPress}
+      onPress={onPress && !isChoice ? press : onPress}
       onAccessibilityAction={onAccessibilityAction && activity.guard(onAccessibilityAction)}
       style={({ pressed }) => [style, pressed && !hasRipple && styles.pressed]}
     >

@@ -82,6 +82,7 @@ export const ListItem = ({
   }
   return (
     <Touchable
+      isWide
       android_ripple={{ color: theme.colors.smoke }}
       {...rest}
       disabled={disabled}
