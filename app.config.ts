@@ -212,6 +212,7 @@ const config: ExpoConfig = {
   plugins: [
     './plugins/withNotedSettings',
     ...having(environment === 'release', './plugins/withoutDebugKey'),
+    './plugins/withMoreMemory',
     ['expo-secure-store', { faceIDPermission }],
     './plugins/withOwnBackupRules',
     'expo-sqlite',

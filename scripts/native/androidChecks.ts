@@ -84,6 +84,12 @@ export const androidChecks: Checks = {
     assert.match(project.read('app/src/debug/AndroidManifest.xml'), /android:usesCleartextTraffic="true"/)
   },
 
+  // Only a release analyses each library once more, and runs out of the template's 2 GB and 512 MB.
+  'Gradle has the memory that a release takes': ({ read }) => {
+    const options = read('gradle.properties').match(/(?<=^org\.gradle\.jvmargs=).*/gm)
+    assert.deepEqual(options, ['-Xmx4096m -XX:MaxMetaspaceSize=1024m'])
+  },
+
   'a release waits for a key of its own; other builds have the one that everybody has': ({
     read,
     hasKeys,
