@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { randomUUID } from 'node:crypto'
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { basename, dirname, join, resolve } from 'node:path'
 import { quietEnvironment, run } from '../lib/command'
 import { sampleRelease } from '../lib/sampleRelease'
@@ -28,6 +29,15 @@ const readBuilt = async (
   const command = ['node', resolve('node_modules', script), ...rest]
   await runBeside(project, command, basename(folder) === 'ios' ? xcode : {})
   return readFileSync(join(built, file), 'utf8')
+}
+
+/** Leaves the file that Kotlin keeps among the packages while Gradle builds, by another name each time. */
+const startKotlin = () => {
+  const folder = 'node_modules/expo-updates/expo-updates-gradle-plugin/.kotlin/sessions'
+  const madeFolder = mkdirSync(folder, { recursive: true })
+  const session = join(folder, `kotlin-compiler-${randomUUID()}.salive`)
+  writeFileSync(session, '')
+  return () => rmSync(madeFolder ?? session, { recursive: true })
 }
 
 /** Writes the .env that .env.example asks for. */
@@ -78,13 +88,14 @@ export const buildChecks: Checks = {
   'an update that is made later fits the build': async (project) => {
     if (!project.hasFirebase) return
     const phone = basename(project.folder)
+    const endKotlin = startKotlin()
     const version = await readBuilt(project, 'fingerprint', (root, built) => [
       'expo-updates/utils/build/createUpdatesResources.js',
       phone,
       root,
       built,
       'only-fingerprint',
-    ])
+    ]).finally(endKotlin)
     const later = { ...keys, BUILD_NUMBER: '43', BUILD_DATE: '2030-01-01', SENTRY_AUTH_TOKEN: '' }
     const command = ['npx', 'fingerprint', 'fingerprint:generate', '--platform', phone]
     const printed = await runBeside(project, command, later)
