@@ -23,6 +23,7 @@ const data = { url: 'brimvale://dashboard/' }
 test.each([
   ['Android', { data }, { type: 'push', remoteMessage: { data } }],
   ['Android, without a text', { data: null }, { type: 'push', remoteMessage: { data } }],
+  ['Android, shown by the phone while the app was away', { data }, { type: 'push', channelId: null }],
   ['iOS', { data: null }, { type: 'push', payload: { aps: { alert: 'News' }, ...data } }],
 ])('%s: what a push carries reaches the app', (_, content, trigger) => {
   const hear = jest.fn<void, [PushNotification]>()
