@@ -4,7 +4,9 @@ import {
   back,
   choosePasscode,
   comeBack,
+  comeBackLate,
   enterPassword,
+  findNative,
   launch,
   leave,
   letTimePass,
@@ -15,6 +17,7 @@ import {
   seeNo,
   signIn,
   stayAway,
+  type,
   typePasscode,
   until,
   untilDrawn,
@@ -127,4 +130,39 @@ test('the lock also takes away a page that was pressed for twice, and holds back
   await typePasscode()
   await until('the late page', () => phone.page)
   expect(phone.opened).toEqual([terms, terms, late])
+})
+
+/** A secret stays in its field while the client fetches something from another app, but not for whoever comes later. */
+const expectForgotten = async (field: string, secret: string) => {
+  const getText = async () => (await findNative('TextInput', field, { orHidden: true })).props.value
+  await type(field, secret)
+  await leave()
+  comeBack()
+  expect(await getText()).toBe(secret)
+  await comeBackLate()
+  await until(`"${field}" to be empty`, async () => (await getText()) === '')
+}
+
+test('what was typed to sign in is gone when somebody finds the phone later', async () => {
+  await launch()
+  await press('welcome-login-button')
+  await expectForgotten('Password', 'Password123')
+  await type('Your email', 'tara@example.com')
+  await type('Password', 'Password123')
+  await press('login-button', 'Didn’t receive the notification?', 'Send confirmation code')
+  await expectForgotten('Confirmation code', '12345')
+  await press('Didn’t receive a code?')
+  await expectForgotten('Recovery phrase', 'quiet river stone')
+})
+
+test('so is what lies under the lock, and a passcode typed in part', async () => {
+  await signIn()
+  await press('Profile', 'Settings', 'Login Settings', 'Change password')
+  await expectForgotten('Old password', 'Password123')
+  await press('digit-key-1', 'digit-key-3', 'digit-key-5')
+  await see('3 of 4 digits entered')
+  await comeBackLate()
+  await see('0 of 4 digits entered')
+  await typePasscode()
+  await see('Old password')
 })

@@ -136,11 +136,16 @@ export const letTimePass = () => {
   Date.now = () => now() + awayTime
 }
 
-/** The client is away for so long that the app locks. */
-export const stayAway = async () => {
+/** Somebody opens the app again after more time than it stays open without a touch. */
+export const comeBackLate = async () => {
   await leave()
   letTimePass()
   comeBack()
+}
+
+/** The client is away for so long that the app locks. */
+export const stayAway = async () => {
+  await comeBackLate()
   await see('digit-key-1')
 }
 

@@ -1,8 +1,12 @@
 import {
+  answer,
   back,
   choosePasscode,
   comeBack,
+  comeBackLate,
+  holdAnswer,
   leave,
+  letTimePass,
   openLink,
   phone,
   platform,
@@ -13,6 +17,7 @@ import {
   signIn,
   stayAway,
   type,
+  typePasscode,
 } from './steps'
 
 test('a client switches two-factor authentication on, with a phrase and with the phone', async () => {
@@ -74,4 +79,45 @@ test('too many wrong passcodes shut nobody out whose only second factor is this 
   await press('Confirm')
   await choosePasscode()
   await see('Choose a recovery method')
+})
+
+describe('with this phone as the only second factor, a logout from the lock', () => {
+  beforeEach(async () => {
+    await signIn('ben')
+    await openLink('brimvale://two-factor-auth-setup/?token=setup-2')
+    await press('Cancel')
+    await see('On')
+    await stayAway()
+    await press('Log out')
+    await answer('Are you sure you would like to log out?', 'Log out')
+    await type('Password', 'Password123')
+  })
+
+  test.each([
+    ['comes back hours later', comeBackLate],
+    [
+      'comes back hours after "Confirm" was pressed',
+      async () => {
+        const release = await holdAnswer('POST /oauth/reauth/', () => press('Confirm'))
+        await comeBackLate()
+        release()
+      },
+    ],
+    [
+      'finds the phone still open',
+      async () => {
+        letTimePass()
+        await press('Show password')
+      },
+    ],
+  ])('leaves no password to whoever %s', async (_, arrive) => {
+    await leave()
+    comeBack()
+    expect((await see('Password')).props.value).toBe('Password123')
+    await arrive()
+    await see('Hello, Ben!')
+    await seeNo('Password')
+    await typePasscode()
+    await see('On')
+  })
 })

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useAfterAbsence } from '@/hooks'
 import { useTheme } from '@/theme'
 import { Icon } from '../ui/Icon'
 
@@ -13,16 +14,21 @@ export const usePasswordInputField = ({ value, onChangeText }: PasswordInput) =>
   const [isSecureText, setIsSecureText] = useState(true)
   // The text as typed. If it were trimmed at once, a blank between two words would be lost, unseen under the dots.
   const [typed, setTyped] = useState('')
+  const handleChangeText = (text: string) => {
+    setTyped(text)
+    onChangeText?.(text.trim())
+  }
+  useAfterAbsence(() => {
+    setIsSecureText(true)
+    if (value) handleChangeText('')
+  })
   const eye = isSecureText ? 'eyeClosed' : 'eyeOpen'
   return {
     isSecureText,
     icon: <Icon size={24} source={eye} tintColor={colors.contentOnBackground} />,
     iconLabel: isSecureText ? 'Show password' : 'Hide password',
     passwordValue: typed.trim() === value ? typed : value,
-    handleChangeText: (text: string) => {
-      setTyped(text)
-      onChangeText?.(text.trim())
-    },
+    handleChangeText,
     handlePressRightIcon: () => setIsSecureText(!isSecureText),
   }
 }

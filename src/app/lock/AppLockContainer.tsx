@@ -5,6 +5,7 @@ import { browser, ConcealableView, createValue, TouchArea } from '@/device'
 import { useAppDispatch, useAppLock } from '@/hooks'
 import { trackActivity } from '@/store'
 import { LockLayer } from './LockLayer'
+import { useLockLogout } from './useLockLogout'
 import { useLogoutCover } from './useLogoutCover'
 import { useScreenSecurity } from './useScreenSecurity'
 
@@ -22,17 +23,23 @@ export const AppLockContainer = ({ children }: { children: ReactNode }) => {
   const [proof] = useState(() => createValue(false))
   const isProven = useSyncExternalStore(proof.subscribe, proof.get)
   const isPasscodeAsked = lock.isPinSetupNeeded || lock.isPinUnlockNeeded
+  const logout = useLockLogout(lock.isAppLockVisible)
   const isCovered = useLogoutCover(isPasscodeAsked)
   useEffect(() => (isPasscodeAsked ? browser.conceal() : undefined), [isPasscodeAsked])
-  return (
+  const handleActivity = () => {
     // Touches while the passcode is asked for don't count as the client's activity: anybody may be typing.
-    <TouchArea onActivity={() => !isPasscodeAsked && dispatch(trackActivity())} style={styles.whole}>
+    const isDue = !isPasscodeAsked && dispatch(trackActivity())
+    return logout.endIfLeft() || isDue
+  }
+  return (
+    <TouchArea onActivity={handleActivity} style={styles.whole}>
       <ConcealableView isConcealed={lock.isAppLockVisible || isCovered} style={styles.whole}>
         {(isRestDue || isProven || !lock.isAppLockVisible) && children}
       </ConcealableView>
       {lock.isAppLockVisible && (
         <LockLayer
           lock={lock}
+          logout={logout}
           onPinSetup={handlePinSetup}
           onProven={() => proof.set(true)}
           onPinSuccess={handlePinUnlock}

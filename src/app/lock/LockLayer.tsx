@@ -12,10 +12,11 @@ import { AgreementsModal } from './AgreementsModal'
 import { AppUpgradeModal } from './AppUpgradeModal'
 import { BiometricSetupModal } from './BiometricSetupModal'
 import { LoadingModal } from './LoadingModal'
-import { useLockLogout } from './useLockLogout'
+import type { LockLogout } from './useLockLogout'
 
 interface LockLayerProps {
   lock: AppLock
+  logout: LockLogout
   /** In both, `provenAt` is when the passcode was entered, in ms since the epoch. */
   onPinSetup: (pin: string, provenAt: number) => Promise<void>
   onPinSuccess: (provenAt: number) => void
@@ -41,8 +42,8 @@ const styleSheetCreator = ({ colors }: Theme) =>
   })
 
 /** Of all reasons to lock the app, the first in this order decides which screen shows. */
-const LockScreen = ({ lock, onPinSetup, onPinSuccess, onProven, onPassword }: LockLayerProps) => {
-  const { isHeldBack, logOut, stay } = useLockLogout()
+const LockScreen = ({ lock, logout, onPinSetup, onPinSuccess, onProven, onPassword }: LockLayerProps) => {
+  const { isHeldBack, logOut, stay } = logout
   if (lock.isAPIDeprecated || lock.isAppDeprecated) return <AppUpgradeModal />
   if (isHeldBack)
     return (

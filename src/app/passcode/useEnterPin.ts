@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
+import { useAfterAbsence } from '@/hooks'
 import { NotificationService, SecurityService } from '@/services'
 import { usePin } from './usePin'
 import { usePinMatching } from './usePinMatching'
@@ -15,6 +16,7 @@ const hasNoAttemptLeft = () => SecurityService.getAttemptsCount() >= maxAttempts
 /** Judges the passcode, and counts the wrong ones across restarts. */
 export const useEnterPin = ({ onPinSuccess, onLogOut }: EnterPin) => {
   const { pin, setPinSymbol, removePinSymbol, resetValue } = usePin()
+  useAfterAbsence(resetValue)
 
   const refuse = () => {
     NotificationService.showError('Too many failed attempts')

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { useForm } from 'react-hook-form'
 import type { SmsConfirmationState } from '@/hooks'
-import { ResendStatus } from '@/hooks'
+import { ResendStatus, useAfterAbsence } from '@/hooks'
 
 interface Options {
   codeError: string
@@ -12,6 +12,7 @@ interface Options {
 
 export const useSmsConfirmationForm = ({ codeError, resendStatus, state, onResend }: Options) => {
   const { control, reset, setError } = useForm({ defaultValues: { code: '' }, mode: 'onChange' })
+  useAfterAbsence(() => reset())
   useEffect(() => {
     if (codeError) setError('code', { type: 'pattern', message: codeError })
   }, [codeError])

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import type { TextInputSubmitEditingEvent } from 'react-native'
 import type { ApiError } from '@/api'
-import { use2FA } from '@/hooks'
+import { use2FA, useAfterAbsence } from '@/hooks'
 import { useCancelChallenge } from '../useCancelChallenge'
 import { useCanGoBack } from '../useCanGoBack'
 
@@ -13,6 +13,7 @@ export const useEnterRecoveryCodeScreen = () => {
   const handleCancel = useCancelChallenge('EnterRecoveryCodeScreen')
   const hasBackButton = useCanGoBack()
   const [phrase, setPhrase] = useState('')
+  useAfterAbsence(() => setPhrase(''))
   const [authError, setAuthError] = useState<ApiError | null>(null)
   const [isFetching, setIsFetching] = useState(false)
   const isSending = useRef(false)
