@@ -120,4 +120,13 @@ describe('with this phone as the only second factor, a logout from the lock', ()
     await typePasscode()
     await see('On')
   })
+
+  test('ends with a passcode that was left half chosen', async () => {
+    await press('Confirm')
+    await see('Create passcode to access the app')
+    await comeBackLate()
+    await typePasscode()
+    await see('On')
+    await seeNo('Choose a recovery method')
+  })
 })

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { defaultErrorMessage } from '@/api'
 import { logoutFor, useAppSelector, useAppStore, useOnChange } from '@/hooks'
 import { isRecent, NotificationService, onceSignedIn, SecurityService, StoreService } from '@/services'
@@ -15,9 +15,12 @@ import {
 export const useScreenSecurity = () => {
   const { dispatch, getState } = useAppStore()
   const isIn = useAppSelector(hasLoggedIn)
+  /** The new passcode is chosen on the way to a logout. */
+  const isLoggingOut = useRef(false)
   // The passcode comes first of all. A second factor that is set up before it would shut out a client who is called
   // away, or let in whoever finds the phone.
   useOnChange(isIn, () => {
+    isLoggingOut.current = false
     // A client who never signed out can come back in. The passcode that they have must then be entered.
     if (SecurityService.getPin()) dispatch(AppActions.lock())
     else if (isIn) dispatch(AppActions.setPinSetup(true))
@@ -29,6 +32,7 @@ export const useScreenSecurity = () => {
   const endLeftSetup = useEffectEvent(() => {
     const state = getState()
     if (!state.app.isSetupPin || !isLockDue(state)) return
+    isLoggingOut.current = false
     if (!SecurityService.getPin()) return void logoutFor('Passcode set-up left')
     // One that was to be replaced still stands.
     dispatch(AppActions.lock())
@@ -60,6 +64,15 @@ export const useScreenSecurity = () => {
     }
     handlePinUnlock(provenAt)
     dispatch(AppActions.setPinSetup(false))
+    const isNext = isLoggingOut.current && isRecent(provenAt)
+    isLoggingOut.current = false
+    // Not before: whoever leaves the passcode half chosen has given up the logout too.
+    if (isNext)
+      onceSignedIn(() => {
+        // The lock may have come in the middle of that journey.
+        if (getCurrentFlow(getState()) !== 'client-logout2FA')
+          dispatch(NavigationActions.setFlow({ flowName: 'client-logout2FA' }))
+      })
   }
 
   /**
@@ -69,13 +82,9 @@ export const useScreenSecurity = () => {
   const handlePassword = (provenAt: number) => {
     if (!isRecent(provenAt)) return
     SecurityService.setAttemptsCount(0)
+    isLoggingOut.current = true
     dispatch(AppActions.setPinSetup(true))
     handlePinUnlock(provenAt)
-    onceSignedIn(() => {
-      // The lock may have come in the middle of that journey.
-      if (getCurrentFlow(getState()) !== 'client-logout2FA')
-        dispatch(NavigationActions.setFlow({ flowName: 'client-logout2FA' }))
-    })
   }
   return { handlePinSetup, handlePinUnlock, handlePassword }
 }
