@@ -21,10 +21,10 @@ const dropped: ApiResponse<never> = {
 }
 
 /**
- * The passwords that were sent for the latest address, in memory only. Until an answer tells, any of them may have
- * opened its account.
+ * The passwords that were sent for the latest address, and how often each, in memory only. Until an answer tells, any
+ * of them may have opened its account.
  */
-let sent: { email: string; passwords: Set<string> } | undefined
+let sent: { email: string; passwords: Map<string, number> } | undefined
 
 session.onEnd(() => {
   sent = undefined
@@ -40,12 +40,16 @@ const revoke = ({ refresh_token }: TokenAnswer) => {
   AuthApi.logout(getEndpoints().brimvale.clientId, refresh_token)
 }
 
-const create = async ({ fields, passwords, isOver }: Try) => {
+const noteSending = ({ passwords, fields: { password } }: Try) =>
+  passwords.set(password, (passwords.get(password) ?? 0) + 1)
+
+const create = async (own: Try) => {
+  const { fields, passwords, isOver } = own
   if (isOver()) return noAnswer
-  const isRepeat = passwords.has(fields.password)
-  passwords.add(fields.password)
+  noteSending(own)
   const response = await ClientApi.create(fields)
-  if (isRefusal(response) && !isRepeat) passwords.delete(fields.password)
+  // Another try with the same password, also a later one, may have got through.
+  if (isRefusal(response) && passwords.get(fields.password) === 1) passwords.delete(fields.password)
   return response
 }
 
@@ -76,11 +80,11 @@ const find = async (own: Try) => {
     fields: { password },
     isOver,
   } = own
-  for (const each of passwords) {
+  for (const each of passwords.keys()) {
     const tokens = isOver() ? 'unknown' : await signInSilently(own, each)
     if (tokens === 'not made') continue
     if (tokens === 'unknown' || each === password || isOver()) return tokens
-    passwords.add(password)
+    noteSending(own)
     const { ok } = await AuthApi.replacePassword(tokens.access_token, each, password)
     if (ok) return tokens
     revoke(tokens)
@@ -93,7 +97,7 @@ const find = async (own: Try) => {
 export const createAccount = async (fields: SignUp) => {
   const { email } = fields
   entry.begin()
-  if (sent?.email !== email) sent = { email, passwords: new Set() }
+  if (sent?.email !== email) sent = { email, passwords: new Map() }
   const { passwords } = sent
   const response = await claimTokens((isOver) => {
     const own = { email, passwords, fields, isOver }
