@@ -104,7 +104,10 @@ test('a weak password is not sent; a newcomer agrees to offers and to pushes', a
 test('a sign-in on a new phone asks about pushes, and "Skip" leaves the phone unasked', async ({
   page,
   appUrl,
+  platform,
 }) => {
+  // Only the question about a recovery phrase needs these.
+  await platform.control('rules', { path: '/oauth/2fa/auth_factors/', status: 500, body: {}, times: 99 })
   await openOnNewPhone(page, appUrl)
   await logIn(page, 'anna')
   await choosePasscode(page)

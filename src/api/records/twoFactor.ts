@@ -4,7 +4,7 @@ import { Id } from './common'
 export const SecondFactor = z.enum(['PUSH', 'SMS', 'RECOVERY_CODE'])
 export type SecondFactor = z.infer<typeof SecondFactor>
 
-export const AuthFactors = z.object({ second_auth_factors: z.array(SecondFactor) })
+export const AuthFactors = z.object({ second_auth_factors: z.array(SecondFactor).nullish() })
 export type AuthFactors = z.infer<typeof AuthFactors>
 
 export const TwoFactorDetails = z.object({ phone: z.string().nullable(), phone_verified: z.boolean() })

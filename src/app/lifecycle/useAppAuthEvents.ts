@@ -13,9 +13,11 @@ import {
   AppActions,
   getClient,
   getPromoNotificationsAgreedAtLogin,
+  is2FAEnabled,
   isAuthorized,
   isFullyAuthorized,
   isLogout,
+  learn,
   NotificationActions,
 } from '@/store'
 
@@ -46,9 +48,16 @@ export const useAppAuthEvents = () => {
     if (isSignedIn) handleLogin()
   })
 
+  const askFirstQuestions = async () => {
+    const isSignedOut = session.watch()
+    // Only the question about a recovery phrase needs the second factors. The one about pushes does without them.
+    if (is2FAEnabled(getClient(store.getState()))) await waitForReload(dispatch(learn(['authFactors'])))
+    if (!isSignedOut()) dispatch(startUnasked({ flowName: 'client-after-login' }))
+  }
+
   useOnChange(`${isSignedIn} ${reference}`, () => {
     // A sign-up starts a journey of its own.
-    if (isSignedIn && reference && !isSigningUp()) dispatch(startUnasked({ flowName: 'client-after-login' }))
+    if (isSignedIn && reference && !isSigningUp()) askFirstQuestions()
   })
 
   useEffect(() => {

@@ -12,7 +12,6 @@ const needsPhrase = (state: RootState) => is2FAEnabled(getClient(state)) && getA
 /** The questions after a sign-in. With none to ask, the client stays where they are: a link may have led on. */
 export const afterLoginFlow = createFlow({
   name: 'client-after-login',
-  needs: ['authFactors'],
   start: ({ state }) => (needsPhrase(state) ? open('RecoveryCodeScreen') : askForPushes(end)),
   screens: { ...consentPart, RecoveryCodeScreen: askForPushes() },
 })

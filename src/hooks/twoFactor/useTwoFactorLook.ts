@@ -28,7 +28,7 @@ export const useTwoFactorLook = () => {
       fetchContactsIO({ showError }),
       runIO(Auth2FAApi.getAuthFactors, {
         showError,
-        pick: (body) => body.second_auth_factors,
+        pick: (body) => body.second_auth_factors ?? [],
         store: (authFactors) => AuthActions.setAuthFactors({ authFactors }),
       }),
     ])

@@ -1,9 +1,10 @@
 import { Auth2FAApi } from '@/api'
 import { log } from '@/device'
 import { createStore } from '../createStore'
+import { isKnown } from '../needs'
 import { stateAfter } from '../stateAfter'
 import { fetch2FARequestsIO, fetchAuthFactorsIO } from './loaders'
-import { getAuthFactors, is2FASetupNeeded, isAuthorized, isFullyAuthorized } from './selectors'
+import { is2FASetupNeeded, isAuthorized, isFullyAuthorized } from './selectors'
 import { AuthActions, reducer } from './slice'
 
 const answer = (data: unknown, ok = true) => ({
@@ -58,5 +59,11 @@ test('the second factors and the waiting login request come from the platform', 
     confirmationTokens: {},
     confirmation2FAData: { token: 'request' },
   })
-  expect(getAuthFactors(stateAfter(AuthActions.setAuthFactors({})))).toEqual([])
+})
+
+test.each([{}, { second_auth_factors: null }])('an answer of %j names no second factor', async (body) => {
+  jest.spyOn(Auth2FAApi, 'getAuthFactors').mockResolvedValue(answer(body))
+  const { store } = await createStore({ readAll: async () => ({}), write: async () => {} })
+  expect(await store.dispatch(fetchAuthFactorsIO())).toEqual({ result: [] })
+  expect(isKnown(store.getState(), ['authFactors'])).toBe(true)
 })

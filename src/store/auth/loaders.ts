@@ -10,7 +10,7 @@ export const fetch2FADetailsIO = createLoader(() => ({
 
 export const fetchAuthFactorsIO = createLoader(() => ({
   call: Auth2FAApi.getAuthFactors,
-  pick: (body) => body.second_auth_factors,
+  pick: (body) => body.second_auth_factors ?? [],
   store: (authFactors) => AuthActions.setAuthFactors({ authFactors }),
 }))
 
