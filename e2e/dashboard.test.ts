@@ -198,3 +198,19 @@ test('money that a portfolio’s page tells of is in its analytics too, and the 
   await expect(app.getByLabel('£30,365.42')).toBeVisible()
   await expect(card(app, 3)).toContainText('£2,500.00')
 })
+
+test('money that was only moved, on another device, is on the card that has it now', async ({
+  app,
+  platform,
+}) => {
+  await signIn(app)
+  await card(app, 12).click()
+  await expect(app.getByText('Portfolio balance')).toBeVisible()
+  const portfolios = { 3: { current_balance: '2100.00' }, 12: { current_balance: '1384.57' } }
+  await platform.control('clients/anna@example.com', { portfolios }, 'PATCH')
+  await app.getByTestId('refresh').filter({ visible: true }).last().click()
+  await expect(app.getByText('£1,384.57').filter({ visible: true }).first()).toBeVisible()
+  await press(app, 'Go back')
+  await expect(card(app, 3)).toContainText('£2,100.00')
+  await expect(app.getByLabel('£29,365.42')).toBeVisible()
+})

@@ -12,12 +12,14 @@ import {
   useRefreshFetch,
   useStory,
 } from '@/hooks'
+import { compare, sum } from '@/services'
 import type { Loader } from '@/store'
 import {
   dashboardKey,
   fetchFeaturesIO,
   getClientStats,
   getDataLoadedStatus,
+  getPortfolios,
   getRegulatoryTypesPositions,
   loadAllowances,
   loadBankAccounts,
@@ -68,8 +70,10 @@ export const useDashboard = () => {
   const summedUp = useRef(getTotal())
   const loadFigures = async (how: Load) => {
     const answers = await load(figures, how)
+    const cards = getPortfolios(getState()).map(({ current_balance }) => current_balance)
     // Another total is the sum of other cards. It may also have come with an earlier load, or come only with the next.
-    if (getTotal() !== summedUp.current) {
+    // Money that was only moved leaves the total, and one card may tell of it before the others.
+    if (getTotal() !== summedUp.current || compare(sum(cards), getTotal()) !== 0) {
       const { error } = await dispatch(loadPortfolios.join())
       if (!error) summedUp.current = getTotal()
     }
