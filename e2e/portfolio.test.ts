@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test'
 import type { PendingOrder } from '../src/api/records/money'
 import { signIn } from './client'
 import { openLink } from './device'
-import { button, tab } from './find'
+import { button, goBack, tab } from './find'
+import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { openPortfolio, startOnKnownDay } from './portfolio'
 import { longPress } from './press'
@@ -48,6 +49,59 @@ test('a client reads how their portfolio does, in all and in each period', async
   await button(app, 'More').click()
   await button(app, /Portfolio TER/).click()
   await expect(app.getByText('TER stands for Total Expense Ratio')).toBeVisible()
+})
+
+test.describe('prices move', () => {
+  const setBalance = ({ control }: Platform, current_balance: string, ids = [12]) =>
+    control(
+      'clients/anna@example.com',
+      { portfolios: Object.fromEntries(ids.map((id) => [id, { current_balance }])) },
+      'PATCH',
+    )
+  const refresh = (app: Page) => app.getByTestId('refresh').filter({ visible: true }).last().click()
+  const countLoads = async ({ requests }: Platform, id: number) =>
+    (await requests({ path: `/portfolios/${id}/events/` })).length
+
+  test('the page of a portfolio of any kind keeps its chart while it loads the new one', async ({
+    app,
+    platform,
+  }) => {
+    const ids = [12, 16, 20]
+    await signIn(app)
+    for (const id of ids) {
+      await openPortfolio(app, id)
+      await expect(page(app).getByTestId('line-chart')).toBeVisible()
+      await goBack(app)
+    }
+    await setBalance(platform, '1500.00', ids)
+    await refresh(app)
+    await platform.control('rules', { path: '/portfolios/*/events/', delay: 600_000, times: 99 })
+    for (const id of ids) {
+      await expect(card(app, id)).toContainText('£1,500.00')
+      await openPortfolio(app, id)
+      await expect.poll(() => countLoads(platform, id)).toBe(2)
+      await expect(page(app).getByTestId('line-chart')).toBeVisible()
+      await goBack(app)
+    }
+  })
+
+  test('the page and the dashboard don’t send each other to load again and again', async ({
+    app,
+    platform,
+  }) => {
+    await signIn(app)
+    await setBalance(platform, '1500.00')
+    await openPortfolio(app, 12)
+    await expect(page(app)).toContainText('£1,500.00')
+    await setBalance(platform, '1600.00')
+    await goBack(app)
+    await expect(card(app, 12)).toContainText('£1,600.00')
+    await openPortfolio(app, 12)
+    await setBalance(platform, '1700.00')
+    await refresh(app)
+    await expect(page(app)).toContainText('£1,700.00')
+    await expect.poll(() => countLoads(platform, 12)).toBe(2)
+  })
 })
 
 test('a list of ETFs that failed to load is asked for again by the page that names them', async ({

@@ -169,6 +169,7 @@ export {
   getDataLoadedStatus,
   getIOBatchStatus,
   getLastFetchedAt,
+  getShownSince,
   isBatchOutdated,
   isBatchRunning,
 } from './network/selectors'

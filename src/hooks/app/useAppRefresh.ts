@@ -11,6 +11,7 @@ import {
   getOwner,
   getPortfolios,
   getStoryGroups,
+  isBatchRunning,
   isFullyAuthorized,
   learn,
   NetworkActions,
@@ -41,12 +42,12 @@ const getStoryReader = (state: RootState) => {
   return [client.id, client.state, owner?.id, ...getStoryGroups(state)].join()
 }
 
+const hasEnded = (state: RootState, key: string) =>
+  getLastFetchedAt(state, key) !== undefined && !isBatchRunning(state, key)
+
 /** Whether the first full load has ended. A client without a portfolio has no portfolio data to wait for. */
 const isEverythingLoaded = (state: RootState) =>
-  Boolean(
-    getLastFetchedAt(state, 'all-contact-data') &&
-      (!getPortfolioIds(state) || getLastFetchedAt(state, 'all-portfolios-data')),
-  )
+  hasEnded(state, 'all-contact-data') && (!getPortfolioIds(state) || hasEnded(state, 'all-portfolios-data'))
 
 /**
  * Signs out a client whose token the phone couldn't store: nothing of theirs would load, and the loading screen would

@@ -92,6 +92,21 @@ describe('a chart that is opened later on a page', () => {
     expect(load).toHaveBeenCalledTimes(loads)
   })
 
+  test.each([
+    ['stays while other figures load', NetworkActions.setFiguresOutdated({ portfolioIds: [12] }), true],
+    ['gives way to placeholders if it is wrong', NetworkActions.setIOBatchOutdated({ key }), false],
+  ])('%s', async (_, outdate, isShown) => {
+    finishLoad()
+    store.dispatch(outdate)
+    const load = jest.fn(() => new Promise<undefined>((resolve) => setTimeout(resolve, 100)))
+    const page = await openPage(load)
+    const chart = draw(() => useIsDataFetched(key)).result
+    expect([page.current.isDataFetched, chart.current.isDataFetched]).toEqual([isShown, isShown])
+    await act(() => jest.advanceTimersByTimeAsync(minute))
+    expect([page.current.isDataFetched, chart.current.isDataFetched]).toEqual([true, true])
+    expect(load).toHaveBeenCalledTimes(1)
+  })
+
   test('isn’t left grey after a pull during the first load, which leaves no time', async () => {
     const page = await openPage(() => new Promise((resolve) => setTimeout(resolve, 100)))
     act(() => void page.current.handleRefresh())

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { getLastFetchedAt, isBatchOutdated } from '@/store'
+import { getShownSince } from '@/store'
 import { useAppSelector } from '../io/useAppSelector'
 
 /** Milliseconds. */
@@ -17,9 +17,7 @@ const judge = (key: string, lastFetchedAt = 0) => ({
  * that a screen which shows its data never goes back to placeholders.
  */
 export const useFreshness = (key: string) => {
-  const lastFetchedAt = useAppSelector((state) =>
-    isBatchOutdated(state, key) ? undefined : getLastFetchedAt(state, key),
-  )
+  const lastFetchedAt = useAppSelector((state) => getShownSince(state, key))
   const [last, setLast] = useState(() => judge(key, lastFetchedAt))
   const hasLoadEnded = lastFetchedAt !== undefined && lastFetchedAt !== last.lastFetchedAt
   if (key !== last.key || hasLoadEnded) setLast(judge(key, lastFetchedAt))

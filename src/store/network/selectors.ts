@@ -19,4 +19,8 @@ export const isBatchRunning = (state: RootState, key: string) => {
 }
 
 export const isBatchOutdated = (state: RootState, key: string) =>
-  getIOBatchStatus(state, key)?.isOutdated ?? false
+  Boolean(getIOBatchStatus(state, key)?.isOutdated)
+
+/** When the data that a screen may show were loaded. Other figures are no reason to hide those that are there. */
+export const getShownSince = (state: RootState, key: string) =>
+  getIOBatchStatus(state, key)?.isOutdated === true ? undefined : getLastFetchedAt(state, key)

@@ -29,7 +29,11 @@ test.each<[string, { loading?: boolean; refreshing?: boolean }[], BatchStatus | 
     { loading: false, refreshing: false, lastFetchedAt: 5000 },
   ],
   ['an end without a start', [{ loading: false }], { loading: false, refreshing: false }],
-  ['the next load runs', [{ loading: true }, {}, { loading: true }], { loading: true, refreshing: false }],
+  [
+    'the next load runs',
+    [{ loading: true }, {}, { loading: true }],
+    { loading: true, refreshing: false, lastFetchedAt: 5000 },
+  ],
 ])('a set of loads: %s', (_, changes, expected) => {
   const state = stateAfter(...changes.map((change) => setIOBatchStatus({ key, ...change })))
   expect(getIOBatchStatus(state, key)).toEqual(expected)

@@ -14,12 +14,15 @@ export interface NetworkCacheEntry {
 export interface BatchStatus {
   loading: boolean
   refreshing: boolean
-  /** When the last load ended, in ms since the epoch; absent before the first end and while the next runs. */
+  /** When the last load ended, in ms since the epoch; absent before the first end. */
   lastFetchedAt?: number
   /** How many loads have failed since the last good one. */
   failures?: number
-  /** The screen has to load again, however fresh its data are. Goes when a load begins. */
-  isOutdated?: true
+  /**
+   * The screen has to load again, however fresh its data are. Goes when a load begins. Where only figures have changed,
+   * the screen shows the old ones until then.
+   */
+  isOutdated?: true | 'figures'
 }
 
 interface NetworkState {
@@ -53,11 +56,12 @@ const slice = createSlice({
       const isEnd = (last?.loading && !loading) || (last?.refreshing && !refreshing)
       const isOutdated = last?.isOutdated && !loading && !refreshing
       const isRunning = loading || refreshing
+      const lastFetchedAt = isEnd ? Date.now() : last?.isOutdated !== true && last?.lastFetchedAt
       const failures = isRunning || hasFailed ? (last?.failures ?? 0) + Number(hasFailed) : 0
       state.IOBatchStatus[key] = {
         loading,
         refreshing,
-        ...(isEnd && { lastFetchedAt: Date.now() }),
+        ...(lastFetchedAt && { lastFetchedAt }),
         ...(isOutdated && { isOutdated }),
         ...(failures > 0 && { failures }),
       }
@@ -74,7 +78,7 @@ const slice = createSlice({
     setFiguresOutdated: (state, { payload }: PayloadAction<{ portfolioIds: number[] }>) => {
       for (const [key, batch] of Object.entries(state.IOBatchStatus))
         if (!batch.loading && !batch.refreshing && payload.portfolioIds.some((id) => followsFigures(key, id)))
-          batch.isOutdated = true
+          batch.isOutdated ??= 'figures'
     },
     setDataLoaded: (state, { payload }: PayloadAction<boolean>) => {
       state.isDataLoaded = payload

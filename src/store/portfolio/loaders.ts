@@ -1,6 +1,8 @@
 import type { Portfolio } from '@/api'
 import { PortfolioApi } from '@/api'
 import { createLoader } from '../loader'
+import { dashboardKey, getPortfolioKey } from '../network/keys'
+import { getIOBatchStatus, getLastFetchedAt } from '../network/selectors'
 import { NetworkActions } from '../network/slice'
 import type { RootState } from '../types'
 import { withPastPerformance } from './pastPerformance'
@@ -11,17 +13,28 @@ export interface OfPortfolio {
   portfolioId: number
 }
 
-const figures = [
-  'current_balance',
-  'total_cash',
-  'pending_orders_cash',
-  'available_securities_value',
-] as const satisfies (keyof Portfolio)[]
+type Figure = 'current_balance' | 'available_securities_value' | 'total_cash' | 'pending_orders_cash'
+
+const priced: Figure[] = ['current_balance', 'available_securities_value']
+const cash: Figure[] = ['total_cash', 'pending_orders_cash']
+
+/**
+ * Whether the dashboard loads after that portfolio's page has. The page may have sent it, with the prices of then.
+ * Were those of now to outdate the page again, the two would go on like that for as long as prices move.
+ */
+const isFollowed = (state: RootState, portfolioId: number) => {
+  const getTime = (key: string) => getLastFetchedAt(state, key) ?? 0
+  return (
+    Boolean(getIOBatchStatus(state, dashboardKey)?.loading) &&
+    getTime(getPortfolioKey(portfolioId)) > getTime(dashboardKey)
+  )
+}
 
 /** What is worked out from the figures of these portfolios is out of date if they aren't those that the store holds. */
-const outdateFigures = (portfolios: Portfolio[], { portfolio: { items } }: RootState) => {
+const outdateFigures = (portfolios: Portfolio[], state: RootState) => {
   const isOther = (portfolio: Portfolio) => {
-    const held = items.find(({ id }) => id === portfolio.id)
+    const held = state.portfolio.items.find(({ id }) => id === portfolio.id)
+    const figures = isFollowed(state, portfolio.id) ? cash : [...cash, ...priced]
     return held && figures.some((name) => held[name] !== portfolio[name])
   }
   const portfolioIds = portfolios.filter(isOther).map(({ id }) => id)
