@@ -133,7 +133,7 @@ test('what has failed is never fresh: it is asked for again while the client sta
   expect([await countAfter(0), await countAfter(8000), await countAfter(14 * minute)]).toEqual([3, 4, 4])
 })
 
-test('of the tries that a page makes by itself only the first shows a toast, and a pull always does', async () => {
+test('of the tries that a page makes by itself only the first shows a toast, and one that was asked for always does', async () => {
   const showError = jest.spyOn(NotificationService, 'showError').mockImplementation()
   const load = jest.fn(async ({ showError: isShown = true }: Load = {}) => {
     await wait(100)
@@ -152,6 +152,21 @@ test('of the tries that a page makes by itself only the first shows a toast, and
   act(() => void result.current.handleRefresh())
   await pass(100)
   expect([load.mock.calls.length, showError.mock.calls.length]).toEqual([7, 2])
+
+  const count = () => [load.mock.calls.length, showError.mock.calls.length]
+  for (const other of [undefined, NetworkActions.setFiguresOutdated({ portfolioIds: [12] })]) {
+    const [loads = 0, toasts] = count()
+    act(() => push('Entities', 'TransactionsScreen'))
+    if (other) act(() => void store.dispatch(other))
+    act(goBack)
+    await pass(100)
+    expect(count()).toEqual([loads + 1, toasts])
+  }
+  // "Try again"
+  const [loads = 0, toasts = 0] = count()
+  act(() => void store.dispatch(NetworkActions.setIOBatchOutdated({ key })))
+  await pass(100)
+  expect(count()).toEqual([loads + 1, toasts + 1])
 })
 
 test('a load of a client who has signed out ends nothing of the next one', async () => {

@@ -11,8 +11,8 @@ import { useKeyedLoad } from './useKeyedLoad'
 
 /**
  * Loads whenever the client comes to the screen, unless its data are fresh, and whenever they are marked as outdated.
- * A failed load is repeated, with growing pauses, while the client stays. They have been told of the first failure, so
- * `load` hands on to each of its calls that the repeated ones are to be silent.
+ * A failed load is repeated, with growing pauses, while the client stays, and when they come back. They have been told
+ * of the first failure, so `load` hands on to each of its calls that the repeated ones are to be silent.
  */
 export const useFocusFetch = (
   load: (how: Load) => Promise<Loaded>,
@@ -21,7 +21,8 @@ export const useFocusFetch = (
 ) => {
   const { getState } = useAppStore()
   const isFocused = useIsFocused()
-  const isFresh = useFreshness(key) && !isNeverFresh
+  const isRecent = useFreshness(key)
+  const isFresh = isRecent && !isNeverFresh
   const isDue = useAppSelector((state) => isBatchOutdated(state, key) && !isBatchRunning(state, key))
   const failures = useAppSelector((state) => getBatchFailures(state, key))
   const runLoad = useKeyedLoad(key, 'loading')
@@ -31,7 +32,8 @@ export const useFocusFetch = (
         ? isBatchOutdated(getState(), key)
         : !isFresh || getBatchFailures(getState(), key) > 0
     if (!isNeeded || isBatchRunning(getState(), key)) return
-    runLoad(() => load({ showError: reason !== 'failed' }))
+    const isTold = reason === 'failed' || (isRecent && getBatchFailures(getState(), key) > 0)
+    runLoad(() => load({ showError: !isTold }))
   })
 
   useEffect(() => {

@@ -66,10 +66,15 @@ const slice = createSlice({
         ...(failures > 0 && { failures }),
       }
     },
-    /** Ignored for a key that has never loaded, since it will load anyway. */
+    /**
+     * Ignored for a key that has never loaded, since it will load anyway. The client is told of the next failure, as of
+     * a first one.
+     */
     setIOBatchOutdated: (state, { payload }: PayloadAction<{ key: string }>) => {
       const batch = state.IOBatchStatus[payload.key]
-      if (batch) batch.isOutdated = true
+      if (!batch) return
+      batch.isOutdated = true
+      delete batch.failures
     },
     /**
      * These portfolios have other figures than before: what is worked out from them loads again where it shows. Not
