@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { signIn, typePasscode } from './client'
+import { comeBack, leave, signIn, typePasscode } from './client'
 import { button, press } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
@@ -124,6 +124,37 @@ test('the tracker’s sheet closes with it, and stays on the page after a refusa
   }
   await expectInSight(button(app, 'Options'))
 })
+
+for (const [place, goAway] of [
+  [
+    'another app',
+    async (app: Page, meanwhile: () => Promise<unknown>) => {
+      await leave(app)
+      await meanwhile()
+      await comeBack(app)
+    },
+  ],
+  [
+    'another page',
+    async (app: Page, meanwhile: () => Promise<unknown>) => {
+      await press(app, 'Go back')
+      await meanwhile()
+      await openPortfolio(app, 32)
+    },
+  ],
+] as const)
+  test(`whoever was approved while they were in ${place} can pay in`, async ({ app, platform }) => {
+    const setState = (state: string) =>
+      platform.control('clients/ben@example.com', { client: { state } }, 'PATCH')
+    await setState('COMPLETED')
+    await signIn(app, 'ben')
+    await openPortfolio(app, 32)
+    await expectInSight(app.getByText(/currently verifying your account/))
+    await goAway(app, () => setState('APPROVED'))
+    await expect(app.getByTestId('ticked-step')).toHaveCount(4)
+    await press(app, 'Options', 'Add cash')
+    await expectInSight(app.getByText('How do you want to fund'))
+  })
 
 for (const [state, title, next] of [
   ['MAKE_TOPUP', 'Make your 1st Top Up', 'How do you want to fund'],

@@ -61,3 +61,19 @@ test('a corrected address outlives a refresh, and gets the mail', async ({ app, 
   await expect(button(app, 'Profile')).toBeVisible()
   expect(await getSent(platform)).toEqual([{ email: 'ben.new@example.com' }])
 })
+
+test('an address that is verified in the mail counts as soon as the client is back', async ({
+  app,
+  platform,
+}) => {
+  const setOwner = (owner: object) => platform.control('clients/ben@example.com', { owner }, 'PATCH')
+  await setOwner({ email_verified: false })
+  await openFromPanel(app, 'ben')
+  await leave(app)
+  await setOwner({ email_verified: true })
+  await comeBack(app)
+  await expect(button(app, 'Resend email')).toBeDisabled()
+  await press(app, 'Go back')
+  await expect(app.getByTestId('dashboard')).toBeVisible()
+  await expect(app.getByText('Your email is not verified')).toHaveCount(0)
+})

@@ -93,6 +93,7 @@ export {
 } from './client/selectors'
 export type { SignUpErrors } from './client/slice'
 export { ClientActions } from './client/slice'
+export { fetchApproval, fetchStanding } from './client/standing'
 export { loadCompany } from './company/loaders'
 export { getCompany } from './company/selectors'
 export { CompanyActions } from './company/slice'

@@ -1,10 +1,11 @@
-import { renderHook } from '@testing-library/react-native'
+import { renderHook, waitFor } from '@testing-library/react-native'
 import { AppSyncService } from '@/services'
-import { AppActions, AuthActions } from '@/store'
-import { setUpApp, withStore } from '@/testing'
+import { AppActions, AuthActions, ContactActions } from '@/store'
+import { aContact, setUpApp, withStore } from '@/testing'
 import { useAppActivation } from './useAppActivation'
 
 const app = setUpApp()
+beforeEach(() => app.reset())
 
 const draw = () => renderHook(() => useAppActivation(), { wrapper: withStore(app.store) }).result.current
 
@@ -16,6 +17,31 @@ test('the app covers itself when the client leaves, and has new data when they a
   await new Promise((resolve) => setTimeout(resolve))
   const { isBackground, lastRefreshTime } = app.store.getState().app
   expect([isBackground, typeof lastRefreshTime]).toEqual([false, 'number'])
+})
+
+test.each([
+  ['a short absence', false, ['/bank-accounts/', '/client/', '/notifications/panels/']],
+  [
+    'a short absence with an address unverified',
+    true,
+    ['/bank-accounts/', '/client/', '/contacts/', '/notifications/panels/'],
+  ],
+])('after %s only what may have been settled meanwhile is loaded', async (_, isUnverified, paths) => {
+  await app.logIn()
+  if (isUnverified)
+    app.store.dispatch(
+      ContactActions.setContacts({ contacts: [aContact({ role: 'OWNER', email_verified: false })] }),
+    )
+  app.store.dispatch(AppActions.refresh({ isForced: true }))
+  const { activate, blur } = draw()
+  await app.takeRequests()
+  activate({ activationType: 'hot' })
+  blur()
+  activate({ activationType: 'hot' })
+  await waitFor(async () => {
+    const loaded = (await app.readRequests()).filter(({ path }) => !path.startsWith('/oauth/'))
+    expect(loaded.map(({ path }) => path).sort()).toEqual(paths)
+  })
 })
 
 test("the phone's own dialogs are no leaving", () => {

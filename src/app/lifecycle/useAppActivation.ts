@@ -7,8 +7,11 @@ import { AnalyticService, AppSyncService, navigationRef, session, TourService } 
 import {
   AppActions,
   fetch2FARequestsIO,
+  fetchStanding,
   getBackgroundStatus,
+  getLastRefreshTime,
   isAuthorized,
+  isFullyAuthorized,
   isLockDue,
   trackActivity,
 } from '@/store'
@@ -35,7 +38,7 @@ export const useAppActivation = () => {
     dispatch(AppActions.setPushPermissionsStatus(await PushNotificationService.getStatusAsync()))
   }
 
-  const refreshData = async ({ activationType }: Activation) => {
+  const refreshData = async ({ activationType }: Activation, wasAway: boolean) => {
     if (isAuthorized(store.getState())) {
       const isSignedOut = session.watch()
       const scope = await TokenService.refresh()
@@ -43,19 +46,24 @@ export const useAppActivation = () => {
       if (!scope) return logout()
       dispatch(fetch2FARequestsIO())
     }
+    const lastTime = getLastRefreshTime(store.getState())
     dispatch(AppActions.refresh({ isForced: activationType === 'cold' }))
+    const hasRefresh = getLastRefreshTime(store.getState()) !== lastTime
+    // A minute is enough to follow a link in a mail.
+    if (wasAway && !hasRefresh && isFullyAuthorized(store.getState())) dispatch(fetchStanding())
   }
 
   /** The client has the app before them. */
   const activate = (activation: Activation) => {
     // The app comes back from a dialog of the phone that it has shown itself: the client never left.
     const isReturn = activation.activationType === 'hot'
-    if (isReturn && AppSyncService.isSystemAlertRequest() && !getBackgroundStatus(store.getState())) return
+    const wasAway = getBackgroundStatus(store.getState())
+    if (isReturn && AppSyncService.isSystemAlertRequest() && !wasAway) return
     if (isLockDue(store.getState())) dispatch(AppActions.lock())
     dispatch(AppActions.setBackground(false))
     trackActivation()
     readPushPermission()
-    refreshData(activation)
+    refreshData(activation, wasAway)
     checkOTAUpdate()
     checkStoreUpdate()
   }

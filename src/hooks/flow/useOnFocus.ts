@@ -1,16 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useOnTurn } from './useOnTurn'
 
-/**
- * Acts once each time the screen comes to the front, also when React runs effects twice, and
- * again when its subject changes there.
- */
-export const useOnFocus = (act: () => unknown, subject: string | number = '') => {
-  const isFocused = useIsFocused()
-  const actedOn = useRef<string | number>(undefined)
-  const handleFocus = useEffectEvent(act)
-  useEffect(() => {
-    if (isFocused && actedOn.current !== subject) handleFocus()
-    actedOn.current = isFocused ? subject : undefined
-  }, [isFocused, subject])
-}
+/** Acts once each time the screen comes to the front, and again when its subject changes there. */
+export const useOnFocus = (act: () => unknown, subject: string | number = '') =>
+  useOnTurn(useIsFocused(), act, subject)

@@ -5,7 +5,7 @@ import {
   useFocusFetch,
   useIO,
   useNotificationIO,
-  useOnFocus,
+  useOnShow,
   usePendingOrderIO,
   usePortfolioEventsIO,
   usePortfolioHistoryIO,
@@ -59,7 +59,7 @@ export const useRefreshPortfolio = ({ id: portfolioId, manage_type: kind }: Port
 
   // The progress moves on with what the client does elsewhere, so it is never fresh.
   const loadProgress = () => kind !== 'CASH' && fetchPortfolioOnboardingProgressIO({ portfolioId })
-  useOnFocus(loadProgress, portfolioId)
+  useOnShow(loadProgress, portfolioId)
 
   const key = getPortfolioKey(portfolioId)
   useFocusFetch(loadPage, key)
