@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { signIn } from './client'
+import { comeBack, leave, signIn, typePasscode } from './client'
 import { openLink } from './device'
 import { button, press } from './find'
 import type { Platform } from './journey'
@@ -199,6 +199,32 @@ test('the list goes on after a page has failed, and transfers have their own tab
   await expect(rows(app)).toHaveCount(1)
   await rows(app).click()
   await expect(rows(app)).toHaveAttribute('aria-expanded', 'true')
+})
+
+test('a list left open over the day has the trades of that day, and the client’s place', async ({
+  app,
+  platform,
+}) => {
+  await platform.control('reset', { today: '2026-07-20', transactions: 70 })
+  await app.clock.install({ time: '2026-07-20T10:00:00Z' })
+  await app.reload()
+  await openFromMore(app)
+  await choose(app, 'All time', 'Current tax year')
+  await expect.poll(() => lastQuery(platform)).toMatchObject({ date_to: '2026-07-20' })
+  await expect(rows(app).filter({ hasText: /^Bought/ })).toHaveCount(0)
+  const read = rows(app).filter({ hasText: 'Generated 26' })
+  await read.scrollIntoViewIfNeeded()
+
+  await leave(app)
+  await platform.control('settle', { email: 'anna@example.com' })
+  await app.clock.fastForward('24:00:00')
+  await platform.control('rules', { path, delay: 300, times: 9 })
+  await comeBack(app)
+  await typePasscode(app)
+  await expectInSight(read)
+  await expect.poll(() => lastQuery(platform)).toMatchObject({ date_to: '2026-07-21' })
+  await expect(rows(app).filter({ hasText: /^Bought/ })).not.toHaveCount(0)
+  await expectInSight(read)
 })
 
 test('a newcomer is told that there is nothing only by an answer', async ({ app, platform }) => {

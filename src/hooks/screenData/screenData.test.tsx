@@ -2,7 +2,14 @@ import { act, renderHook } from '@testing-library/react-native'
 import { TokenService } from '@/api'
 import { goBack, NotificationService, push, StoreService, wait } from '@/services'
 import type { AppStore } from '@/store'
-import { createStore, getIOBatchStatus, getLastFetchedAt, getSecurityKey, NetworkActions } from '@/store'
+import {
+  AppActions,
+  createStore,
+  getIOBatchStatus,
+  getLastFetchedAt,
+  getSecurityKey,
+  NetworkActions,
+} from '@/store'
 import { withScreen } from '@/testing'
 import type { Load } from '../io/useIO'
 import { useFocusFetch } from './useFocusFetch'
@@ -44,6 +51,36 @@ test.each([
   await act(async () => undefined)
   expect(load.mock.calls.length > 0).toBe(loads)
 })
+
+/** Covers the screen for so long, or leaves the app. */
+const pass = async (time: number, isAway: boolean) => {
+  act(() =>
+    isAway ? void store.dispatch(AppActions.setBackground(true)) : push('Entities', 'TransactionsScreen'),
+  )
+  jest.advanceTimersByTime(time)
+  act(() => (isAway ? void store.dispatch(AppActions.setBackground(false)) : goBack()))
+  await act(async () => undefined)
+}
+
+test.each([
+  ['another screen', false],
+  ['another app', true],
+])(
+  'a page left open loads again when the client is back from %s after long, and keeps what it shows',
+  async (_, isAway) => {
+    const load = jest.fn().mockResolvedValue(undefined)
+    const page = draw(() => {
+      useFocusFetch(load, key)
+      return useIsDataFetched(key)
+    })
+    await act(async () => undefined)
+    await pass(14 * minute, isAway)
+    expect(load).toHaveBeenCalledTimes(1)
+    load.mockReturnValue(new Promise(() => {}))
+    await pass(5 * minute, isAway)
+    expect([load.mock.calls.length, page.result.current.isDataFetched]).toEqual([2, true])
+  },
+)
 
 test.each([
   ['succeeds', () => Promise.resolve(undefined)],

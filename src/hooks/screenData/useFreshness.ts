@@ -5,12 +5,10 @@ import { useAppSelector } from '../io/useAppSelector'
 /** Milliseconds. */
 const freshness = 15 * 60 * 1000
 
-const judge = (key: string, lastFetchedAt = 0) => ({
-  key,
-  lastFetchedAt,
-  // A time that lies ahead was noted before the clock was turned back.
-  isFresh: Math.abs(Date.now() - lastFetchedAt) < freshness,
-})
+/** A time that lies ahead was noted before the clock was turned back. */
+export const isFreshNow = (lastFetchedAt = 0) => Math.abs(Date.now() - lastFetchedAt) < freshness
+
+const judge = (key: string, lastFetchedAt = 0) => ({ key, lastFetchedAt, isFresh: isFreshNow(lastFetchedAt) })
 
 /**
  * Whether the data of that key were loaded lately. Judged when the screen opens and whenever a load ends, so

@@ -1,6 +1,8 @@
-import type { TransactionPage, TransactionQuery } from '@/api'
+import type { ApiResponse, Transaction, TransactionPage } from '@/api'
 import { TransactionApi } from '@/api'
-import { getLatestQuery, isSameQuery, TransactionActions } from '@/store'
+import { toBackendPeriod, transformDate } from '@/services'
+import type { TransactionFilter } from '@/store'
+import { getAnsweredPages, getLatestQuery, isSameQuery, TransactionActions } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import type { Load, useIO } from '../io/useIO'
 
@@ -23,15 +25,45 @@ const toPage = ({ items, next, total }: TransactionPage) => ({
   totalAmount: total,
 })
 
+/** A period that was chosen by its name has the days that it has now. */
+const withDays = (query: TransactionFilter): TransactionFilter => {
+  const days = transformDate(query.period)
+  return days ? { ...query, ...toBackendPeriod(days) } : query
+}
+
+interface FirstPage extends Load {
+  /** Loads as many pages as are shown, so that the client keeps their place in the list. */
+  keepsPlace?: boolean
+}
+
 /** One of the two lists that come page by page. An answer that isn't for the latest query is dropped. */
 export const useTransactionPages = (list: keyof typeof lists, runIO: ReturnType<typeof useIO>['runIO']) => {
   const { dispatch, getState } = useAppStore()
   const { call, set, append } = lists[list]
-  const isLatest = (query: TransactionQuery) => isSameQuery(query, getLatestQuery(getState(), list))
+  const isLatest = (query: TransactionFilter) => isSameQuery(query, getLatestQuery(getState(), list))
+  const ask = ({ period: _, ...query }: TransactionFilter) => call(query)
 
-  const fetchFirstPage = (query: TransactionQuery = {}, { showError }: Load = {}) => {
+  const askForShown = async (
+    query: TransactionFilter,
+    before: Transaction[] = [],
+  ): Promise<ApiResponse<TransactionPage>> => {
+    const response = await ask(query)
+    const { data: page } = response
+    if (!response.ok || !page?.items.length) return response
+    const items = [...before, ...page.items]
+    const shown = isLatest(query) ? getAnsweredPages(getState(), list, query) : undefined
+    return page.next && shown && items.length < shown.items.length
+      ? askForShown({ ...query, cursor: page.next }, items)
+      : { ...response, data: { ...page, items } }
+  }
+
+  const fetchFirstPage = (
+    filter: TransactionFilter = {},
+    { showError, keepsPlace = false }: FirstPage = {},
+  ) => {
+    const query = withDays(filter)
     dispatch(TransactionActions.setLatestQuery({ list, query }))
-    return runIO(() => call(query), {
+    return runIO(() => (keepsPlace ? askForShown(query) : ask(query)), {
       showError,
       pick: ({ items }) => items,
       store: (_, page) => (isLatest(query) ? set({ ...toPage(page), query }) : []),
@@ -39,8 +71,8 @@ export const useTransactionPages = (list: keyof typeof lists, runIO: ReturnType<
   }
 
   /** The list may have been replaced meanwhile: a page is added only where it follows on. */
-  const fetchNextPage = (query: TransactionQuery) =>
-    runIO(() => call(query), {
+  const fetchNextPage = (query: TransactionFilter) =>
+    runIO(() => ask(query), {
       pick: ({ items }) => items,
       store: (_, page) => {
         const held = getState().transaction[list]

@@ -1,6 +1,5 @@
-import type { TransactionQuery } from '@/api'
 import type { RootState } from '../types'
-import type { TransactionListName } from './slice'
+import type { TransactionFilter, TransactionListName } from './slice'
 
 export const getTransactions = (state: RootState) => state.transaction.transactions.items
 export const getTransfers = (state: RootState) => state.transaction.transfers.items
@@ -17,18 +16,18 @@ export const getLatestQuery = (state: RootState, list: TransactionListName) =>
   state.transaction.latestQueries[list]
 
 /** What is stored of that list, if it answers this query. */
-export const getAnsweredPages = (state: RootState, list: TransactionListName, query: TransactionQuery) => {
+export const getAnsweredPages = (state: RootState, list: TransactionListName, query: TransactionFilter) => {
   const pages = state.transaction[list]
   return pages.query && isSameQuery(pages.query, query) ? pages : undefined
 }
 
-const getFilters = (query: TransactionQuery) =>
+const getFilters = ({ portfolio_id, security_id, types, period, date_from, date_to }: TransactionFilter) =>
   JSON.stringify(
-    [query.portfolio_id, query.security_id, query.types, query.date_from, query.date_to].map(
+    [portfolio_id, security_id, types, ...(period ? [period] : [date_from, date_to])].map(
       (value) => value ?? [],
     ),
   )
 
 /** Whether two queries ask for the same list, of whatever page. */
-export const isSameQuery = (one: TransactionQuery = {}, other: TransactionQuery = {}) =>
+export const isSameQuery = (one: TransactionFilter = {}, other: TransactionFilter = {}) =>
   getFilters(one) === getFilters(other)

@@ -4,6 +4,12 @@ import type { Security, Transaction, TransactionQuery } from '@/api'
 
 export type TransactionListName = 'transactions' | 'transfers'
 
+/** The filters of a list. */
+export interface TransactionFilter extends TransactionQuery {
+  /** A key of `transformDate`. The list is the same on another day, when the period has others. */
+  period?: string
+}
+
 /** What has been loaded of a list that comes page by page. */
 interface Pages {
   items: Transaction[]
@@ -12,7 +18,7 @@ interface Pages {
   /** Credits less debits of everything that the filters match. */
   totalAmount?: string
   /** What these rows answer. */
-  query?: TransactionQuery
+  query?: TransactionFilter
 }
 
 interface Page extends Omit<Pages, 'items'> {
@@ -23,7 +29,7 @@ interface TransactionState {
   transactions: Pages
   /** Transfers of ETFs. */
   transfers: Pages
-  latestQueries: Partial<Record<TransactionListName, TransactionQuery>>
+  latestQueries: Partial<Record<TransactionListName, TransactionFilter>>
   /** The ETFs that occur in the client's transactions. */
   securities: Security[]
   hasTransfers: boolean
@@ -66,7 +72,7 @@ export const { reducer, actions: TransactionActions } = createSlice({
     },
     setLatestQuery: (
       state,
-      { payload }: PayloadAction<{ list: TransactionListName; query: TransactionQuery }>,
+      { payload }: PayloadAction<{ list: TransactionListName; query: TransactionFilter }>,
     ) => {
       state.latestQueries[payload.list] = payload.query
     },

@@ -1,6 +1,6 @@
-import type { TransactionQuery } from '@/api'
 import type { DateRange, TransactionFilters } from '@/services'
-import { parseDate, toBackendPeriod, transformDate } from '@/services'
+import { parseDate, toBackendPeriod } from '@/services'
+import type { TransactionFilter } from '@/store'
 import { periodOptions, transactionTypeOptions } from './filterOptions'
 
 /** Each list holds one value at most. */
@@ -33,12 +33,9 @@ export const toFiltersState = (given: TransactionFilters = {}): FiltersState => 
   }
 }
 
-export const toTransactionQuery = (filters: FiltersState): TransactionQuery => {
-  const period = filters.date_range ?? transformDate(filters.date[0])
-  return {
-    portfolio_id: filters.portfolio,
-    security_id: filters.security,
-    types: filters.transaction_type,
-    ...(period && toBackendPeriod(period)),
-  }
-}
+export const toTransactionQuery = (filters: FiltersState): TransactionFilter => ({
+  portfolio_id: filters.portfolio,
+  security_id: filters.security,
+  types: filters.transaction_type,
+  ...(filters.date_range ? toBackendPeriod(filters.date_range) : { period: filters.date[0] }),
+})

@@ -1,7 +1,7 @@
-import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
-import type { Transaction, TransactionQuery } from '@/api'
-import { TransactionTypes, useAppSelector, useTransactionIO } from '@/hooks'
+import type { Transaction } from '@/api'
+import { TransactionTypes, useAppSelector, useIsShown, useTransactionIO } from '@/hooks'
+import type { TransactionFilter } from '@/store'
 import { getAnsweredPages, getLatestQuery, isSameQuery } from '@/store'
 import type { LoadStatus } from '../ListStatus'
 
@@ -9,11 +9,11 @@ const noRows: Transaction[] = []
 
 /**
  * The rows that answer this query, and no others. The store holds one list for all screens: what another one has
- * put there is replaced when this one has the focus.
+ * put there is replaced when this one is back, and its own rows are loaded anew then.
  */
-export const usePagedList = (tab: TransactionTypes, query: TransactionQuery) => {
+export const usePagedList = (tab: TransactionTypes, query: TransactionFilter) => {
   const io = useTransactionIO()
-  const isFocused = useIsFocused()
+  const isShown = useIsShown()
   const list = tab === TransactionTypes.Transactions ? 'transactions' : 'transfers'
   const fetchFirstPage = list === 'transactions' ? io.fetchTransactionsIO : io.fetchTransfersIO
   const fetchNextPage = list === 'transactions' ? io.fetchTransactionsAtCursorIO : io.fetchTransfersAtCursorIO
@@ -24,30 +24,37 @@ export const usePagedList = (tab: TransactionTypes, query: TransactionQuery) => 
   const rows = pages?.items ?? noRows
   const cursor = pages?.nextPage
 
-  const [load, setLoad] = useState<{ question: string; status: LoadStatus }>()
+  const [load, setLoad] = useState<{ question: string; status: LoadStatus; isOld?: true }>()
   const [failedCursor, setFailedCursor] = useState<string>()
   const turns = useRef(0)
-  const status = load?.question === question ? load.status : undefined
+  const { status, isOld } = load?.question === question ? load : {}
 
-  const loadFirstPage = async () => {
+  const loadFirstPage = async (how?: { keepsPlace?: boolean }) => {
     turns.current += 1
     const turn = turns.current
     setLoad({ question, status: 'loading' })
     setFailedCursor(undefined)
-    const { error } = await fetchFirstPage(query)
+    const { error } = await fetchFirstPage(query, how)
     if (turn === turns.current) setLoad({ question, status: error ? 'failed' : 'answered' })
   }
 
-  const isDue = isFocused && (!status || !isLatest || (status === 'answered' && !pages))
+  const isDue = isShown && (!status || isOld || !isLatest || (status === 'answered' && !pages))
   useEffect(() => {
-    if (isDue) loadFirstPage()
+    if (isDue) loadFirstPage({ keepsPlace: isOld })
   }, [isDue, question])
+
+  useEffect(() => {
+    if (isShown) return
+    // What is on its way was asked before the client left.
+    turns.current += 1
+    setLoad((last) => last && { ...last, isOld: true })
+  }, [isShown])
 
   const asked = useRef<string>(undefined)
   const loadNextPage = async () => {
     if (!cursor || asked.current === cursor) return
     asked.current = cursor
-    const { error } = await fetchNextPage({ ...query, cursor })
+    const { error } = await fetchNextPage({ ...pages?.query, cursor })
     if (asked.current === cursor) asked.current = undefined
     if (error) setFailedCursor(cursor)
   }
@@ -75,6 +82,6 @@ export const usePagedList = (tab: TransactionTypes, query: TransactionQuery) => 
     loadFirstPage,
     handleLoadMore: () => setEnd({ question, count: rows.length }),
     // After a failed first page, the cursor of the stored rows may be out of date.
-    handleRetry: status === 'failed' ? loadFirstPage : loadNextPage,
+    handleRetry: () => (status === 'failed' ? loadFirstPage() : loadNextPage()),
   }
 }
