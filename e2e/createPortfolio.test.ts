@@ -61,6 +61,19 @@ test('a creation that is refused ends on the dashboard with its reason, and can 
   await expectInSight(button(app, 'Create Portfolio or Transfer'))
 })
 
+test('while the orders can’t be loaded, a new portfolio waits for its ETFs, and never on an empty page', async ({
+  app,
+  platform,
+}) => {
+  await platform.control('rules', { method: 'GET', path: '/pending_orders/', status: 500, times: 99 })
+  await signIn(app)
+  await beginPortfolio(app, 'ISA', 'Do it yourself')
+  await expectInSight(button(app, 'Try again'))
+  await app.keyboard.press('Escape')
+  await press(app, 'Close')
+  await expectInSight(button(app, 'Create Portfolio or Transfer'))
+})
+
 test('a client with nothing but cash begins in its section', async ({ app }) => {
   await signIn(app, 'nina')
   await expect(button(app, 'Create Portfolio or Transfer')).toHaveCount(0)

@@ -14,7 +14,8 @@ export const EditDIYPortfolioGroup = {
   SecurityScreen: { getComponent: () => SecurityScreen, needs: ['securities'] },
   SecurityUniverseScreen: {
     getComponent: () => SecurityUniverseScreen,
-    options,
+    // The screen that has made a new portfolio may lie below, with nothing left to show.
+    isOneWay: true,
     needs: ['pendingOrders', 'portfolios'],
   },
   SecurityCollectionUniverseScreen: {

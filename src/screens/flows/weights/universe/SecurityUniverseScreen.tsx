@@ -1,4 +1,4 @@
-import { useAppSelector, useBackBlocker } from '@/hooks'
+import { useAppSelector } from '@/hooks'
 import { SecurityUniverseScreenContent } from '@/screens/main'
 import type { ScreenProps } from '@/services'
 import { getParameters } from '@/store'
@@ -8,7 +8,6 @@ import { useSecurityUniverse } from './useSecurityUniverse'
 /** The whole range, to pick the ETFs of a portfolio from. It opens with the search that the journey has brought. */
 export const SecurityUniverseScreen = ({ route }: ScreenProps<'SecurityUniverseScreen'>) => {
   const { portfolioId } = route.params
-  useBackBlocker()
   const { searchQuery, searchFilters } = useAppSelector(getParameters)
   const { handleCancel, handlePressSecurity, handlePressCollection, handleReview } =
     useSecurityUniverse(portfolioId)
