@@ -94,7 +94,7 @@ test('a new client registers, and is led on to the pension that she came for', a
   await press(app, 'Skip')
   await expectInSight(app.getByText('Pension Plan Declarations').first())
   await goBack(app)
-  await expectInSight(app.getByRole('button', { name: 'Profile' }))
+  await expectInSight(app.getByText('Open a Self Invested Personal Pension'))
   await expect(app.getByText('Registration complete')).toHaveCount(0)
 })
 
@@ -252,7 +252,7 @@ test.describe('a client who isn’t approved and wants to add cash', () => {
     await press(app, 'Cancel')
     await expectInSight(app.getByRole('button', { name: 'Options' }))
     await goBack(app)
-    await expectInSight(app.getByRole('button', { name: 'Profile' }))
+    await expectInSight(app.getByTestId('portfolio-32'))
     await expect(app.getByText('Finish registration to start investing')).toHaveCount(0)
   })
 

@@ -235,7 +235,7 @@ test('without the progress bar an old transfer isn’t taken for a lost one, and
   await press(app, 'Submit')
   await expectInSight(submitted(app))
   await press(app, 'Continue')
-  await expectInSight(text(app, 'Total balance'))
+  await expectInSight(button(app, 'Transfer an ISA'))
 })
 
 test('the cash page, and a link that names no ISA, lead to the form too', async ({ app }) => {

@@ -57,7 +57,7 @@ const finish = (ending: Ending, run: Run) => {
   const { nextFlow } = run.parameters
   run.dispatch(NavigationActions.resetFlow())
   if (ending.handsOver && nextFlow) {
-    reset([dashboard])
+    reset([dashboard], { keepsPages: true })
     perform(onceSettled(start(nextFlow)), run)
   } else {
     leaveTunnels()
@@ -96,7 +96,7 @@ export const perform = (step: Step, run: Run): unknown => {
     case 'push':
       return move(step, run)
     case 'reset':
-      return reset(step.stack)
+      return reset(step.stack, { keepsPages: true })
     case 'back':
       return goBack()
     case 'complete':

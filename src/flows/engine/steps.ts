@@ -80,7 +80,7 @@ export const pushIn = anywhere((place) => ({ do: 'push', ...place }))
 
 export const back: Step = { do: 'back' }
 
-/** Replaces everything that is open. */
+/** Replaces everything that is open, but a page that is wanted again stays as the client has left it. */
 export const resetTo = (...stack: StackEntry[]): Step => ({ do: 'reset', stack })
 
 /** Shows a screen with nothing below it, so that back can't lead to the earlier steps. */

@@ -1,7 +1,8 @@
-import type { NavigationState, PartialState } from '@react-navigation/native'
 import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native'
 import { crash } from '@/device'
 import { session } from '../session'
+import type { Routes } from './keepPages'
+import { keepPages } from './keepPages'
 import type { NavigatorName, NestedRoutes, ParamsArgument, RootRoutes } from './routes'
 
 export const navigationRef = createNavigationContainerRef<RootRoutes>()
@@ -65,13 +66,17 @@ export const push = <R extends NavigatorName, Name extends keyof NestedRoutes[R]
     ),
   )
 
-const toRoutes = ({ root, screens }: StackEntry): PartialState<NavigationState>['routes'] =>
+const toRoutes = ({ root, screens }: StackEntry): Routes =>
   root === 'Root' ? screens : [{ name: root, state: { index: screens.length - 1, routes: screens } }]
 
-/** Replaces the whole root stack. A route that the mounted navigators don't have is ignored. */
-export const reset = (stack: StackEntry[]) =>
+/**
+ * Replaces the whole root stack. A route that the mounted navigators don't have is ignored. With `keepsPages` a page
+ * that is open already stays as the client has left it; else all are made anew.
+ */
+export const reset = (stack: StackEntry[], { keepsPages = false } = {}) =>
   guarded(() => {
-    const routes = stack.flatMap(toRoutes)
+    const wanted = stack.flatMap(toRoutes)
+    const routes = keepsPages ? keepPages(wanted, navigationRef.getRootState()?.routes) : wanted
     navigationRef.dispatch(CommonActions.reset({ index: routes.length - 1, routes }))
   })
 
