@@ -9,6 +9,8 @@ const portfolioId = 14
 
 const cancellation = { method: 'POST', path: '/pending_orders/portfolio/*/cancel/' }
 
+const gone = 'These orders have been carried out or cancelled'
+
 const cancelThese = (app: Page) => app.getByRole('button', { name: 'Cancel these orders' })
 const cancelOrders = (app: Page) => app.getByRole('button', { name: 'Cancel orders' })
 
@@ -83,5 +85,27 @@ test('who has left before the answer is told that the orders are gone', async ({
   await expect.poll(() => platform.requests(cancellation)).toHaveLength(1)
   await goBack(app)
   await expect(app.getByText('Orders have been cancelled')).toBeVisible()
-  await expect(cancelThese(app)).toBeVisible()
+  await expect(app.getByText(gone)).toBeVisible()
+})
+
+test('who is asked about orders of which one is carried out meanwhile looks at the others first', async ({
+  page: app,
+  appUrl,
+  platform,
+}) => {
+  const [order] = await getPlacedOrders(platform, portfolioId)
+  const setSecond = (second: object | null) =>
+    platform.control('clients/anna@example.com', { orders: { 901: second } }, 'PATCH')
+  await setSecond({ ...order, id: 901 })
+  await openOrders(app, appUrl, '10:00:00')
+  await cancelThese(app).click()
+  await cancelOrders(app).waitFor()
+  await setSecond(null)
+  await cancelOrders(app).click()
+  await expect(app.getByText('Orders have been carried out or cancelled already')).toBeVisible()
+  expect(await platform.requests(cancellation)).toEqual([])
+
+  await cancelThese(app).click()
+  await cancelOrders(app).click()
+  await expect(app.getByText('Orders have been cancelled')).toBeVisible()
 })

@@ -20,6 +20,7 @@ export const pendingOrderPart = {
   TradingWarningScreen: showPlacedOrders,
   ApproveCancellationScreen: {
     FAILED: ({ parameters }) => open('TradingWarningScreen', { errorMessage: parameters.errorMessage }),
+    changed: showPlacedOrders,
     other: showAlone('SuccessCancellationScreen'),
   },
   SuccessCancellationScreen: complete,

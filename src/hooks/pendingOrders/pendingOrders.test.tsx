@@ -62,6 +62,8 @@ const createOrder = async () => {
   return result!
 }
 
+const cancel = (orders: PendingOrder[]) => call((io) => io.cancelPendingOrdersIO({ portfolioId, orders }))
+
 const describeOutcome = ({ error }: IOResult<unknown>) => {
   if (!error) return 'placed'
   if (error.code === 'orders_exist') return 'restricted'
@@ -266,7 +268,7 @@ describe('the orders of a portfolio are cancelled', () => {
   const blocked: Rule = { path: cancelPath, status: 400, body: { time: explanation } }
 
   test.each<[string, Rule[], object, boolean]>([
-    ['though they can’t be reloaded', [noList], { result: true }, false],
+    ['though they can’t be loaded', [{ ...noList, times: 2 }], { result: true }, false],
     ['though the answer is lost', [{ path: cancelPath, status: 0, carryOut: true }], { result: true }, false],
     [
       'but not while trading runs',
@@ -284,16 +286,54 @@ describe('the orders of a portfolio are cancelled', () => {
     const order = await createOrder()
     await submit(order)
     for (const rule of rules) await app.addRule(rule)
-    expect(await call((io) => io.cancelPendingOrdersIO({ portfolioId }))).toEqual(answer)
+    expect(await cancel([order])).toEqual(answer)
     expect(getListed()).toEqual(isLeft ? [order.id] : [])
   })
+
+  const forget = (order: PendingOrder) => app.setClient('anna@example.com', { orders: { [order.id]: null } })
+  const countCancels = async () =>
+    (await app.readRequests()).filter(({ path }) => path.endsWith('/cancel/')).length
+
+  test.each(['all', 'some'])(
+    'but not when %s of them have been carried out since the client was asked',
+    async (howMany) => {
+      const order = await createOrder()
+      await submit(order)
+      if (howMany === 'all') await forget(order)
+      expect(await cancel([order, { ...order, id: 901 }])).toEqual({ result: false })
+      expect(getListed()).toEqual(howMany === 'all' ? [] : [order.id])
+      expect(await countCancels()).toBe(0)
+    },
+  )
+
+  test.each([
+    [1, true],
+    [300, false],
+  ])(
+    'or carried out, when they are gone %i minutes after a try of which nobody has heard',
+    async (minutes, isCancelled) => {
+      const order = await createOrder()
+      await submit(order)
+      await app.addRule({ path: cancelPath, status: 0 })
+      await app.addRule({ ...noList, times: 2 })
+      expect(await cancel([order])).toMatchObject({ error: { code: 'invalid', meta: { isUnsettled: true } } })
+
+      await forget(order)
+      const now = Date.now() + minutes * 60_000
+      const clock = jest.spyOn(Date, 'now').mockReturnValue(now)
+      expect(await cancel([order])).toEqual({ result: isCancelled })
+      clock.mockRestore()
+      expect(await countCancels()).toBe(1)
+    },
+  )
 })
 
 test('orders whose cancellation got no answer hold up the next one no longer than they exist', async () => {
-  await submit(await createOrder())
+  const order = await createOrder()
+  await submit(order)
   await app.addRule({ path: '/pending_orders/portfolio/*/cancel/', status: 0, carryOut: true })
-  await app.addRule(noList)
-  const { error } = await call((io) => io.cancelPendingOrdersIO({ portfolioId }))
+  await app.addRule({ ...noList, times: 2 })
+  const { error } = await cancel([order])
   expect(error?.code).toBe('invalid')
   expect(await createOrder()).toMatchObject({ state: 'NEW' })
 })

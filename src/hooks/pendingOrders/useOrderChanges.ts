@@ -1,9 +1,12 @@
 import type { PendingOrder } from '@/api'
-import { AnalyticService, NotificationService } from '@/services'
+import { AnalyticService, isRecent, NotificationService } from '@/services'
 import { loadPendingOrders } from '@/store'
 import type { Change } from '../io/changeNote'
 import { useIO } from '../io/useIO'
 import { useMoneyReload } from '../money/useMoneyReload'
+
+/** Milliseconds from the last moment at which orders can be cancelled until they are carried out. */
+const tradingPause = 30 * 60_000
 
 /**
  * The changes of a portfolio's orders that may be left without an answer, and how the list of orders tells what
@@ -30,10 +33,16 @@ export const useOrderChanges = () => {
     },
   })
 
-  const cancellation = (portfolioId: number): Change<null, true> => ({
+  /** The result is false when the orders are gone, but may have been carried out instead. */
+  const cancellation = (portfolioId: number): Change<null, boolean> => ({
     kind: 'order-cancellation',
     subject: portfolioId,
-    look: () => lookAtPlaced((placed) => placed.every((order) => order.portfolio_id !== portfolioId)),
+    look: async ({ sentAt }) => {
+      const { result: isNoneLeft, error } = await lookAtPlaced((placed) =>
+        placed.every((order) => order.portfolio_id !== portfolioId),
+      )
+      return error ? { error } : { result: isNoneLeft && isRecent(sentAt, tradingPause) }
+    },
     onMade: () => reloadAfterMoney(portfolioId),
   })
 

@@ -1,14 +1,24 @@
 import type { IOResult, NewOrder, PendingOrder } from '@/api'
-import { PendingOrdersApi } from '@/api'
+import { forgotten, PendingOrdersApi } from '@/api'
+import { session, waitForReload } from '@/services'
 import type { OfPortfolio } from '@/store'
-import { getPendingOrder, isOrderBlocked, loadPendingOrders, PendingOrderActions } from '@/store'
+import {
+  getPendingOrder,
+  getPortfolioPendingOrders,
+  isOrderBlocked,
+  loadPendingOrders,
+  PendingOrderActions,
+} from '@/store'
 import { messageError } from '../io/messageError'
 import { settleAndLoad } from '../io/settleAndLoad'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
+import { useMoneyReload } from '../money/useMoneyReload'
 import { acceptPlaced, getCancelError, getOrderError, getOrderSecurityId } from './orderErrors'
 import { useOrderChanges } from './useOrderChanges'
+
+const silently = { showError: false }
 
 const ordersExist = { error: { code: 'orders_exist' } }
 
@@ -22,6 +32,7 @@ export const usePendingOrderIO = () => {
   const { isIO, runIO, runLoad, runOnceIO, settleIO } = useIO(messageError)
   const { getState } = useAppStore()
   const { submit, cancellation } = useOrderChanges()
+  const { reloadAfterMoney } = useMoneyReload()
 
   const fetchPendingOrdersIO = (load?: Load) => runLoad(loadPendingOrders, undefined, load)
 
@@ -58,17 +69,36 @@ export const usePendingOrderIO = () => {
     })
   }
 
-  /** All orders of the portfolio. The error's code is "blocked_cancelling" while trading runs, else "invalid". */
-  const cancelPendingOrdersIO = ({ portfolioId }: OfPortfolio) =>
-    runOnceIO(() => PendingOrdersApi.cancelPendingOrders(portfolioId), {
+  /**
+   * All orders of the portfolio. `orders` are those that the client has been asked about. The result is false when they
+   * aren't all waiting any more: then nothing is sent, and the list tells what is left. The error's code is
+   * "blocked_cancelling" while trading runs, else "invalid".
+   */
+  const cancelPendingOrdersIO = async ({
+    portfolioId,
+    orders,
+  }: OfPortfolio & { orders: PendingOrder[] }): Promise<IOResult<boolean>> => {
+    const isSignedOut = session.watch()
+    const earlier = await settleIO(cancellation(portfolioId), silently)
+    if (earlier.result) return { result: earlier.result.result }
+    // The platform also accepts the cancellation of orders that it has carried out. But nobody waits for a list that
+    // hangs or fails: trading might begin.
+    if (!earlier.error) await waitForReload(fetchPendingOrdersIO(silently))
+    if (isSignedOut()) return { error: forgotten }
+    const waiting = getPortfolioPendingOrders(getState(), portfolioId).map(({ id }) => id)
+    if (!orders.every(({ id }) => waiting.includes(id))) {
+      reloadAfterMoney(portfolioId)
+      return { result: false }
+    }
+    return runOnceIO(() => PendingOrdersApi.cancelPendingOrders(portfolioId), {
       ...cancellation(portfolioId),
       asked: null,
-      // Sent without a look first: until the list could be loaded, trading might begin.
       earlier: 'isSettled',
       getError: getCancelError,
-      pick: () => true as const,
+      pick: () => true,
       store: () => PendingOrderActions.cancelPortfolioPendingOrders({ portfolioId }),
     })
+  }
 
   return {
     isIO,

@@ -8,7 +8,7 @@ import { TradingWarningScreen } from './placed/TradingWarningScreen'
 export const ShowOrderGroup = {
   OrdersPlacedScreen: { getComponent: () => OrdersPlacedScreen, needs: ['pendingOrders', 'securities'] },
   TradingWarningScreen: { getComponent: () => TradingWarningScreen },
-  ApproveCancellationScreen: { getComponent: () => ApproveCancellationScreen },
+  ApproveCancellationScreen: { getComponent: () => ApproveCancellationScreen, needs: ['pendingOrders'] },
   SuccessCancellationScreen: {
     getComponent: () => SuccessCancellationScreen,
     options: { gestureEnabled: false },

@@ -21,7 +21,7 @@ declare module '../routes' {
     AutoInvestOffScreen: 'next'
     OrdersPlacedScreen: 'next' | 'back'
     TradingWarningScreen: 'next'
-    ApproveCancellationScreen: 'next' | 'FAILED'
+    ApproveCancellationScreen: 'next' | 'changed' | 'FAILED'
     SuccessCancellationScreen: 'next'
   }
 }

@@ -5,7 +5,14 @@ import { CancellationMessage } from './CancellationMessage'
 import { useApproveCancellation } from './useApproveCancellation'
 
 export const ApproveCancellationScreen = ({ route }: ScreenProps<'ApproveCancellationScreen'>) => {
-  const { isLoading, handleCancelOrders } = useApproveCancellation(route.params)
+  const { isGone, isLoading, handleCancelOrders } = useApproveCancellation(route.params)
+  if (isGone)
+    return (
+      <Layout>
+        <Header hasBackButton />
+        <CancellationMessage title={'These orders have been\ncarried out or cancelled'} />
+      </Layout>
+    )
   return (
     <Layout>
       <Header hasBackButton />

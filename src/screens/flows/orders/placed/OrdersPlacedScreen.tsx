@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { Header } from '@/components'
 import type { ScreenProps } from '@/services'
 import { Metrics, Typography } from '@/theme'
-import { Button, Content, Footer, Heading, Layout } from '@/ui'
+import { Button, Content, EmptyText, Footer, Heading, Layout } from '@/ui'
 import { executionTimes } from '../executionTimes'
 import { OrderNotices, orderNotices, recalculationNotice } from '../OrderNotices'
 import { PendingOrderDetail } from '../pendingOrder/PendingOrderDetail'
@@ -29,8 +29,11 @@ export const OrdersPlacedScreen = ({ route }: ScreenProps<'OrdersPlacedScreen'>)
         {pendingOrders.map((order) => (
           <PendingOrderDetail key={order.id} order={order} securities={securities} />
         ))}
+        {pendingOrders.length === 0 && (
+          <EmptyText lines={['These orders have been carried out or cancelled']} />
+        )}
       </Content>
-      {route.params.securityId === undefined && (
+      {route.params.securityId === undefined && pendingOrders.length > 0 && (
         <Footer type="paper">
           <Button
             title={isRebalancing ? 'Cancel this rebalance' : 'Cancel these orders'}

@@ -1,5 +1,7 @@
-import { useFlowReport, usePendingOrderIO, useRequestFetch } from '@/hooks'
+import { useState } from 'react'
+import { useAppSelector, useFlowReport, usePendingOrderIO, useRequestFetch } from '@/hooks'
 import { NotificationService, session } from '@/services'
+import { getPortfolioPendingOrders } from '@/store'
 import { isTradingWindowTime } from './tradingWindow'
 import { useCancelWindow } from './useCancelWindow'
 
@@ -8,16 +10,21 @@ export const useApproveCancellation = ({ portfolioId }: { portfolioId: number })
   const { cancelPendingOrdersIO } = usePendingOrderIO()
   const { isLoading, setRequestStatus } = useRequestFetch()
   const { isHoliday } = useCancelWindow()
+  const waiting = useAppSelector((state) => getPortfolioPendingOrders(state, portfolioId))
+  // The page may stay open while they are carried out.
+  const [orders] = useState(waiting)
 
   const handleCancelOrders = async () => {
     const isSignedOut = session.watch()
     setRequestStatus('fetch')
-    const { error } = await cancelPendingOrdersIO({ portfolioId })
+    const { result: isCancelled, error } = await cancelPendingOrdersIO({ portfolioId, orders })
     if (!error) {
-      const isShown = report('next')
+      const isShown = report(isCancelled ? 'next' : 'changed')
       setRequestStatus(isShown ? 'success' : 'error')
+      if (isSignedOut()) return
+      if (!isCancelled) NotificationService.showInfo('Orders have been carried out or cancelled already')
       // A client who has left before the answer is told by a toast.
-      if (!isShown && !isSignedOut()) NotificationService.showSuccess('Orders have been cancelled')
+      else if (!isShown) NotificationService.showSuccess('Orders have been cancelled')
       return
     }
     setRequestStatus('error')
@@ -27,5 +34,5 @@ export const useApproveCancellation = ({ portfolioId }: { portfolioId: number })
       report('FAILED', { errorMessage: isBlocked ? error.message : undefined })
   }
 
-  return { isLoading, handleCancelOrders }
+  return { isGone: waiting.length === 0 && !isLoading, isLoading, handleCancelOrders }
 }
