@@ -94,7 +94,20 @@ test('a plan that the client has made on another device meanwhile isn’t replac
   await act(() => savePlannedPayment(17))
   await waitFor(async () => expect(await readChanges('POST')).toHaveLength(2))
   await PortfolioApi.createQuickStart(17, lumpSum)
-  await act(() => app.store.dispatch(loadQuickStarts()))
-  expect(getLocal()).toMatchObject({ amount: '200.00' })
+  refresh()
+  await waitFor(() => expect(getLocal()).toMatchObject({ amount: '200.00' }))
   expect(getUnsavedQuickStart(app.store.getState(), 17)).toBeUndefined()
+  expect(await getHeld()).toMatchObject({ amount: '200.00' })
+})
+
+test('an unsaved plan replaces the one that the client had before', async () => {
+  await app.store.dispatch(loadPortfolios())
+  await PortfolioApi.createQuickStart(17, lumpSum)
+  await app.store.dispatch(loadQuickStarts())
+  const plan = { ...lumpSum, amount: '120' }
+  app.store.dispatch(PortfolioActions.setDraftQuickStart({ quickStart: plan }))
+  await app.addRule({ method: 'POST', path, status: 500, body: {} })
+  const { savePlannedPayment } = draw()
+  await act(() => savePlannedPayment(17))
+  await waitFor(async () => expect(await getHeld()).toMatchObject({ amount: '120.00' }))
 })

@@ -31,11 +31,15 @@ const getAllNews = (state: RootState) =>
 export const usePlannedPaymentsUpkeep = () => {
   const { getState } = useAppStore()
   const { sendPlannedPayment } = usePlannedPayment()
-  const { updatePortfolioQuickStartIO } = usePortfolioMoneyIO()
+  const { fetchQuickStartsIO, updatePortfolioQuickStartIO } = usePortfolioMoneyIO()
   const refreshTime = useAppSelector(getLastRefreshTime)
   const allNews = useAppSelector((state) => JSON.stringify(getAllNews(state)))
 
-  useOnChange(`${refreshTime} ${allNews}`, () => {
+  useOnChange(`${refreshTime} ${allNews}`, async () => {
+    if (getAllNews(getState()).length === 0) return
+    // The client may have planned something else on another device since.
+    const { error } = await fetchQuickStartsIO({ showError: false })
+    if (error) return
     for (const { portfolioId, news } of getAllNews(getState())) {
       const { status: _, ...quickstart } = getPortfolioQuickStart(getState(), portfolioId)
       if (news === 'paid')

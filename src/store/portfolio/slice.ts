@@ -167,9 +167,10 @@ export const { reducer, actions: PortfolioActions } = createSlice({
     setQuickStarts: (state, { payload }: PayloadAction<{ quickstarts: QuickStart[] }>) => {
       for (const quickStart of payload.quickstarts) {
         const { portfolio_id } = quickStart
+        const isNew = JSON.stringify(state.quickstarts[portfolio_id]) !== JSON.stringify(quickStart)
         state.quickstarts[portfolio_id] = quickStart
         // This one got through after all, or the client has planned another since, on another device.
-        if (isQuickStartActive(quickStart)) delete state.unsaved_quickstarts[portfolio_id]
+        if (isNew && isQuickStartActive(quickStart)) delete state.unsaved_quickstarts[portfolio_id]
       }
     },
     setDraftQuickStart: (state, { payload }: PayloadAction<{ quickStart: Partial<QuickStartDraft> }>) => {
