@@ -19,8 +19,16 @@ const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
     row: { flexDirection: 'row', gap: grid * 3 },
     lines: { flex: 1, alignItems: 'flex-start', gap: grid },
-    first: { alignSelf: 'stretch', flexDirection: 'row', gap: grid * 3 },
-    title: { flex: 1 },
+    // Large letters leave no room for the name beside the weights, which then stand below it.
+    first: {
+      alignSelf: 'stretch',
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      columnGap: grid * 3,
+      rowGap: grid,
+    },
+    title: { flexGrow: 1, flexShrink: 1 },
+    weights: { marginLeft: 'auto' },
     link: { color: colors.contentOnBackgroundPrimary },
     minor: { color: colors.contentOnBackgroundAdditional },
   })
@@ -40,7 +48,7 @@ export const Security = ({ securities, orderSecurity }: SecurityProps) => {
           <Typography lineHeight="small" numberOfLines={1} style={styles.title}>
             {security?.title}
           </Typography>
-          <Typography weight="semibold" lineHeight="small" align="right">
+          <Typography weight="semibold" lineHeight="small" align="right" style={styles.weights}>
             {`${formatPercent(weight_before)} ➝ ${formatPercent(weight_after)}`}
           </Typography>
         </View>
