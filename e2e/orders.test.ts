@@ -141,6 +141,40 @@ for (const [way, restriction] of [
     await expect(app.getByText('£237.50 Cash')).toBeVisible()
   })
 
+for (const [way, next] of [
+  [['Invest'], 'Review order'],
+  [['Options', 'Edit portfolio'], 'Set portfolio weights'],
+  [['Options', 'Rebalance portfolio holdings'], 'Rebalancing orders'],
+  [['Options', 'Sell portfolio'], 'Review order'],
+] as const)
+  test(`"${way.at(-1)}" shows that it waits for the orders, however that ends`, async ({ app, platform }) => {
+    await openGlobalGrowth(app)
+    const pressed = app.getByRole('button', { name: way[0], exact: true })
+    const press = async () => {
+      for (const name of way) await app.getByRole('button', { name, exact: true }).click()
+    }
+    await platform.control('rules', { ...list, times: 9, status: 500, body: {}, delay: 600_000 })
+    await press()
+    await expect(pressed).toHaveAttribute('aria-busy', 'true')
+    await expect(pressed).toBeDisabled()
+    await platform.control('release', {})
+    await expect(app.getByText('Something went wrong')).toBeVisible()
+    await expect(pressed).toHaveAttribute('aria-busy', 'false')
+
+    await platform.control('rules', undefined, 'DELETE')
+    await press()
+    await expect(app.getByText(next, { exact: true })).toBeVisible()
+  })
+
+test('the review names each ETF in full where there is little room beside its weights', async ({ app }) => {
+  await app.setViewportSize({ width: 320, height: 568 })
+  await openGlobalGrowth(app)
+  await reviewPurchase(app, '250')
+  const isCut = ({ scrollWidth, clientWidth }: Element) => scrollWidth > clientWidth
+  for (const name of ['World Equity', 'Emerging Markets', 'UK Companies'])
+    expect(await app.getByText(name, { exact: true }).filter({ visible: true }).evaluate(isCut)).toBe(false)
+})
+
 test('a withdrawal that has begun since the review is explained at "Confirm"', async ({ app, platform }) => {
   await openGlobalGrowth(app)
   await reviewPurchase(app, '250')

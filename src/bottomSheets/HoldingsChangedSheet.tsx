@@ -1,6 +1,6 @@
 import type { Ref } from 'react'
 import { useRef, useState } from 'react'
-import { useEditWeights } from '@/hooks'
+import { useBusyPress, useEditWeights } from '@/hooks'
 import type { SheetHandle, SystemSheets } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import { BottomSheet, SheetMessage, useBottomSheet } from '@/sheets'
@@ -15,17 +15,20 @@ export const HoldingsChangedSheet = ({ ref }: { ref?: Ref<SheetHandle<Parameters
   useBottomSheet({ ref, sheetRef, setParams })
   const editWeights = useEditWeights({ portfolioId })
 
-  const handleAdjust = () => {
-    sheetRef.current?.dismiss()
-    return editWeights()
-  }
+  const adjust = useBusyPress(() => editWeights(() => sheetRef.current?.dismiss()))
   return (
     <BottomSheet
       ref={sheetRef}
       headerProps={{ hasCancel: true, rightPartText: 'Close' }}
       footer={
         <Footer type="paper">
-          <Button title="Adjust portfolio weights" block onPress={handleAdjust} />
+          <Button
+            title="Adjust portfolio weights"
+            block
+            loading={adjust.isBusy}
+            disabled={adjust.isBusy}
+            onPress={adjust.press}
+          />
         </Footer>
       }
     >

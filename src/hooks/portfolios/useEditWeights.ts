@@ -6,16 +6,20 @@ import { useBeginEditing } from './useBeginEditing'
 
 const flowName = 'portfolio-edit-diy-weights'
 
-/** Starts editing the target weights, unless an order of the whole portfolio still goes by the old ones. */
+/**
+ * Starts editing the target weights, unless an order of the whole portfolio still goes by the old ones. `onReady` runs
+ * once it is clear where the press leads.
+ */
 export const useEditWeights = ({ portfolioId }: { portfolioId: number }) => {
   const dispatch = useAppDispatch()
   const beginEditing = useBeginEditing(portfolioId)
   const checkRestriction = useEditRestriction()
 
-  return async () => {
+  return async (onReady?: () => void) => {
     const hasMovedOn = watchShownScreen()
     const { result: isRestricted, error } = await checkRestriction(portfolioId)
     if (error || hasMovedOn()) return
+    onReady?.()
     if (!isRestricted) return beginEditing(flowName)
     dispatch(NavigationActions.setFlow({ flowName, event: 'FAILED', parameters: { portfolioId } }))
   }

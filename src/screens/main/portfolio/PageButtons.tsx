@@ -1,6 +1,7 @@
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Portfolio } from '@/api'
+import { useBusyPress } from '@/hooks'
 import { trackPageClick } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import { SheetOnDemand } from '@/sheets'
@@ -25,6 +26,9 @@ const styles = StyleSheet.create({
 /** A page's main action, and "Options" with all others. */
 export const PageButtons = ({ portfolio, title, onPress, width = 1 }: PageButtonsProps) => {
   const optionsSheetRef = useRef<BottomSheetHandle>(null)
+  const main = useBusyPress(onPress)
+  // The sheet closes at once, so the button that has opened it shows that an option is at work.
+  const option = useBusyPress((choose: () => unknown) => choose())
   const handleOptions = () => {
     optionsSheetRef.current?.present()
     trackPageClick(portfolio, 'Options')
@@ -32,10 +36,30 @@ export const PageButtons = ({ portfolio, title, onPress, width = 1 }: PageButton
   return (
     <>
       <View style={styles.row}>
-        <Button title={title} block onPress={onPress} style={{ flex: width }} />
-        <Button title="Options" type="outline" block onPress={handleOptions} style={styles.options} />
+        <Button
+          title={title}
+          block
+          loading={main.isBusy}
+          disabled={main.isBusy}
+          onPress={main.press}
+          style={{ flex: width }}
+        />
+        <Button
+          title="Options"
+          type="outline"
+          block
+          loading={option.isBusy}
+          disabled={option.isBusy}
+          onPress={handleOptions}
+          style={styles.options}
+        />
       </View>
-      <SheetOnDemand ref={optionsSheetRef} sheet={PortfolioOptionsSheet} portfolio={portfolio} />
+      <SheetOnDemand
+        ref={optionsSheetRef}
+        sheet={PortfolioOptionsSheet}
+        portfolio={portfolio}
+        runOption={option.press}
+      />
     </>
   )
 }

@@ -27,8 +27,14 @@ export const SecuritySliceScreen = ({ route }: ScreenProps<'SecuritySliceScreen'
   const slice = { securityId, portfolioId }
   const { primary } = useTheme().theme.colors
   const { portfolio, security, isDataFetched, ...data } = useSecuritySliceData(slice)
-  const { handlePressOnBuySell, handleOrdersProcessing, handleOpenCollection, handlePressHolding, ...view } =
-    useSecuritySliceScreen(slice)
+  const {
+    handlePressOnBuySell,
+    isStarting,
+    handleOrdersProcessing,
+    handleOpenCollection,
+    handlePressHolding,
+    ...view
+  } = useSecuritySliceScreen(slice)
   const fetching = !isDataFetched
   return (
     <SecurityPage
@@ -45,7 +51,15 @@ export const SecuritySliceScreen = ({ route }: ScreenProps<'SecuritySliceScreen'
           <OrdersPlacedStrip onPress={handleOrdersProcessing} iconColor={primary} />
         )}
       </Known>
-      {(!portfolio || isDIY(portfolio)) && <Button title="Buy / Sell" block onPress={handlePressOnBuySell} />}
+      {(!portfolio || isDIY(portfolio)) && (
+        <Button
+          title="Buy / Sell"
+          block
+          loading={isStarting}
+          disabled={isStarting}
+          onPress={handlePressOnBuySell}
+        />
+      )}
       <Known needs={isDIY(portfolio) ? ['holdings'] : ['holdings', 'presets']} of={slice}>
         <View style={styles.holding}>
           <Heading>{`This ETF in ${data.portfolioTitle}`}</Heading>

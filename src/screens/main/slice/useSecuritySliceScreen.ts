@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { HoldingKind } from '@/api'
 import { useTabs } from '@/components'
-import { useAppStore, useBeginOrder } from '@/hooks'
+import { useAppStore, useBeginOrder, useBusyPress } from '@/hooks'
 import type { EntitiesRoutes } from '@/services'
 import { navigate, SystemSheetService } from '@/services'
 import { getSecurity, NavigationActions, PeriodType } from '@/store'
@@ -21,10 +21,11 @@ export const useSecuritySliceScreen = ({
   const [period, setPeriod] = useState(PeriodType.MAX)
   const { activeTabIndex, setActiveTab } = useTabs(ChartType.InvestmentReturn)
 
+  const order = useBusyPress(() => beginOrder(slice))
+
   const handlePressOnBuySell = () => {
-    const startOrder = () => beginOrder(slice)
-    if (!getSecurity(getState(), securityId)?.is_slow_to_settle) return startOrder()
-    SystemSheetService.present('SettlementRiskDelaySheet', { onContinue: startOrder })
+    if (!getSecurity(getState(), securityId)?.is_slow_to_settle) return order.press()
+    SystemSheetService.present('SettlementRiskDelaySheet', { onContinue: order.press })
   }
 
   const handleOrdersProcessing = () =>
@@ -41,6 +42,7 @@ export const useSecuritySliceScreen = ({
     handlePressHolding,
     handleOpenCollection,
     handlePressOnBuySell,
+    isStarting: order.isBusy,
     handleOrdersProcessing,
     activeTabIndex,
     setActiveTab,

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { useAppSelector } from '@/hooks'
+import { useAppSelector, useBusyPress } from '@/hooks'
 import { getDraftPortfolio, getPortfolioTitle } from '@/store'
 import { Metrics, Typography } from '@/theme'
 import { Button, Footer } from '@/ui'
@@ -17,6 +17,7 @@ export const BottomReviewPanel = ({
   portfolioId: number
   onPress: () => unknown
 }) => {
+  const review = useBusyPress(onPress)
   const count = useAppSelector((state) => getDraftPortfolio(state).length)
   const title = useAppSelector((state) => getPortfolioTitle(state, portfolioId))
   return (
@@ -34,7 +35,14 @@ export const BottomReviewPanel = ({
         )}
       </View>
       <View style={styles.half}>
-        <Button title="Review" size="small" block disabled={count === 0} onPress={onPress} />
+        <Button
+          title="Review"
+          size="small"
+          block
+          loading={review.isBusy}
+          disabled={count === 0 || review.isBusy}
+          onPress={review.press}
+        />
       </View>
     </Footer>
   )

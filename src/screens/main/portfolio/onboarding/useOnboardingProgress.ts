@@ -2,6 +2,7 @@ import type { OnboardingState } from '@/api'
 import {
   useAppDispatch,
   useAppSelector,
+  useBusyPress,
   useFeatureToggle,
   usePortfolioMoney,
   usePortfolioPropertiesIO,
@@ -38,6 +39,7 @@ export const useOnboardingProgress = ({ portfolioId, handleInvest }: OnboardingP
   const isOn = useFeatureToggle('onboarding-progress-bar')
   const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
   const progress = useAppSelector((state) => getPortfolioOnboardingProgress(state, portfolioId))
+  const order = useBusyPress(() => handleInvest?.())
   const stepState = progress.state || 'COMPLETED'
 
   const register = () =>
@@ -72,7 +74,7 @@ export const useOnboardingProgress = ({ portfolioId, handleInvest }: OnboardingP
       text: 'Your payment is being verified.',
       link: links.handlePressOnManualTransfers,
     },
-    PLACE_AN_ORDER: { index: 3, kind: 'button', text: 'Place an order', link: handleInvest },
+    PLACE_AN_ORDER: { index: 3, kind: 'button', text: 'Place an order', link: order.press },
     ORDER_PLACED: {
       index: 3,
       kind: 'note',
@@ -96,7 +98,7 @@ export const useOnboardingProgress = ({ portfolioId, handleInvest }: OnboardingP
     isVisibleOnboarding: isOn && stepState !== 'COMPLETED',
     isCompleted: stepState === 'HAS_SECURITIES',
     currentStep,
-    isIO,
+    isIO: isIO || order.isBusy,
     handleClose,
   }
 }

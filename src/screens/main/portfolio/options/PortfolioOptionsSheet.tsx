@@ -28,10 +28,12 @@ const styleSheetCreator = ({ colors }: Theme) =>
 interface PortfolioOptionsSheetProps {
   ref: RefObject<BottomSheetHandle | null>
   portfolio: Portfolio
+  /** Shows on the page, once the sheet has closed, that the option is at work. */
+  runOption: (choose: () => unknown) => unknown
 }
 
 /** Everything that can be done with the portfolio. */
-export const PortfolioOptionsSheet = ({ ref, portfolio }: PortfolioOptionsSheetProps) => {
+export const PortfolioOptionsSheet = ({ ref, portfolio, runOption }: PortfolioOptionsSheetProps) => {
   const styles = useStyleSheet(styleSheetCreator)
   const { bottom } = useSafeAreaInsets()
   const {
@@ -40,7 +42,7 @@ export const PortfolioOptionsSheet = ({ ref, portfolio }: PortfolioOptionsSheetP
     handlePress,
     changePortfolioTitleSheetRef,
     portfolioCashSheetRef,
-  } = usePortfolioOptionsSheet(portfolio, ref)
+  } = usePortfolioOptionsSheet(portfolio, ref, runOption)
   return (
     <>
       <BottomSheet ref={ref} headerProps={{ title: 'Options', hasCancel: true, rightPartText: 'Close' }}>

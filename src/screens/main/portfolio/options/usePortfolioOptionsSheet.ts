@@ -15,6 +15,7 @@ import { useRebalancing } from './useRebalancing'
 export const usePortfolioOptionsSheet = (
   portfolio: Portfolio,
   portfolioOptionsSheetRef: RefObject<BottomSheetHandle | null>,
+  runOption: (choose: () => unknown) => unknown,
 ) => {
   const dispatch = useAppDispatch()
   const changePortfolioTitleSheetRef = useRef<BottomSheetHandle>(null)
@@ -94,7 +95,7 @@ export const usePortfolioOptionsSheet = (
   const handlePress = ({ title, staysOpen, isUntracked, onPress }: OptionButton) => {
     if (!staysOpen) closeOptions()
     if (!isUntracked) trackPageClick(portfolio, title)
-    onPress()
+    runOption(onPress)
   }
 
   return {
