@@ -95,6 +95,38 @@ test('whoever is busy on a page lets nobody in, neither as the question comes no
   expect((await answers(platform)).at(-1)).toEqual({ key: 'third', action: 'allow', remember: false })
 })
 
+test('whatever has lain over the question, it takes no press before it can have been read', async ({
+  app,
+  platform,
+}) => {
+  await signInAsTara(app, platform)
+  await ask(app, platform, fromBrowser)
+  const allow = await findSpot(button(app, 'Allow access'))
+  await button(app, 'Refuse access').click()
+  await expect(title(app)).toBeHidden()
+  await app.getByRole('button', { name: 'Profile' }).click()
+
+  for (const [token, cover, uncover] of [
+    [
+      'second',
+      () => button(app, 'Log out').click(),
+      () => app.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click(),
+    ],
+    ['third', () => leave(app), () => comeBack(app)],
+  ] as const) {
+    await cover()
+    await ask(app, platform, { ...fromBrowser, token })
+    await expect(title(app)).toBeAttached()
+    await expect(app.getByTestId('veil')).toHaveCount(0)
+    await uncover()
+    let tapsLeft = 3
+    await tapOn(app, allow, () => tapsLeft-- > 0)
+    await button(app, 'Refuse access').click()
+    await expect(title(app)).toBeHidden()
+  }
+  expect((await answers(platform)).map(({ action }) => action)).toEqual(['deny', 'deny', 'deny'])
+})
+
 test('a newer request stays when the answer to the older one arrives, and owes it nothing', async ({
   app,
   platform,

@@ -35,6 +35,12 @@ const isUnread = () => {
   return scenes.veil.get()?.isWhole
 }
 
+/** What has opened by itself stands there for as long as it takes to read it. */
+export const seeForLong = async (name: Name) => {
+  await see(name)
+  await until(`"${name}" to be read`, () => !isUnread())
+}
+
 const putFingerOn = async (name: Name) =>
   touch(
     await until(`"${name}" to take a press`, () =>
@@ -161,6 +167,10 @@ export const holdAnswer = async (call: string, step: () => unknown) => {
 
 /** A link reaches the running app. */
 export const openLink = (url: string) => emit('url', { url })
+
+/** A push reaches the running app. */
+export const receivePush = (push: Intent['push']) =>
+  emit('onDidReceiveNotification', toTap(push).notification)
 
 /** The client taps a push of the running app. */
 export const tapPush = (push: Intent['push']) => emit('onDidReceiveNotificationResponse', toTap(push))

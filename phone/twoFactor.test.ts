@@ -12,7 +12,9 @@ import {
   platform,
   press,
   pressUnread,
+  receivePush,
   see,
+  seeForLong,
   seeNo,
   signIn,
   stayAway,
@@ -47,14 +49,15 @@ test('a client switches two-factor authentication on, with a phrase and with the
   expect(await platform.requests({ path: '/oauth/2fa/sms/auth/' })).toHaveLength(1)
 })
 
+const request = {
+  token: 'first',
+  action: 'LOGIN',
+  device_type: 'browser',
+  ip: '192.0.2.17',
+  location: 'Leeds',
+}
+
 test('a login elsewhere isn’t allowed by the finger that it comes up under', async () => {
-  const request = {
-    token: 'first',
-    action: 'LOGIN',
-    device_type: 'browser',
-    ip: '192.0.2.17',
-    location: 'Leeds',
-  }
   await signIn()
   await platform.control('clients/anna@example.com', { login_request: request }, 'PATCH')
   await leave()
@@ -65,6 +68,29 @@ test('a login elsewhere isn’t allowed by the finger that it comes up under', a
   await seeNo('Refuse access')
   const answers = await platform.requests({ method: 'POST', path: '/oauth/2fa/auth/' })
   expect(answers.map(({ body }) => body)).toMatchObject([{ key: 'first', action: 'deny' }])
+})
+
+test('nor by one that was meant for what lay there before something of the phone’s own covered the app', async () => {
+  phone.showsPagesOverApp = true
+  await signIn()
+  await press('menu', 'Reports')
+  const { Alert }: typeof import('@/device') = require('@/device')
+  const covers: [string, () => unknown, () => unknown][] = [
+    ['a page', () => press(/^Statement 20\d\d$/), () => phone.page?.close('cancel')],
+    ['a question', () => Alert.alert('Try later'), () => answer('Try later', 'OK')],
+  ]
+  for (const [token, cover, uncover] of covers) {
+    await cover()
+    await platform.control('clients/anna@example.com', { login_request: { ...request, token } }, 'PATCH')
+    receivePush({ '2fa': JSON.stringify({ ...request, token }) })
+    await seeForLong('Allow access')
+    await uncover()
+    await pressUnread('Allow access')
+    await press('Refuse access')
+    await seeNo('Refuse access')
+  }
+  const answers = await platform.requests({ method: 'POST', path: '/oauth/2fa/auth/' })
+  expect(answers.map(({ body }) => body)).toMatchObject(covers.map(([key]) => ({ key, action: 'deny' })))
 })
 
 test('too many wrong passcodes shut nobody out whose only second factor is this phone', async () => {

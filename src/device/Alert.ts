@@ -1,6 +1,7 @@
 import { Alert as SystemAlert } from 'react-native'
 import { activity } from './activity'
 import { afterHold, isHeld } from './backHold'
+import { scenes } from './scenes'
 
 export interface AlertButton {
   text: string
@@ -20,18 +21,28 @@ let round = 0
  * The phone draws its questions above the app lock. So a question that comes while the app is locked waits until it is
  * unlocked. An answer given above the lock, or when the lock is due, does nothing: the app asks again after unlocking.
  */
-const askBelowLock = (title: string, message?: string, buttons?: AlertButton[]) => {
+const askBelowLock = (title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }]) => {
   const askedIn = round
-  const guard = ({ onPress, ...button }: AlertButton): AlertButton => ({
+  const guard = ({ onPress, ...button }: AlertButton, lookBack: () => void): AlertButton => ({
     ...button,
     onPress: () => {
+      lookBack()
       if (askedIn !== round) return
       if (!isHeld() && !activity.report()) onPress?.()
       else if (onPress) afterHold(ask)
     },
   })
   const ask = () => {
-    if (askedIn === round) SystemAlert.alert(title, message, buttons?.map(guard))
+    if (askedIn !== round) return
+    const lookBack = scenes.lookAway()
+    // Android takes a question away when another one comes.
+    const options = { onDismiss: lookBack }
+    SystemAlert.alert(
+      title,
+      message,
+      buttons.map((button) => guard(button, lookBack)),
+      options,
+    )
   }
   if (isHeld()) afterHold(ask)
   else ask()

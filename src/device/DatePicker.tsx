@@ -1,6 +1,8 @@
 import DateTimePicker from '@react-native-community/datetimepicker'
+import { useLayoutEffect } from 'react'
 import { Platform } from 'react-native'
 import { activity } from './activity'
+import { scenes } from './scenes'
 
 export interface DatePickerProps {
   value: Date
@@ -15,13 +17,16 @@ export interface DatePickerProps {
 }
 
 /** The phone's own calendar: open for as long as it is drawn. */
-export const DatePicker = ({ isDark = false, onSelect, ...rest }: DatePickerProps) => (
-  <DateTimePicker
-    {...rest}
-    mode="date"
-    // By default iOS only draws a small button, which opens the calendar at another press.
-    display={Platform.OS === 'ios' ? 'inline' : 'default'}
-    themeVariant={isDark ? 'dark' : 'light'}
-    onValueChange={(_, date) => activity.heardBy(onSelect)(date)}
-  />
-)
+export const DatePicker = ({ isDark = false, onSelect, ...rest }: DatePickerProps) => {
+  useLayoutEffect(scenes.lookAway, [])
+  return (
+    <DateTimePicker
+      {...rest}
+      mode="date"
+      // By default iOS only draws a small button, which opens the calendar at another press.
+      display={Platform.OS === 'ios' ? 'inline' : 'default'}
+      themeVariant={isDark ? 'dark' : 'light'}
+      onValueChange={(_, date) => activity.heardBy(onSelect)(date)}
+    />
+  )
+}

@@ -1,5 +1,6 @@
 import { dismissBrowser, openBrowserAsync } from 'expo-web-browser'
 import { isWebAddress } from './addresses'
+import { scenes } from './scenes'
 
 interface PageOptions {
   readerMode?: boolean
@@ -35,7 +36,9 @@ export const browser = {
     // A page that the lock has taken away comes back with the client, as does one that is asked for meanwhile.
     while (!absence || (await absence)) {
       isOpen = true
-      const result = await show().catch(() => undefined)
+      const result = await show()
+        .catch(() => undefined)
+        .finally(scenes.lookAway())
       // "locked" means that another page is still opening.
       if (result?.type !== 'locked') isOpen = false
       if (result?.type !== 'dismiss' || !absence) return result !== undefined

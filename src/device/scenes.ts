@@ -5,6 +5,8 @@ import { createValue } from './createValue'
 const seeingTime = 300 // ms
 /** What nobody has asked for must be read first. Browsers hold their own questions back for as long. */
 const readingTime = 1000 // ms
+/** The phone tells that its own pages and questions have gone when they only begin to leave. */
+const leavingTime = 500 // ms
 /** A sheet may never tell that it has come: by then it counts as there. A busy phone takes seconds. */
 const longestWay = 5000 // ms
 /** How far from its last spot a hurried finger lands, in points. */
@@ -49,6 +51,8 @@ let locks = 0
 /** How often something has come unasked, and how much of that the client has seen before the lock. */
 let unasked = 0
 let seenBeforeLock = 0
+/** How to tell of the end of each thing that the phone has laid over the app. */
+const overlays = new Set<() => void>()
 
 const lift = () => {
   if (locks || !coming.size) veil.set(undefined)
@@ -64,6 +68,9 @@ const draw = (time: number, isUnasked = false) => {
   clearTimeout(timer)
   timer = setTimeout(lift, liftsAt - now)
 }
+
+/** How much has come unasked that the client has had the time to read. */
+const countSeen = () => unasked - (veil.get()?.isWhole ? 1 : 0)
 
 /** Something shows in full from now on. */
 const stand = (isUnasked: boolean) => {
@@ -101,7 +108,7 @@ export const scenes = {
   },
   /** For the app lock: what changes below it comes to show only when the returned function is called. */
   cover: () => {
-    if (!locks) seenBeforeLock = unasked - (veil.get()?.isWhole ? 1 : 0)
+    if (!locks) seenBeforeLock = countSeen()
     veil.set(undefined)
     change()
     locks += 1
@@ -116,6 +123,18 @@ export const scenes = {
     change()
     return () => change(unasked !== before)
   },
+  /**
+   * For what the phone itself lays over the app, be it another app, a page or a question. Returns what to call as it
+   * goes. That may come late or never: a press that reaches the app shows as well that nothing lies over it.
+   */
+  lookAway: () => {
+    const seen = countSeen()
+    const lookBack = () => {
+      if (overlays.delete(lookBack) && unasked !== seen) setTimeout(scenes.expect(true), leavingTime)
+    }
+    overlays.add(lookBack)
+    return lookBack
+  },
   /** The last press was on something wide. */
   widen: () => {
     last.isWide = true
@@ -125,6 +144,7 @@ export const scenes = {
    * when the finger pressed, since a busy app hears of it late.
    */
   ignores: (spot: Spot, time: number) => {
+    for (const lookBack of overlays) lookBack()
     const current = veil.get()
     const isVeiled = current && (current.isWhole || isNear(spot, current))
     const isHurried = count !== last.scene && isNear(spot, last) && isJustNow(last.time, time)

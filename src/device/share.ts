@@ -1,4 +1,5 @@
 import { Share } from 'react-native'
+import { scenes } from './scenes'
 
 interface Shared {
   link: string
@@ -11,7 +12,9 @@ type Outcome = 'offered' | 'copied' | 'failed'
 
 /** Offers a link to the phone's other apps. */
 export const share = ({ link, title }: Shared): Promise<Outcome> =>
-  Share.share({ message: link, url: link, title }, { dialogTitle: title }).then(
-    () => 'offered',
-    () => 'failed',
-  )
+  Share.share({ message: link, url: link, title }, { dialogTitle: title })
+    .finally(scenes.lookAway())
+    .then(
+      () => 'offered',
+      () => 'failed',
+    )

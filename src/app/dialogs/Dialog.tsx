@@ -1,8 +1,8 @@
-import { useEffect } from 'react'
+import { useEffect, useLayoutEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Dimming } from '@/components'
 import type { Question } from '@/device'
-import { back, FocusTrap, questions, useScene } from '@/device'
+import { back, FocusTrap, questions, scenes } from '@/device'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
 import { Touchable } from '@/ui'
@@ -49,7 +49,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
 export const Dialog = ({ question }: { question: Question }) => {
   const styles = useStyleSheet(styleSheetCreator)
   const { id, title, message, buttons, isFromLock } = question
-  useScene(id)
+  useLayoutEffect(scenes.layOver, [id])
   useEffect(() => {
     const way =
       buttons.find(({ style }) => style === 'cancel') ?? (buttons.length === 1 ? buttons[0] : undefined)

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { AppState } from 'react-native'
+import { scenes } from '@/device'
 import { useAppActivation } from './useAppActivation'
 import { useAppInitialization } from './useAppInitialization'
 
@@ -16,6 +17,16 @@ export const useAppLifecycleEvents = (flush: () => void) => {
     if (initialize()) activate({ activationType: 'cold' })
     // The client may have left the app while the lock was being drawn, when nothing listened for it yet.
     if (AppState.currentState === 'background') blur()
+  }, [])
+
+  // Whoever looks at another app, or at a dialog of the phone, doesn't see what comes up here.
+  useEffect(() => {
+    let lookBack = () => {}
+    const subscription = AppState.addEventListener('change', (state) => {
+      lookBack()
+      if (state !== 'active') lookBack = scenes.lookAway()
+    })
+    return () => subscription.remove()
   }, [])
 
   useEffect(() => {
