@@ -18,6 +18,9 @@ export const findSpot = async (target: Locator) => {
   return { x: x + width / 2, y: y + height / 2 }
 }
 
+/** Taps along a button, before the finger is back where it began. */
+const tapsAlong = 8
+
 /**
  * Presses for as long as `goesOn` says: on one spot, or each time `drift` points further right. A slow machine doesn't
  * make the client any slower.
@@ -36,7 +39,7 @@ export const tapOn = async (
     for (const type of ['mousePressed', 'mouseReleased'] as const)
       await browser.send('Input.dispatchMouseEvent', {
         type,
-        x: x + taps * drift,
+        x: x + (taps % tapsAlong) * drift,
         y,
         button: 'left',
         clickCount: 1,

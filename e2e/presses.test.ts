@@ -2,8 +2,8 @@ import { signIn } from './client'
 import { getEvents } from './device'
 import { button, field, goBack, press } from './find'
 import { expect, test } from './journey'
-import { openPortfolio, reviewPurchase } from './portfolio'
-import { pressHastily } from './press'
+import { getPlacedOrders, openPortfolio, reviewPurchase } from './portfolio'
+import { pressHastily, tapOn } from './press'
 import { getBodies } from './requests'
 import { expectInSight } from './sight'
 
@@ -45,6 +45,34 @@ test('taps along a wide button agree to no document that they have only just bro
   expect(await getBodies(platform, 'PATCH', /portfolios/)).toEqual([])
   await press(app, 'Continue')
   await expect.poll(() => getBodies(platform, 'PATCH', /portfolios/)).toHaveLength(1)
+})
+
+test('impatient taps along a busy button place no order', async ({ app, platform }) => {
+  await signIn(app)
+  await openPortfolio(app, 12)
+  await press(app, 'Invest')
+  await field(app, 'Amount').fill('50')
+  await platform.control('rules', { method: 'POST', path: '/pending_orders/', delay: 700 })
+  // "Confirm" comes to lie a little higher.
+  const { x, y } = (await button(app, 'Review order').boundingBox())!
+  let tapsLeft = Number.POSITIVE_INFINITY
+  const tapping = tapOn(app, { x: x + 40, y: y + 10 }, () => tapsLeft-- > 0, 35)
+  await expect(button(app, 'Confirm')).toBeVisible()
+  tapsLeft = 8
+  await tapping
+  await expectInSight(button(app, 'Confirm'))
+  expect(await getPlacedOrders(platform, 12)).toEqual([])
+  await press(app, 'Confirm')
+  await expect.poll(() => getPlacedOrders(platform, 12)).toHaveLength(1)
+})
+
+test('taps along a filter leave open what the first has opened', async ({ app }) => {
+  await signIn(app)
+  await app.getByTestId('menu').click()
+  await press(app, 'Reports')
+  await pressHastily(button(app, 'Any report type'), 5, 35)
+  await app.getByRole('radio', { name: 'Statement' }).click()
+  await expect(button(app, 'Reset Statement')).toBeVisible()
 })
 
 test('two presses on the cross of a filter only reset it', async ({ app }) => {

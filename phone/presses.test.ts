@@ -1,4 +1,4 @@
-import { backTwice, press, pressTwice, see, signIn, type } from './steps'
+import { backTwice, holdAnswer, platform, press, pressTwice, see, signIn, tapAlong, type } from './steps'
 
 const review = async () => {
   await press('Review order')
@@ -14,4 +14,20 @@ test('a client who presses twice in haste leaves one screen, and the typed order
     await leave()
     await review()
   }
+})
+
+test('impatient taps along a busy button place no order', async () => {
+  await signIn()
+  await press('portfolio-12', 'Invest')
+  await type('Amount', '250')
+  const letOrderCome = await holdAnswer('POST /pending_orders/', () => press('Review order'))
+  let tapsLeft = Number.POSITIVE_INFINITY
+  const tapping = tapAlong(['Confirm', 'Review order'], () => tapsLeft-- > 0)
+  letOrderCome()
+  await see('Confirm')
+  tapsLeft = 4
+  await tapping
+  await press('Confirm')
+  await see('Order submitted successfully')
+  expect(await platform.requests({ method: 'POST', path: '/pending_orders/*/submit/' })).toHaveLength(1)
 })

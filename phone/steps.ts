@@ -108,6 +108,16 @@ export const pressTwice = async (name: Name) => {
   touch(next, { onLastSpotAt: time })()
 }
 
+/** Taps on without a pause, each time further along the row, on the first of these that lies there by then. */
+export const tapAlong = async (names: Name[], goesOn: () => boolean) => {
+  const start = Date.now()
+  for (let taps = 1; goesOn(); taps += 1) {
+    await outside.sleep(haste)
+    const [place] = names.flatMap(findReachable)
+    if (place) touch(place, { onLastSpotAt: start + taps * haste, x: taps * 35 })()
+  }
+}
+
 /** Android's back button. */
 export const back = async () => {
   await untilStill('the screen to stand still', countDrawings)

@@ -4,8 +4,8 @@ import { flattenStyle } from './drawing'
 /** Nothing is laid out here: each touch has a spot of its own, a thumb's width further down than the last one. */
 let pageY = 0
 
-const createTouch = (timestamp = Date.now()) => {
-  const finger = { identifier: 0, pageX: 1, pageY, locationX: 1, locationY: 1, timestamp }
+const createTouch = (timestamp = Date.now(), pageX = 1) => {
+  const finger = { identifier: 0, pageX, pageY, locationX: 1, locationY: 1, timestamp }
   const target = { measure: () => {} }
   return {
     nativeEvent: { ...finger, touches: [finger], changedTouches: [finger] },
@@ -29,13 +29,24 @@ export const findResponder = ({ view, around }: Place) => {
   return nearest?.props.onStartShouldSetResponder?.(createTouch()) ? nearest : undefined
 }
 
-/** Puts a finger down as React Native hands it out: the views around may take it first. Returns how to lift it. */
-export const touch = (place: Place, { onLastSpotAt }: { onLastSpotAt?: number } = {}) => {
+interface Spot {
+  /** When the finger comes down on the row of the last touch. */
+  onLastSpotAt?: number
+  x?: number
+}
+
+/**
+ * Puts a finger down as React Native hands it out: the views around may take it first. Returns how to lift it. A button
+ * that is disabled hears of it, and does nothing.
+ */
+export const touch = (place: Place, { onLastSpotAt, x }: Spot = {}) => {
   if (onLastSpotAt === undefined) pageY += 44
-  const event = createTouch(onLastSpotAt)
-  const taker = place.around.find(({ props }) => props.onStartShouldSetResponderCapture?.(event))
-  const { props } = taker ?? findResponder(place)!
-  props.onResponderGrant?.(event)
+  const event = createTouch(onLastSpotAt, x)
+  const taker = [...place.around, place.view].find(({ props }) =>
+    props.onStartShouldSetResponderCapture?.(event),
+  )
+  const props = (taker ?? findResponder(place))?.props
+  props?.onResponderGrant?.(event)
   for (const view of place.around.toReversed()) view.props.onTouchStart?.(event)
-  return () => props.onResponderRelease?.(event)
+  return () => props?.onResponderRelease?.(event)
 }

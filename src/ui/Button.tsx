@@ -84,7 +84,6 @@ export const Button = ({
           {...rest}
           disabled={disabled}
           burst="last"
-          isWide
           onPress={press}
           style={container}
         >

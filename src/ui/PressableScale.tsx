@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { useState } from 'react'
 import type { GestureResponderEvent, PressableProps, StyleProp, ViewStyle } from 'react-native'
 import { Animated, Platform, Pressable, View } from 'react-native'
+import { widePress } from '@/device'
 import { outerButtonRole } from './outerButtonRole'
 import { useSinglePress } from './useSinglePress'
 
@@ -40,6 +41,7 @@ export const PressableScale = (props: PressableScaleProps) => {
     <AnimatedPressable
       role={onPress ? outerButtonRole : undefined}
       {...rest}
+      {...widePress}
       onPress={onPress && pressOnce}
       onPressIn={handlePressIn}
       onPressOut={handlePressOut}

@@ -53,6 +53,7 @@ export const TabBar = ({
             <Touchable
               key={route.name}
               accessibilityRole={tabRole}
+              isWide={false}
               accessibilityState={{ selected }}
               accessibilityLabel={options?.tabBarAccessibilityLabel}
               testID={options?.tabBarButtonTestID}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import type { Insets, PressableProps, StyleProp, ViewStyle } from 'react-native'
 import { Platform, Pressable, StyleSheet, View } from 'react-native'
-import { activity, scenes } from '@/device'
+import { activity, widePress } from '@/device'
 import type { Burst } from './useSinglePress'
 import { useSinglePress } from './useSinglePress'
 
@@ -11,7 +11,10 @@ export type TouchableProps = Omit<PressableProps, 'children' | 'hitSlop' | 'onPr
   hitSlop?: number | Insets
   onPress?: (() => unknown) | null
   burst?: Burst
-  /** Can be as wide as the screen: a hurried second tap lands anywhere along it, on whatever has come since. */
+  /**
+   * A hurried second tap can land anywhere along it, on whatever has come since. False for what stands beside others
+   * that may be pressed right after it, such as a tab.
+   */
   isWide?: boolean
   style?: StyleProp<ViewStyle>
 }
@@ -19,7 +22,12 @@ export type TouchableProps = Omit<PressableProps, 'children' | 'hitSlop' | 'onPr
 const getInsets = (slop: number | Insets) =>
   typeof slop === 'number' ? { top: slop, right: slop, bottom: slop, left: slop } : slop
 
-const styles = StyleSheet.create({ pressed: { opacity: 0.7 }, beyond: { position: 'absolute' } })
+const styles = StyleSheet.create({
+  // A browser lets a press on a disabled button through to what lies behind.
+  solid: { pointerEvents: 'auto' },
+  pressed: { opacity: 0.7 },
+  beyond: { position: 'absolute' },
+})
 
 /**
  * What every press target needs: a role, a visible press, a hit area (browsers ignore `hitSlop`), and no double press.
@@ -29,17 +37,13 @@ export const Touchable = ({
   children,
   hitSlop,
   burst,
-  isWide = false,
+  isWide,
   onAccessibilityAction,
   onPress,
   style,
   ...rest
 }: TouchableProps) => {
   const pressOnce = useSinglePress(onPress, burst)
-  const press = () => {
-    if (isWide) scenes.widen()
-    return pressOnce()
-  }
   const { accessibilityRole = 'button' } = rest
   const isChoice = accessibilityRole !== 'button' && accessibilityRole !== 'link'
   const { top = 0, right = 0, bottom = 0, left = 0 } = getInsets(hitSlop ?? 0)
@@ -56,9 +60,10 @@ export const Touchable = ({
       aria-selected={selected}
       {...rest}
       hitSlop={hitSlop}
-      onPress={onPress && !isChoice ? press : onPress}
+      {...((isWide ?? accessibilityRole !== 'tab') && widePress)}
+      onPress={onPress && !isChoice ? pressOnce : onPress}
       onAccessibilityAction={onAccessibilityAction && activity.guard(onAccessibilityAction)}
-      style={({ pressed }) => [style, pressed && !hasRipple && styles.pressed]}
+      style={({ pressed }) => [rest.disabled && styles.solid, style, pressed && !hasRipple && styles.pressed]}
     >
       {(state) => (
         <>

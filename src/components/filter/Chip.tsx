@@ -100,6 +100,7 @@ export const Chip = ({
       {isSelected && (
         <Touchable
           accessibilityLabel={`Reset ${title}`}
+          isWide={false}
           hitSlop={resetHitSlop}
           onPress={handleReset}
           style={styles.cross}

@@ -82,7 +82,6 @@ export const ListItem = ({
   }
   return (
     <Touchable
-      isWide
       android_ripple={{ color: theme.colors.smoke }}
       {...rest}
       disabled={disabled}
