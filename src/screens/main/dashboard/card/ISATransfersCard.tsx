@@ -1,12 +1,15 @@
 import { useAppSelector, useFeatureToggle } from '@/hooks'
 import { getPortfolioISATransfersProgress } from '@/store'
 import { useTheme } from '@/theme'
+import { getTransferProgress } from '../../portfolio/isaTransfer/transferProgress'
 import { InfoLine } from './InfoLine'
 
 export const ISATransfersCard = ({ portfolioId }: { portfolioId: number }) => {
   const { accentSurface25, accentTextDefault } = useTheme().theme.colors
   const isShown = useFeatureToggle('altus-progress-bar')
-  const { length } = useAppSelector((state) => getPortfolioISATransfersProgress(state, portfolioId))
+  const transfers = useAppSelector((state) => getPortfolioISATransfersProgress(state, portfolioId))
+  // One that has arrived stays listed until the client dismisses it on the portfolio's page.
+  const { length } = transfers.filter((transfer) => !getTransferProgress(transfer)?.isCompleted)
   if (!isShown || length === 0) return null
   const text = length === 1 ? 'ISA transfer in progress' : `${length} ISA transfers in progress`
   return <InfoLine text={text} color={accentTextDefault} borderColor={accentSurface25} />

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import type { Portfolio, QuickStart } from '@/api'
+import type { ISATransfer, Portfolio, QuickStart } from '@/api'
 import {
   BankAccountActions,
   ClientActions,
@@ -62,6 +62,31 @@ test.each<[string, Partial<QuickStart>, boolean, string | null]>([
   store.dispatch(PortfolioActions.setQuickStarts({ quickstarts: [aQuickStart(fields)] }))
   draw()
   expect(screen.queryByText(/Savings plan/)?.props.children ?? null).toBe(text)
+})
+
+const aTransfer = (id: number, ...states: ('DONE' | 'TO_DO')[]): ISATransfer => ({
+  id,
+  provider_name: 'Old ISA Co',
+  account_number: '12345678',
+  estimated_completion_date: null,
+  steps: states.map((state, at) => ({
+    short_name: at === states.length - 1 ? 'Completion' : 'Sent to provider',
+    state,
+    description: '',
+    error: null,
+  })),
+})
+const [onItsWay, arrived] = [aTransfer(1, 'DONE', 'TO_DO'), aTransfer(2, 'DONE', 'DONE')]
+
+test.each([
+  ['one on its way', [onItsWay], 'ISA transfer in progress'],
+  ['one that its page calls completed', [arrived], null],
+  ['two on their way and one completed', [onItsWay, arrived, onItsWay], '2 ISA transfers in progress'],
+])('ISA transfers, %s: %j', async (_, progress, text) => {
+  const { store, draw } = await openWith(isa)
+  store.dispatch(PortfolioActions.setPortfolioISATransferProgress({ portfolioId: isa.id, progress }))
+  draw()
+  expect(screen.queryByText(/in progress/)?.props.children ?? null).toBe(text)
 })
 
 test('a running plan is told in place of the one that was begun', async () => {
