@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react-native'
-import type { Client, QuickStart } from '@/api'
+import { format } from 'date-fns/format'
+import type { Client, OpenBankingPayment, QuickStart } from '@/api'
 import {
   ClientActions,
   FeatureActions,
@@ -50,4 +51,25 @@ test.each([
   dispatch(PanelActions.setPanels({ panels: [...panels] }))
   render(<SavingsPlanBanner portfolioId={1} />, { wrapper: withStore(app.store) })
   expect(screen.queryAllByText(/^Finish adding a lump sum/)).toHaveLength(reminders)
+})
+
+test.each([
+  ['was only agreed today', format(new Date(), 'yyyy-MM-dd'), 1],
+  ['has long been paid', '2020-11-19', 0],
+])('a plan that %s', (_, valid_from, reminders) => {
+  // Never the weekday of today, on which nothing shows.
+  const start_day_week = (new Date().getDay() % 5) + 1
+  const plan = {
+    id: 1,
+    portfolio_id: 1,
+    frequency: 'WEEKLY',
+    start_day_week,
+    valid_from,
+  } as OpenBankingPayment
+  const { dispatch } = app.store
+  dispatch(PortfolioActions.setQuickStarts({ quickstarts: [aQuickStart({ portfolio_id: 1 })] }))
+  dispatch(RecurringPaymentActions.setDirectDebitSubscriptions({ directDebitSubscriptions: [] }))
+  dispatch(RecurringPaymentActions.setOpenBankingPayments({ openBankingPayments: [plan] }))
+  render(<SavingsPlanBanner portfolioId={1} />, { wrapper: withStore(app.store) })
+  expect(screen.queryAllByText(/before we take your first Savings plan payment/)).toHaveLength(reminders)
 })

@@ -1,4 +1,4 @@
-import { getDaysBeforePayment } from './getDaysBeforePayment'
+import { getDaysBeforePayment, hasPaid } from './getDaysBeforePayment'
 
 const mondays = { frequency: 'WEEKLY', start_day_week: 1 } as const
 
@@ -15,4 +15,18 @@ test.each([
   [{ ...mondays, start_day_week: null }, '2026-11-19T12:00', 0],
 ])('%j on %s: %d days', (plan, today, days) => {
   expect(getDaysBeforePayment(plan, new Date(today))).toBe(days)
+})
+
+test.each([
+  // A Thursday, and the first Monday after it.
+  [mondays, '2026-11-19', '2026-11-23', false],
+  [mondays, '2026-11-19', '2026-11-24', true],
+  // Whether a plan agreed on its own weekday began at once, nobody knows.
+  [mondays, '2026-11-23', '2026-11-29', false],
+  [{ day_of_month: 15 }, '2026-11-19', '2026-12-15', false],
+  [{ day_of_month: 15 }, '2026-11-19', '2027-05-20', true],
+  // A direct debit doesn't tell when it was agreed.
+  [{ day_of_month: 15 }, undefined, '2027-05-20', false],
+])('%j, agreed on %s, has begun by %s: %s', (plan, valid_from, today, isExpected) => {
+  expect(hasPaid({ ...plan, valid_from }, new Date(`${today}T12:00`))).toBe(isExpected)
 })

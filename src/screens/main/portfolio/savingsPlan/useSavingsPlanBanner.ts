@@ -10,7 +10,7 @@ import {
   isQuickStartActive,
   isTransferAwaited,
 } from '@/store'
-import { getDaysBeforePayment } from './getDaysBeforePayment'
+import { getDaysBeforePayment, hasPaid } from './getDaysBeforePayment'
 
 interface Prompt {
   /** What it leads to. */
@@ -41,7 +41,8 @@ export const useSavingsPlanBanner = ({ portfolioId }: { portfolioId: number }): 
     const savingsPlan =
       getPortfolioDirectDebitSubscriptions(state, portfolioId)[0] ??
       getPortfolioOpenBankingPayments(state, portfolioId)[0]
-    return savingsPlan && getDaysBeforePayment(savingsPlan, new Date())
+    const today = new Date()
+    return savingsPlan && (hasPaid(savingsPlan, today) ? 0 : getDaysBeforePayment(savingsPlan, today))
   })
 
   const addLumpSum = () => {
