@@ -17,7 +17,11 @@ beforeEach(async () => {
 })
 
 test('all figures are asked for, and what fails is told once, after the news of the change', async () => {
-  app.store.dispatch(FeatureActions.setFeatures({ features: { 'portfolio-marketplace': true } }))
+  app.store.dispatch(
+    FeatureActions.setFeatures({
+      features: { 'portfolio-marketplace': true, 'onboarding-progress-bar': true },
+    }),
+  )
   const { result } = renderHook(() => ({ ...useMoneyReload(), ...usePortfolioIO() }), {
     wrapper: withStore(app.store),
   })
@@ -38,7 +42,9 @@ test('all figures are asked for, and what fails is told once, after the news of 
     '/notifications/panels/',
     '/pending_orders/',
     '/portfolios/',
+    '/portfolios/20/onboarding/',
     '/portfolios/20/securities/',
+    '/portfolios/24/onboarding/',
     '/portfolios/24/securities/',
   ])
 }, 30_000)

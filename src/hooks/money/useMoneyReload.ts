@@ -6,6 +6,7 @@ import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
 import { useNotificationIO } from '../notifications/useNotificationIO'
 import { usePortfolioIO } from '../portfolios/usePortfolioIO'
+import { usePortfolioPropertiesIO } from '../portfolios/usePortfolioPropertiesIO'
 import { usePortfolioSecuritiesIO } from '../portfolios/usePortfolioSecuritiesIO'
 
 const silently = { showError: false }
@@ -14,6 +15,7 @@ export const useMoneyReload = () => {
   const { getState } = useAppStore()
   const { fetchPortfoliosIO } = usePortfolioIO()
   const { fetchPortfolioSecuritiesIO } = usePortfolioSecuritiesIO()
+  const { fetchPortfolioOnboardingProgressIO } = usePortfolioPropertiesIO()
   const { runLoad } = useIO()
   const { fetchClientStatsIO, fetchClientAllowancesIO } = useClientIO()
   const { fetchPanelsIO } = useNotificationIO()
@@ -28,7 +30,11 @@ export const useMoneyReload = () => {
       fetchClientAllowancesIO(silently),
       // All panels, since one on the dashboard may have asked for this payment.
       fetchPanelsIO({}, silently),
-      ...invested.map((portfolioId) => fetchPortfolioSecuritiesIO({ portfolioId }, silently)),
+      ...invested.flatMap((portfolioId) => [
+        fetchPortfolioSecuritiesIO({ portfolioId }, silently),
+        // Its next step was this payment or order.
+        fetchPortfolioOnboardingProgressIO({ portfolioId }, silently),
+      ]),
     ])
     if (answers.every(({ error }) => !error)) return
     // The client may still be about to read that the change was made.

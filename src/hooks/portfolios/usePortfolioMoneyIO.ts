@@ -8,6 +8,7 @@ import { useAppDispatch } from '../io/useAppDispatch'
 import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
 import { useTransactionLook } from '../transactions/useTransactionLook'
+import { usePortfolioPropertiesIO } from './usePortfolioPropertiesIO'
 
 interface ForQuickStart<Fields> {
   portfolioId: number
@@ -25,6 +26,7 @@ export const usePortfolioMoneyIO = () => {
   const { isIO, runIO, runLoad, runOnceIO } = useIO(messageError)
   const dispatch = useAppDispatch()
   const lookForTransaction = useTransactionLook()
+  const { fetchPortfolioOnboardingProgressIO } = usePortfolioPropertiesIO()
 
   /** Only announces a transfer: the figures change when the money arrives. */
   const topupIO = async ({ portfolioId, credit }: { portfolioId: number; credit: Decimal }) => {
@@ -37,7 +39,12 @@ export const usePortfolioMoneyIO = () => {
         pick: () => true as const,
         look: ({ asked, sentAt }) =>
           lookForTransaction({ portfolioId, type: 'topup', amount: asked.amount, since: sentAt }),
-        thenReload: () => dispatch(fetchPortfolioIO({ portfolioId })),
+        thenReload: () =>
+          Promise.all([
+            dispatch(fetchPortfolioIO({ portfolioId })),
+            // Its next step was this payment.
+            fetchPortfolioOnboardingProgressIO({ portfolioId }, { showError: false }),
+          ]),
       })
     const outcome = await announce()
     // An earlier transfer has turned out to be announced, but this one isn't yet. The client already has the bank

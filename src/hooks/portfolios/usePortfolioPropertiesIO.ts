@@ -66,11 +66,11 @@ export const usePortfolioPropertiesIO = () => {
     })
 
   /** A step that was ticked off meanwhile tells that the client or their bank account may be approved by now. */
-  const fetchPortfolioOnboardingProgressIO = async ({ portfolioId }: OfPortfolio) => {
+  const fetchPortfolioOnboardingProgressIO = async ({ portfolioId }: OfPortfolio, load?: Load) => {
     if (!isOn('onboarding-progress-bar')) return { result: { state: 'COMPLETED' as const } }
     const getStep = () => getPortfolioOnboardingProgress(appStore.getState(), portfolioId).state
     const before = getStep()
-    const answer = await runLoad(loadOnboardingProgress, { portfolioId })
+    const answer = await runLoad(loadOnboardingProgress, { portfolioId }, load)
     if (!answer.error && getStep() !== before) appStore.dispatch(fetchApproval())
     return answer
   }
