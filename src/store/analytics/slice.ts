@@ -65,7 +65,8 @@ export const { reducer, actions: AnalyticsActions } = createSlice({
     },
     setDraftSecuritiesData: (state, { payload }: PayloadAction<{ data: Breakdown }>) => {
       state.draftSecurities = payload.data
-      state.hasDraftFailed = false
+      // An answer without its lists is none.
+      state.hasDraftFailed = payload.data.equities === undefined
     },
     failDraft: (state) => {
       state.hasDraftFailed = state.draftSecurities.equities === undefined

@@ -40,8 +40,8 @@ export const DIYPortfolioReviewScreen = ({ route }: ScreenProps<'DIYPortfolioRev
     activeTabIndex,
     setActiveTabIndex,
     draftAnalytics,
-    hasFailed,
-    isRetrying,
+    isMissing,
+    isLoading,
     draftHolding,
     handleRetry,
     handleSave,
@@ -64,8 +64,8 @@ export const DIYPortfolioReviewScreen = ({ route }: ScreenProps<'DIYPortfolioRev
         selectTab={setActiveTabIndex}
         style={styles.tabs}
       />
-      {hasFailed ? (
-        <LoadFailure isLoading={isRetrying} onRetry={handleRetry} />
+      {isMissing ? (
+        <LoadFailure isLoading={isLoading} onRetry={handleRetry} />
       ) : (
         <>
           <Pane active={activeTabIndex === 0}>

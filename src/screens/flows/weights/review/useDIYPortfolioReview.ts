@@ -16,6 +16,7 @@ import {
   getDraftSecuritiesAnalytics,
   getPortfolio,
   hasDraftAnalyticsFailed,
+  isBreakdownMissing,
   isNew,
 } from '@/store'
 import { useCancelEditing } from '../useCancelEditing'
@@ -36,7 +37,7 @@ export const useDIYPortfolioReview = (portfolioId: number) => {
   const [activeTabIndex, setActiveTabIndex] = useState(0)
   const [draftHolding, setDraftHolding] = useState<DraftHolding>()
   const draftHoldingSheetRef = useRef<BottomSheetHandle>(null)
-  const { isLoading, setRequestStatus } = useRequestFetch()
+  const { isLoading: isIO, setRequestStatus } = useRequestFetch()
   const { setPortfolioSecuritiesIO } = usePortfolioSecuritiesIO()
   const report = useFlowReport('DIYPortfolioReviewScreen')
   const checkRestriction = useEditRestriction()
@@ -67,13 +68,13 @@ export const useDIYPortfolioReview = (portfolioId: number) => {
 
   return {
     draftHoldingSheetRef,
-    isIO: isLoading,
+    isIO,
     isNewPortfolio,
     activeTabIndex,
     setActiveTabIndex,
     draftAnalytics,
-    hasFailed,
-    isRetrying,
+    isMissing: hasFailed || isBreakdownMissing(draftAnalytics),
+    isLoading: isRetrying || !hasFailed,
     draftHolding,
     handleRetry: () => fetchDraftAnalyticsData(portfolioId),
     handleSave,
