@@ -28,6 +28,8 @@ const createPhone = () => ({
   /** The web page that lies over the app, whatever the app draws. */
   page: null as { close: (type: 'cancel' | 'dismiss') => void } | null,
   clipboard: '',
+  /** What the screen reader was asked to say. */
+  announcements: [] as string[],
   /** What native views were told, such as "scrollTo". */
   commands: [] as { name: string; values: unknown[] }[],
   /** The outside services that were started, each with its key or its app's name. */

@@ -28,6 +28,7 @@ export const fakeSystem = () => {
   // Jest's preset replaces their JavaScript too, which is to be the real one here.
   jest.dontMock('react-native/Libraries/AppState/AppState')
   jest.dontMock('react-native/Libraries/Linking/Linking')
+  jest.dontMock('react-native/Libraries/Components/AccessibilityInfo/AccessibilityInfo')
 
   const window = { ...screenSize, scale: 2, fontScale: 1 }
   fakeNativeModule('DeviceInfo', { getConstants: () => ({ Dimensions: { window, screen: window } }) })
@@ -52,6 +53,12 @@ export const fakeSystem = () => {
   fakeNativeModule('DialogManagerAndroid', {
     getConstants: () => ({ buttonClicked: 'buttonClicked', dismissed: 'dismissed', ...buttonKeys }),
     showAlert,
+  })
+  const tellNo = (tell: (isOn: boolean) => void) => tell(false)
+  fakeNativeModule('AccessibilityInfo', {
+    isReduceMotionEnabled: tellNo,
+    isTouchExplorationEnabled: tellNo,
+    announceForAccessibility: (text: string) => phone.announcements.push(text),
   })
   fakeNativeModule('SoundManager', { playTouchSound: () => {} })
   fakeNativeModule('ShareModule', { share: async () => ({ action: 'sharedAction' }) })

@@ -1,4 +1,5 @@
 import Toast from 'react-native-toast-message'
+import { announce } from '@/device'
 import { session } from './session'
 import { readingTime, wait } from './timing'
 
@@ -23,7 +24,11 @@ const beginReading = (text: string) => {
  */
 const show = (type: ToastType, message: unknown) => {
   const text1 = typeof message === 'string' ? message : 'Something went wrong'
-  Toast.show({ type, text1, visibilityTime: readingTime, onShow: () => beginReading(text1) })
+  const onShow = () => {
+    beginReading(text1)
+    announce(text1)
+  }
+  Toast.show({ type, text1, visibilityTime: readingTime, onShow })
 }
 
 /** Short messages at the top of the screen. */

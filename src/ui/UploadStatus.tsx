@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
-import { useEffect } from 'react'
-import { AccessibilityInfo, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { useAnnouncement } from '@/device'
 import { Metrics } from '@/theme'
 import { Picture } from './Picture'
 import { Uploading } from './Uploading'
@@ -21,9 +21,7 @@ const styles = StyleSheet.create({ box: { width: side, height: side } })
 export const UploadStatus = ({ isUploading, isUploaded, isFailed, children }: UploadStatusProps) => {
   const label =
     (isUploading && 'Uploading') || (isUploaded && 'Uploaded') || (isFailed && 'Upload failed') || undefined
-  useEffect(() => {
-    if (label) AccessibilityInfo.announceForAccessibility(label)
-  }, [label])
+  useAnnouncement(label)
   return (
     <View role="status" accessible={Boolean(label)} accessibilityLabel={label} style={styles.box}>
       {isUploading ? <Uploading /> : children}

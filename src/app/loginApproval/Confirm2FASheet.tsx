@@ -7,7 +7,7 @@ import type { BottomSheetHandle } from '@/sheets'
 import { BottomSheet } from '@/sheets'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
-import { Button, Footer, Heading, Icon } from '@/ui'
+import { Button, Footer, Heading, Icon, SpokenTypography } from '@/ui'
 import { use2FAConfirmation } from './use2FAConfirmation'
 
 const { grid, margin } = Metrics
@@ -73,9 +73,9 @@ export const Confirm2FASheet = ({ ref }: { ref: RefObject<BottomSheetHandle | nu
             />
           )}
           {isRequestError && (
-            <Typography align="center" accessibilityLiveRegion="polite" style={styles.error}>
+            <SpokenTypography align="center" style={styles.error}>
               Request expired
-            </Typography>
+            </SpokenTypography>
           )}
         </BottomSheetScrollView>
       )}

@@ -4,7 +4,7 @@ import { DigitKeyboard } from '@/components'
 import { useAppSelector } from '@/hooks'
 import { getOwner } from '@/store'
 import { Typography, useStyleSheet } from '@/theme'
-import { Content, Layout } from '@/ui'
+import { Content, Layout, SpokenTypography } from '@/ui'
 import { LogoutLink } from '../lock/LogoutLink'
 import { PinDisplay } from './PinDisplay'
 import { enterPinScreenStyleSheetCreator } from './styles'
@@ -52,14 +52,9 @@ export const EnterPinModal = ({ onProven, onPinSuccess, onLogOut }: EnterPinModa
             passcode={pin}
             status={isProven ? PinStatus.VALID : status}
           />
-          <Typography
-            size={14}
-            align="center"
-            accessibilityLiveRegion="polite"
-            style={[styles.error, !isInvalid && styles.noError]}
-          >
+          <SpokenTypography size={14} align="center" style={[styles.error, !isInvalid && styles.noError]}>
             {isInvalid ? 'Incorrect passcode' : ' '}
-          </Typography>
+          </SpokenTypography>
         </View>
         <DigitKeyboard
           biometricType={biometricType}

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { DigitKeyboard } from '@/components'
-import { Typography, useStyleSheet } from '@/theme'
-import { Content, Layout } from '@/ui'
+import { useStyleSheet } from '@/theme'
+import { Content, Layout, SpokenTypography } from '@/ui'
 import { LogoutLink } from '../lock/LogoutLink'
 import { PinDisplay } from './PinDisplay'
 import { setupPinScreenStyleSheetCreator } from './styles'
@@ -35,9 +35,9 @@ export const SetupPinModal = ({ onPinSetup, onLogOut }: SetupPinModalProps) => {
     <Layout safeTop safeBottom>
       <Content style={styles.content}>
         <View style={styles.pin}>
-          <Typography weight="semibold" align="center" accessibilityLiveRegion="polite" style={styles.title}>
+          <SpokenTypography weight="semibold" align="center" style={styles.title}>
             {isComplete ? 'Confirm passcode' : 'Create passcode to access the app'}
-          </Typography>
+          </SpokenTypography>
           <PinDisplay
             maxPinLength={maxPinLength}
             passcode={first.pin}
@@ -48,14 +48,9 @@ export const SetupPinModal = ({ onPinSetup, onLogOut }: SetupPinModalProps) => {
               <PinDisplay maxPinLength={maxPinLength} passcode={confirmation.pin} status={status} />
             )}
           </View>
-          <Typography
-            size={14}
-            align="center"
-            accessibilityLiveRegion="polite"
-            style={[styles.error, !isInvalid && styles.noError]}
-          >
+          <SpokenTypography size={14} align="center" style={[styles.error, !isInvalid && styles.noError]}>
             {isInvalid ? 'Passcodes did not match' : ' '}
-          </Typography>
+          </SpokenTypography>
         </View>
         <DigitKeyboard
           disabled={status !== PinStatus.DEFAULT}

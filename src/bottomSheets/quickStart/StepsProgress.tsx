@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { useAnnouncement } from '@/device'
 import { useAppSelector } from '@/hooks'
 import { frequencyName, weekDays } from '@/services'
 import { PromoText, PromoTitle } from '@/sheets'
@@ -34,6 +35,7 @@ const getDayLabel = (index: number, { frequency, day_of_month, start_day_week }:
 /** The step's title over the answers so far, which lead back to their steps. */
 export const StepsProgress = ({ title, currentStepIndex, onSelectStep }: StepsProgressProps) => {
   const draft = useAppSelector(getDraftQuickStart)
+  useAnnouncement(title)
   const labels = [
     currentStepIndex > 1 && draft.frequency ? frequencyName(draft.frequency) : 'Frequency',
     ` — ${getDayLabel(currentStepIndex, draft)}`,
@@ -41,7 +43,9 @@ export const StepsProgress = ({ title, currentStepIndex, onSelectStep }: StepsPr
   ]
   return (
     <View style={styles.progress}>
-      <PromoTitle accessibilityLiveRegion="polite">{title}</PromoTitle>
+      <View role="status">
+        <PromoTitle>{title}</PromoTitle>
+      </View>
       <View style={styles.row}>
         {labels.map((label, index) => {
           const isAhead = currentStepIndex <= index

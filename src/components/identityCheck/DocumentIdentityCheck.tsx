@@ -1,5 +1,5 @@
-import { useEffect } from 'react'
-import { AccessibilityInfo, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { useAnnouncement } from '@/device'
 import type { CheckState } from '@/hooks'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
@@ -24,12 +24,8 @@ export const DocumentIdentityCheck = ({ status = 'unknown', titles }: DocumentId
   const styles = useStyleSheet(styleSheetCreator)
   const { colors } = useTheme().theme
   const title = titles[status] ?? ''
-  // Browsers announce the "status" role below by themselves, phones don't. A failure is announced too, since only the
-  // next page shows it.
-  useEffect(() => {
-    const news = status === 'fail' ? 'We couldn’t verify this automatically' : title
-    if (news) AccessibilityInfo.announceForAccessibility(news)
-  }, [status, title])
+  // A failure is announced too, since only the next page shows it.
+  useAnnouncement(status === 'fail' ? 'We couldn’t verify this automatically' : title)
   if (status === 'unknown') return null
   return (
     <FullScreenModal style={styles.screen}>

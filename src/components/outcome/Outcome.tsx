@@ -1,6 +1,6 @@
 import type { ReactElement, ReactNode } from 'react'
-import { useEffect } from 'react'
-import { AccessibilityInfo, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { useAnnouncement } from '@/device'
 import type { IconName } from '@/theme'
 import { Metrics, Typography } from '@/theme'
 import { Content } from '../../ui/Content'
@@ -28,10 +28,7 @@ const styles = StyleSheet.create({
 
 /** How something has ended, or that it hasn't yet, in the middle of a screen. Screen readers tell each change. */
 export const Outcome = ({ icon, isWaiting = false, title, text, children }: OutcomeProps) => {
-  // Browsers announce the "status" role below by themselves, phones don't.
-  useEffect(() => {
-    AccessibilityInfo.announceForAccessibility([title, text].filter(Boolean).join('. '))
-  }, [title, text])
+  useAnnouncement([title, text].filter(Boolean).join('. '))
   const mark = typeof icon === 'string' ? <Icon size={64} source={icon} /> : icon
   return (
     <Content scrollable style={styles.page}>

@@ -1,12 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
+import { announce } from '@/device'
 import { ResendStatus, SmsConfirmationState } from '@/hooks'
 import { SmsConfirmationForm } from './SmsConfirmationForm'
+
+jest.mock('../../device/announce', () => ({ announce: jest.fn() }))
 
 type Props = Partial<ComponentProps<typeof SmsConfirmationForm>>
 
 const onConfirm = jest.fn()
-beforeEach(() => onConfirm.mockClear())
+beforeEach(() => jest.clearAllMocks())
 
 const form = (props: Props = {}) => (
   <SmsConfirmationForm
@@ -67,7 +70,7 @@ test('a block is told when it comes, makes room for a check, and is told again o
 test('a screen reader is told of the end of the countdown only', async () => {
   render(form({ countdown: 1 }))
   expect(screen.getByRole('button', { name: 'Resend in 1 second', disabled: true })).toBeTruthy()
-  expect(screen.queryByText('You can ask for another code')).toBeNull()
+  expect(announce).not.toHaveBeenCalled()
   await change({ countdown: 0 })
-  expect(screen.getByText('You can ask for another code').props.accessibilityLiveRegion).toBe('polite')
+  expect(announce).toHaveBeenCalledWith('You can ask for another code', undefined)
 })

@@ -3,10 +3,12 @@ import { getErrorMessageByCode } from '@/api'
 import { ResendStatus, SmsConfirmationState } from '@/hooks'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
+import { Announcement } from '../../ui/Announcement'
 import { Button } from '../../ui/Button'
 import { Heading } from '../../ui/Heading'
 import { Icon } from '../../ui/Icon'
 import { Spinner } from '../../ui/Spinner'
+import { SpokenTypography } from '../../ui/SpokenTypography'
 import { CodeField } from './CodeField'
 import { ResendButton } from './ResendButton'
 import { useSmsConfirmationForm } from './useSmsConfirmationForm'
@@ -34,7 +36,6 @@ const styleSheetCreator = ({ colors }: Theme) =>
     mark: { alignSelf: 'center', marginTop: grid * 2 },
     footer: { gap: grid * 2 },
     error: { color: colors.statusError },
-    spoken: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: colors.background },
   })
 
 /** Where a code from an SMS is entered. It fills a scrolling `Content`; `useSmsConfirmation` gives it its state. */
@@ -73,17 +74,17 @@ export const SmsConfirmationForm = ({
             onBlockedPress={form.showBlock}
           />
           {form.isBlockShown && (
-            <Typography size={14} align="center" accessibilityLiveRegion="polite" style={styles.error}>
+            <SpokenTypography size={14} align="center" style={styles.error}>
               {getErrorMessageByCode('too_many_requests')}
-            </Typography>
+            </SpokenTypography>
           )}
           <Button title="Didn’t receive a code?" type="text" size="small" block onPress={onPressHelp} />
         </View>
       )}
       {/* A screen reader hears the end of the countdown, not its seconds. */}
-      <Typography accessibilityLiveRegion="polite" style={styles.spoken}>
-        {countdown === 0 && resendStatus === ResendStatus.INITIAL ? 'You can ask for another code' : ''}
-      </Typography>
+      <Announcement
+        text={countdown === 0 && resendStatus === ResendStatus.INITIAL ? 'You can ask for another code' : ''}
+      />
     </View>
   )
 }

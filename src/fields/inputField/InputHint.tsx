@@ -1,3 +1,4 @@
+import { useAnnouncement } from '@/device'
 import { Typography } from '@/theme'
 import { useInputStyles } from './useInputStyles'
 
@@ -18,12 +19,13 @@ export const InputHint = ({
 }: InputHintProps) => {
   const { baseStyles } = useInputStyles()
   const text = isError ? errorText : hintText
+  useAnnouncement(isError ? errorText : undefined)
   if (!text) return null
   return (
     <Typography
       size={14}
       lineHeight="small"
-      accessibilityLiveRegion="polite"
+      role="status"
       style={[
         baseStyles.hint,
         onColorBackground && baseStyles.hintOnColor,

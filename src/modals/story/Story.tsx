@@ -73,7 +73,9 @@ export const Story = (props: StoryProps) => {
         </View>
       </View>
       {/* Announced, because a screen reader's focus stays on "Next". */}
-      {hasScreenReader && isInFront && <Announcement text={[header, text].filter(Boolean).join('. ')} />}
+      {hasScreenReader && isInFront && (
+        <Announcement text={[header, text].filter(Boolean).join('. ')} priority="default" />
+      )}
       {actionButtonText !== undefined && actionButtonUrl !== undefined && (
         <Footer type="transparent">
           <Button title={actionButtonText} type={look.button} block onPress={handleStepAction} />

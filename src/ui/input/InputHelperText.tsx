@@ -1,4 +1,5 @@
 import { Animated } from 'react-native'
+import { useAnnouncement } from '@/device'
 import { Typography } from '@/theme'
 import { useTimedValue } from '../useTimedValue'
 import { useInputStyles } from './useInputStyles'
@@ -9,6 +10,7 @@ const duration = 200 // ms
 
 const HelperText = ({ title, error, align }: InputHelperTextProps) => {
   const { baseStyles } = useInputStyles()
+  useAnnouncement(error ? title : undefined)
   const shown = useTimedValue(1, { from: 0, duration })
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [-10, 0] })
   return (
@@ -17,7 +19,7 @@ const HelperText = ({ title, error, align }: InputHelperTextProps) => {
         size={12}
         lineHeight="small"
         align={align}
-        accessibilityLiveRegion={error ? 'polite' : undefined}
+        role={error ? 'status' : undefined}
         style={[baseStyles.inputHelperTextBase, error && baseStyles.inputHelperTextError]}
       >
         {title}

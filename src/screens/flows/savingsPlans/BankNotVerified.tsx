@@ -1,16 +1,11 @@
-import { Typography, useTheme } from '@/theme'
+import { useTheme } from '@/theme'
+import { SpokenTypography } from '@/ui'
 
 export const BankNotVerified = () => {
   const { statusError } = useTheme().theme.colors
   return (
-    <Typography
-      role="alert"
-      size={14}
-      align="center"
-      accessibilityLiveRegion="polite"
-      style={{ color: statusError }}
-    >
+    <SpokenTypography role="alert" size={14} align="center" style={{ color: statusError }}>
       Please try again once your bank account has been verified.
-    </Typography>
+    </SpokenTypography>
   )
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { useAnnouncement } from '@/device'
 import { formatMoney } from '@/services'
 import { useBrimvaleLinks } from '@/sheets'
 import { Metrics, Typography } from '@/theme'
@@ -19,20 +20,20 @@ export const MinimumWarning = ({
   minInitialDeposit,
 }: MinimumWarningProps) => {
   const { handlePressOnCloseAccount } = useBrimvaleLinks()
-  if (!isSafeWithdrawalDIYMaximum && !balanceWillBeLessMinimal) return null
   const minimum = formatMoney(minInitialDeposit)
+  const text = isSafeWithdrawalDIYMaximum
+    ? `Withdrawing more than the available balance will reduce your account value to below the ${minimum} (+ any bonuses) minimum value.\nIf you wish to proceed and close your account please contact us through the `
+    : balanceWillBeLessMinimal
+      ? `If your withdrawal reduces your portfolio balance below the ${minimum} minimum, we will sell all your investments and move the total balance out of this portfolio.`
+      : undefined
+  useAnnouncement(isSafeWithdrawalDIYMaximum ? `${text}Help Centre` : text)
+  if (!text) return null
   return (
-    <View accessibilityLiveRegion="polite" style={styles.row}>
+    <View role="status" style={styles.row}>
       <Icon size={32} source="warning" />
       <Typography size={14} style={styles.text}>
-        {isSafeWithdrawalDIYMaximum ? (
-          <>
-            {`Withdrawing more than the available balance will reduce your account value to below the ${minimum} (+ any bonuses) minimum value.\nIf you wish to proceed and close your account please contact us through the `}
-            <TextLink onPress={handlePressOnCloseAccount}>Help Centre</TextLink>
-          </>
-        ) : (
-          `If your withdrawal reduces your portfolio balance below the ${minimum} minimum, we will sell all your investments and move the total balance out of this portfolio.`
-        )}
+        {text}
+        {isSafeWithdrawalDIYMaximum && <TextLink onPress={handlePressOnCloseAccount}>Help Centre</TextLink>}
       </Typography>
     </View>
   )

@@ -1,5 +1,5 @@
-import { useEffect } from 'react'
-import { AccessibilityInfo, Animated, StyleSheet, View } from 'react-native'
+import { Animated, StyleSheet, View } from 'react-native'
+import { useAnnouncement } from '@/device'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
 import { Button, Content, Footer, Heading, Picture } from '@/ui'
@@ -30,10 +30,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
 
 export const OpenedBox = ({ amount, animation, onContinue }: OpenedBoxProps) => {
   const styles = useStyleSheet(styleSheetCreator)
-  // Phones need this announcement; in a browser the text's role is enough.
-  useEffect(() => {
-    AccessibilityInfo.announceForAccessibility(`${title} ${amount}`)
-  }, [amount])
+  useAnnouncement(`${title} ${amount}`)
   return (
     <>
       <Content role="status">

@@ -1,8 +1,8 @@
 import type { ClientBankAccount } from '@/api'
 import { BankAccountDetails, BankAccountStatus } from '@/components'
 import { needsStatement } from '@/store'
-import { Typography, useTheme } from '@/theme'
-import { Card } from '@/ui'
+import { useTheme } from '@/theme'
+import { Card, SpokenTypography } from '@/ui'
 
 interface BankAccountCardProps {
   account: ClientBankAccount
@@ -26,9 +26,9 @@ export const BankAccountCard = ({ account, error, onPress, onUpload }: BankAccou
         {isAwaiting && <BankAccountStatus status="awaiting" />}
         {isStatementDue && <BankAccountStatus status="needsStatement" />}
         {error ? (
-          <Typography size={14} accessibilityRole="alert" style={{ color: statusError }}>
+          <SpokenTypography role="alert" size={14} style={{ color: statusError }}>
             {error}
-          </Typography>
+          </SpokenTypography>
         ) : null}
       </BankAccountDetails>
     </Card>

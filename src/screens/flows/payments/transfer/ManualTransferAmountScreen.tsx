@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/services'
 import { formatMoney } from '@/services'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
-import { Button, Content, Footer, Layout } from '@/ui'
+import { Button, Content, Footer, Layout, SpokenTypography } from '@/ui'
 import { AllowanceLine } from '../amount/AllowanceLine'
 import { AmountField } from '../amount/AmountField'
 import { AutoInvestNote } from '../amount/AutoInvestNote'
@@ -35,9 +35,9 @@ export const ManualTransferAmountScreen = ({ route }: ScreenProps<'ManualTransfe
           <AmountField control={transfer.control} portfolioId={portfolioId} disabled={isAwaitingApproval} />
           {ISAAllowance && <AllowanceLine wrapper="ISA" allowance={ISAAllowance} />}
           {!isISAAllowedAmount && (
-            <Typography size={14} accessibilityRole="alert" style={styles.error}>
+            <SpokenTypography role="alert" size={14} style={styles.error}>
               {`Adding these funds would oversubscribe your ISA account. Yearly limit is ${yearlyLimit}`}
-            </Typography>
+            </SpokenTypography>
           )}
           {SIPPAllowance && <AllowanceLine wrapper="SIPP" allowance={SIPPAllowance} />}
         </View>

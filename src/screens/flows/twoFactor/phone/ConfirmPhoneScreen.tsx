@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { Header } from '@/components'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
-import { Button, Content, Footer, Heading, Layout } from '@/ui'
+import { Button, Content, Footer, Heading, Layout, SpokenTypography } from '@/ui'
 import { PhoneNumberField } from './PhoneNumberField'
 import { useConfirmPhone } from './useConfirmPhone'
 
@@ -29,9 +29,9 @@ export const ConfirmPhoneScreen = () => {
           In the event of app notification problems we'll send you an SMS message to enable account access.
         </Typography>
         <PhoneNumberField control={control} />
-        <Typography align="center" accessibilityLiveRegion="polite" style={styles.error}>
+        <SpokenTypography align="center" style={styles.error}>
           {error}
-        </Typography>
+        </SpokenTypography>
       </Content>
       <Footer type="paper">
         <Button

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { Theme } from '@/theme'
-import { Metrics, Typography, useStyleSheet } from '@/theme'
-import { Button, Footer } from '@/ui'
+import { Metrics, useStyleSheet } from '@/theme'
+import { Button, Footer, SpokenTypography } from '@/ui'
 
 interface AllocationFooterProps {
   hasSecurities: boolean
@@ -35,9 +35,9 @@ export const AllocationFooter = ({ hasSecurities, total, isCorrect, onReview }: 
     <Footer type="paper" style={styles.footer}>
       {error ? (
         <View style={styles.error}>
-          <Typography size={14} align="center" accessibilityLiveRegion="polite">
+          <SpokenTypography priority="low" size={14} align="center">
             {error}
-          </Typography>
+          </SpokenTypography>
         </View>
       ) : (
         <Button title="Review and continue" block onPress={onReview} />

@@ -4,8 +4,8 @@ import { Animated, StyleSheet } from 'react-native'
 import type { Security } from '@/api'
 import { Known, UniverseSecurityCard } from '@/components'
 import type { Theme } from '@/theme'
-import { Metrics, Typography, useStyleSheet } from '@/theme'
-import { longList } from '@/ui'
+import { Metrics, useStyleSheet } from '@/theme'
+import { longList, SpokenTypography } from '@/ui'
 import { useDraftIds } from '../useDraftIds'
 
 type ListProps = ComponentProps<typeof Animated.FlatList<Security>>
@@ -42,14 +42,9 @@ const oneScreen = 8
 const getItemKey = ({ id }: Security) => `security-${id}`
 
 const NothingFound = () => (
-  <Typography
-    accessibilityLiveRegion="polite"
-    size={14}
-    align="center"
-    style={useStyleSheet(styleSheetCreator).empty}
-  >
+  <SpokenTypography size={14} align="center" style={useStyleSheet(styleSheetCreator).empty}>
     {'No ETFs found.\nPlease try a different search and/or change ETF filters.'}
-  </Typography>
+  </SpokenTypography>
 )
 
 /** In place of a range that isn't loaded: a spinner, or the offer to try again. */

@@ -1,9 +1,10 @@
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { BottomSheetHandle } from '@/sheets'
-import { BottomSheet, useBottomSheetFooter, useBrimvaleLinks } from '@/sheets'
-import { Metrics, Typography } from '@/theme'
-import { Button, Footer, Heading, Icon, TextLink } from '@/ui'
+import { BottomSheet, useBottomSheetFooter } from '@/sheets'
+import { Metrics } from '@/theme'
+import { Button, Footer } from '@/ui'
+import { PromocodeApplied } from './PromocodeApplied'
 import { PromocodeField } from './PromocodeField'
 import { useEnterPromocodeSheet } from './useEnterPromocodeSheet'
 
@@ -11,13 +12,11 @@ const { margin } = Metrics
 
 const styles = StyleSheet.create({
   body: { flex: 1, justifyContent: 'center', padding: margin },
-  success: { alignItems: 'center', gap: margin },
 })
 
 export const EnterPromocodeSheet = ({ ref }: { ref?: Ref<BottomSheetHandle> }) => {
   const { isLoading, isAvailable, appliedText, control, handleActivate, handleDismiss } =
     useEnterPromocodeSheet()
-  const { handlePressOnTermsVariableBonus } = useBrimvaleLinks()
   const { contentMarginBottom } = useBottomSheetFooter()
   return (
     <BottomSheet
@@ -39,19 +38,7 @@ export const EnterPromocodeSheet = ({ ref }: { ref?: Ref<BottomSheetHandle> }) =
       }
     >
       <View style={[styles.body, { marginBottom: contentMarginBottom }]}>
-        {isAvailable ? (
-          <PromocodeField control={control} />
-        ) : (
-          <View role="status" style={styles.success}>
-            <Icon size={64} source="success" />
-            <Heading size={32} align="center">
-              Congratulations!
-            </Heading>
-            <Typography size={14} align="center">
-              {appliedText} <TextLink onPress={handlePressOnTermsVariableBonus}>Ts&Cs apply</TextLink>.
-            </Typography>
-          </View>
-        )}
+        {isAvailable ? <PromocodeField control={control} /> : <PromocodeApplied text={appliedText} />}
       </View>
     </BottomSheet>
   )

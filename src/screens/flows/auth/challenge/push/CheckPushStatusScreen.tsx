@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { Header } from '@/components'
 import { Typography } from '@/theme'
-import { Button, Content, Heading, Layout, Picture, Spinner } from '@/ui'
+import { Button, Content, Heading, Layout, Picture, Spinner, SpokenTypography } from '@/ui'
 import { styles } from '../styles'
 import { useCheckPushStatusScreen } from './useCheckPushStatusScreen'
 
@@ -16,9 +16,7 @@ export const CheckPushStatusScreen = () => {
         {waitingResend ? (
           <>
             <Spinner style={styles.centred} />
-            <Typography align="center" accessibilityLiveRegion="polite">
-              Notification is being sent
-            </Typography>
+            <SpokenTypography align="center">Notification is being sent</SpokenTypography>
           </>
         ) : (
           <>

@@ -2,7 +2,7 @@ import { Header } from '@/components'
 import { useAppSelector } from '@/hooks'
 import { get2FAPhone } from '@/store'
 import { Typography, useTheme } from '@/theme'
-import { Button, Content, Footer, Heading, Layout } from '@/ui'
+import { Button, Content, Footer, Heading, Layout, SpokenTypography } from '@/ui'
 import { styles } from '../styles'
 import { useSmsCode } from './useSmsCode'
 
@@ -17,9 +17,9 @@ export const SmsCodeScreen = () => {
       <Content scrollable style={styles.page}>
         <Heading align="center">Use SMS code for access</Heading>
         <Typography align="center">{`We'll send a confirmation code by SMS message to ${phone}`}</Typography>
-        <Typography align="center" accessibilityLiveRegion="polite" style={{ color: statusError }}>
+        <SpokenTypography align="center" style={{ color: statusError }}>
           {error}
-        </Typography>
+        </SpokenTypography>
       </Content>
       <Footer type="paper">
         <Button title="Send confirmation code" block loading={isFetching} onPress={handleSend} />

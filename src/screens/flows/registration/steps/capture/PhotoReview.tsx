@@ -1,11 +1,10 @@
 import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
-import { useEffect } from 'react'
-import { AccessibilityInfo, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
-import { Button, Footer, Heading } from '@/ui'
+import { Button, Footer, Heading, SpokenTypography } from '@/ui'
 import { OverlayMetrics } from './overlays'
 import type { Capture } from './useCapture'
 
@@ -49,10 +48,6 @@ export const PhotoReview = ({ capture, title, advice, children }: PhotoReviewPro
   const styles = useStyleSheet(styleSheetCreator)
   // Laid out as the camera was: from the top of the screen, which is above the header and the progress line.
   const top = -(useSafeAreaInsets().top + headerHeight + grid)
-  // Phones need this announcement; in a browser the text's role is enough.
-  useEffect(() => {
-    if (fault) AccessibilityInfo.announceForAccessibility(fault)
-  }, [fault])
   return (
     <>
       <View style={styles.page}>
@@ -73,9 +68,9 @@ export const PhotoReview = ({ capture, title, advice, children }: PhotoReviewPro
       </View>
       <Footer>
         {fault !== undefined && (
-          <Typography role="alert" align="center" style={styles.fault}>
+          <SpokenTypography role="alert" align="center" style={styles.fault}>
             {fault}
-          </Typography>
+          </SpokenTypography>
         )}
         {advice !== undefined && (
           <Typography size={14} align="center">

@@ -7,7 +7,7 @@ import { formatByPattern } from '@/services'
 import { getDictionaryValue } from '@/store'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
-import { TextButton } from '@/ui'
+import { SpokenTypography, TextButton } from '@/ui'
 import { birthdayPattern, checkBirthday, latinLetter } from './personRules'
 import type { PersonForm } from './usePersonalInformation'
 
@@ -52,9 +52,9 @@ export const GenderField = ({ control }: FieldProps) => {
         ))}
       </View>
       {Boolean(errorText) && (
-        <Typography size={14} lineHeight="small" accessibilityLiveRegion="polite" style={styles.error}>
+        <SpokenTypography size={14} lineHeight="small" style={styles.error}>
           {errorText}
-        </Typography>
+        </SpokenTypography>
       )}
     </View>
   )

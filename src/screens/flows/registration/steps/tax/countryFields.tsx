@@ -1,6 +1,7 @@
 import type { Control } from 'react-hook-form'
 import { useController } from 'react-hook-form'
 import { StyleSheet, View } from 'react-native'
+import { useAnnouncement } from '@/device'
 import { CountryField } from '@/fields'
 import { hasTaxResidenceFromUSA } from '@/services'
 import { useBrimvaleLinks } from '@/sheets'
@@ -40,14 +41,20 @@ const styleSheetCreator = ({ colors }: Theme) =>
 /** The rule has no message: the warning stands in its place. */
 const isTaxResidenceNotFromUSA = (countryId?: number) => !hasTaxResidenceFromUSA(countryId)
 
+const [advice, promise] = [
+  'Please contact us through the ',
+  ", and we'll help you continue creating an account with us.",
+]
+
 const USAWarning = () => {
   const styles = useStyleSheet(styleSheetCreator)
   const { handleHelpCentreAsync } = useBrimvaleLinks()
+  useAnnouncement(`${advice}Help Centre${promise}`)
   return (
-    <Typography size={14} accessibilityLiveRegion="polite" style={styles.warning}>
-      {'Please contact us through the '}
+    <Typography size={14} role="status" style={styles.warning}>
+      {advice}
       <TextLink onPress={handleHelpCentreAsync}>Help Centre</TextLink>
-      {", and we'll help you continue creating an account with us."}
+      {promise}
     </Typography>
   )
 }

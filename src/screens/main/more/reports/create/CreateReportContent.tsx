@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { useAnnouncement } from '@/device'
 import { useAppSelector } from '@/hooks'
 import type { BottomSheetHandle } from '@/sheets'
 import { getVisiblePortfolios } from '@/store'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
-import { Button, Content, Footer, Icon } from '@/ui'
+import { Button, Content, Footer, Heading, Icon } from '@/ui'
 import { CreateReportSheet } from './CreateReportSheet'
 
 interface Message {
@@ -60,20 +61,17 @@ export const CreateReportContent = ({ isActive, onBack }: { isActive: boolean; o
 
   const { icon, title, text, note }: Message =
     messages[hasPortfolios ? (outcome ?? 'initial') : 'noPortfolios']
+  useAnnouncement(title)
   return (
     <>
       <Content scrollable style={styles.page}>
         <Icon size={64} source={icon} tintColor={icon === 'warning' ? undefined : iconColor} />
         {title && (
-          <Typography
-            accessibilityRole="header"
-            accessibilityLiveRegion="polite"
-            size={20}
-            weight="semibold"
-            align="center"
-          >
-            {title}
-          </Typography>
+          <View role="status">
+            <Heading size={20} lineHeight="medium" align="center">
+              {title}
+            </Heading>
+          </View>
         )}
         {text && <Typography align="center">{text}</Typography>}
         {note && (

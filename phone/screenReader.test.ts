@@ -1,0 +1,34 @@
+import { getDrawing } from './harness/app'
+import { listViews } from './harness/drawing'
+import { choosePasscode, launch, phone, press, see, stayAway, type, typePasscode, until } from './steps'
+
+/** An iPhone knows no live regions, and on Android one would say the text a second time. */
+const hear = async (text: string) => {
+  await until(`"${text}" to be said`, () => phone.announcements.includes(text))
+  expect(phone.announcements.filter((one) => one === text)).toHaveLength(1)
+  expect(listViews(getDrawing()).filter(({ view }) => view.props.accessibilityLiveRegion)).toEqual([])
+  phone.announcements.length = 0
+}
+
+test('a screen reader says once what is wrong with a field, what a toast says, and what the passcode is for', async () => {
+  await launch()
+  await press('welcome-login-button', 'login-button')
+  await hear('Email can’t be empty')
+  await type('Your email', 'anna@example.com')
+  await type('Password', 'Wrong123')
+  await press('login-button')
+  await hear("User with this pair of email and password wasn't found")
+  await type('Password', 'Password123')
+  await press('login-button')
+  await hear('Create passcode to access the app')
+  await typePasscode()
+  await hear('Confirm passcode')
+  for (const digit of '2468') await press(`digit-key-${digit}`)
+  await hear('Passcodes did not match')
+  await see('Create passcode to access the app')
+  await choosePasscode()
+  await see('dashboard')
+  await stayAway()
+  for (const digit of '2468') await press(`digit-key-${digit}`)
+  await hear('Incorrect passcode')
+})
