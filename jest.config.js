@@ -8,6 +8,7 @@ preset.transform['\\.[jt]sx?$'][1].caller.supportsReactCompiler = true
 module.exports = {
   ...preset,
   resolver: './jest.resolver.js',
+  testEnvironment: './jest.environment.js',
   transform: { '\\.mjs$': preset.transform['\\.[jt]sx?$'], ...preset.transform },
   transformIgnorePatterns: [native.replace('(?!(', '(?!(immer|react-redux|@reduxjs|d3-|marked|'), ...rest],
   moduleNameMapper: {

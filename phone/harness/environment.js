@@ -1,4 +1,4 @@
-const ReactNativeEnvironment = require('@react-native/jest-preset/jest/react-native-env')
+const ReactNativeEnvironment = require('../../jest.environment.js')
 const tsx = require('tsx/cjs/api')
 
 /** Gives the journeys what isn't part of the phone: it runs on Node's own globals, and outlives the app. */
