@@ -24,8 +24,21 @@ const aTransfer = (id: number, states: string[]) => ({
   })),
 })
 
+/** Agreed on the day before: Anna's own plan has been paid for months. */
+const newPlan = {
+  id: 1,
+  portfolio_id: 12,
+  amount: '25.00',
+  frequency: 'WEEKLY',
+  start_day_week: 1,
+  day_of_month: null,
+  valid_from: '2026-11-18',
+}
+
 const openOn = async (app: Page, { control }: Platform, today: string) => {
   await control('reset', { today })
+  const body = { open_banking: [newPlan], direct_debit: [] }
+  await control('rules', { path: '/recurring-payments/', status: 200, body, times: 99 })
   await app.clock.install({ time: `${today}T10:00:00Z` })
   await app.reload()
   await signIn(app)
