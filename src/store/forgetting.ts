@@ -49,7 +49,7 @@ const appAnswers: Fields = {
   network: ['cache', 'IOBatchStatus', 'isDataLoaded'],
   notification: ['notifications'],
   panel: ['client', 'portfolios'],
-  pendingOrders: ['items'],
+  pendingOrders: ['items', 'listedAt'],
   portfolio: [
     'items',
     'outdated',

@@ -184,6 +184,7 @@ export { getClientPanels, getPortfolioPanels, isTransferAwaited } from './panel/
 export { PanelActions } from './panel/slice'
 export { loadPendingOrders } from './pendingOrders/loaders'
 export {
+  getOrdersListedAt,
   getPendingOrder,
   getPendingOrders,
   getPortfolioPendingOrders,

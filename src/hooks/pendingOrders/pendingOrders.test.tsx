@@ -306,6 +306,18 @@ describe('the orders of a portfolio are cancelled', () => {
     },
   )
 
+  test('but not as long as nobody can tell whether they have been carried out for hours', async () => {
+    const order = await createOrder()
+    await submit(order)
+    await app.addRule({ ...noList, times: 2 })
+    const now = Date.now() + 300 * 60_000
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(now)
+    expect(await cancel([order])).toEqual({ error: { code: 'invalid' } })
+    expect(showError).toHaveBeenCalledTimes(1)
+    clock.mockRestore()
+    expect(await countCancels()).toBe(0)
+  })
+
   test.each([
     [1, true],
     [300, false],

@@ -6,7 +6,7 @@ import { useIO } from '../io/useIO'
 import { useMoneyReload } from '../money/useMoneyReload'
 
 /** Milliseconds from the last moment at which orders can be cancelled until they are carried out. */
-const tradingPause = 30 * 60_000
+export const tradingPause = 30 * 60_000
 
 /**
  * The changes of a portfolio's orders that may be left without an answer, and how the list of orders tells what

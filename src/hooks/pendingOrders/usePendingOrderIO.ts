@@ -1,8 +1,9 @@
 import type { IOResult, NewOrder, PendingOrder } from '@/api'
-import { forgotten, PendingOrdersApi } from '@/api'
-import { session, waitForReload } from '@/services'
+import { defaultErrorMessage, forgotten, PendingOrdersApi } from '@/api'
+import { isRecent, NotificationService, session, waitForReload } from '@/services'
 import type { OfPortfolio } from '@/store'
 import {
+  getOrdersListedAt,
   getPendingOrder,
   getPortfolioPendingOrders,
   isOrderBlocked,
@@ -16,7 +17,7 @@ import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
 import { useMoneyReload } from '../money/useMoneyReload'
 import { acceptPlaced, getCancelError, getOrderError, getOrderSecurityId } from './orderErrors'
-import { useOrderChanges } from './useOrderChanges'
+import { tradingPause, useOrderChanges } from './useOrderChanges'
 
 const silently = { showError: false }
 
@@ -89,6 +90,11 @@ export const usePendingOrderIO = () => {
     if (!orders.every(({ id }) => waiting.includes(id))) {
       reloadAfterMoney(portfolioId)
       return { result: false }
+    }
+    // Since the last list came, they may have been carried out.
+    if (!isRecent(getOrdersListedAt(getState()), tradingPause)) {
+      NotificationService.showError(defaultErrorMessage)
+      return { error: { code: 'invalid' } }
     }
     return runOnceIO(() => PendingOrdersApi.cancelPendingOrders(portfolioId), {
       ...cancellation(portfolioId),

@@ -13,6 +13,8 @@ export const getPendingOrders = createAppSelector([getItems], (orders) =>
   orders.filter((order) => order.state !== 'NEW'),
 )
 
+export const getOrdersListedAt = (state: RootState) => state.pendingOrders.listedAt ?? 0
+
 /** The order being reviewed. */
 export const getCachedPendingOrder = (state: RootState) => state.pendingOrders.cachedPendingOrder ?? null
 

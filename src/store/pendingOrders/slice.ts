@@ -4,6 +4,8 @@ import type { PendingOrder } from '@/api'
 
 interface PendingOrderState {
   items: PendingOrder[]
+  /** When the platform last told of all orders, in ms since the epoch. */
+  listedAt?: number
   /** The order being reviewed, not yet submitted. */
   cachedPendingOrder?: PendingOrder
 }
@@ -21,6 +23,7 @@ export const { reducer, actions: PendingOrderActions } = createSlice({
   reducers: {
     setPendingOrders: (state, { payload }: PayloadAction<{ orders: PendingOrder[] }>) => {
       state.items = payload.orders
+      state.listedAt = Date.now()
     },
     /** The order is also listed: its review finds it there when another one has been drawn up meanwhile. */
     cachePendingOrder: (state, { payload: { order } }: PayloadAction<{ order: PendingOrder }>) => {
