@@ -166,6 +166,25 @@ for (const [way, next] of [
     await expect(app.getByText(next, { exact: true })).toBeVisible()
   })
 
+test('a sheet that the client closes while it waits for the orders leads nowhere', async ({
+  app,
+  platform,
+}) => {
+  await signIn(app)
+  await openPortfolio(app, 13)
+  const sheet = app.getByText('Holdings in your portfolio have changed')
+  await platform.control('rules', { ...list, times: 9, delay: 600_000 })
+  await app.getByRole('button', { name: 'Adjust portfolio weights' }).click()
+  await app.keyboard.press('Escape')
+  await expect(sheet).toBeHidden()
+  await platform.control('rules', undefined, 'DELETE')
+  const answer = app.waitForResponse(/\/pending_orders\/$/)
+  await platform.control('release', {})
+  await (await answer).finished()
+  await invest(app).click()
+  await expect(sheet).toBeVisible()
+})
+
 test('the review names each ETF in full where there is little room beside its weights', async ({ app }) => {
   await app.setViewportSize({ width: 320, height: 568 })
   await openGlobalGrowth(app)

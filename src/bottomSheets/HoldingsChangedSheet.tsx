@@ -14,11 +14,21 @@ export const HoldingsChangedSheet = ({ ref }: { ref?: Ref<SheetHandle<Parameters
   const [{ portfolioId }, setParams] = useState<Parameters>({ portfolioId: 0 })
   useBottomSheet({ ref, sheetRef, setParams })
   const editWeights = useEditWeights({ portfolioId })
+  const isClosed = useRef(false)
 
-  const adjust = useBusyPress(() => editWeights(() => sheetRef.current?.dismiss()))
+  const adjust = useBusyPress(() => {
+    isClosed.current = false
+    return editWeights(() => {
+      sheetRef.current?.dismiss()
+      return !isClosed.current
+    })
+  })
   return (
     <BottomSheet
       ref={sheetRef}
+      onDismiss={() => {
+        isClosed.current = true
+      }}
       headerProps={{ hasCancel: true, rightPartText: 'Close' }}
       footer={
         <Footer type="paper">

@@ -8,18 +8,17 @@ const flowName = 'portfolio-edit-diy-weights'
 
 /**
  * Starts editing the target weights, unless an order of the whole portfolio still goes by the old ones. `onReady` runs
- * once it is clear where the press leads.
+ * once it is clear where the press leads, and calls it off by answering false.
  */
 export const useEditWeights = ({ portfolioId }: { portfolioId: number }) => {
   const dispatch = useAppDispatch()
   const beginEditing = useBeginEditing(portfolioId)
   const checkRestriction = useEditRestriction()
 
-  return async (onReady?: () => void) => {
+  return async (onReady?: () => boolean) => {
     const hasMovedOn = watchShownScreen()
     const { result: isRestricted, error } = await checkRestriction(portfolioId)
-    if (error || hasMovedOn()) return
-    onReady?.()
+    if (error || hasMovedOn() || onReady?.() === false) return
     if (!isRestricted) return beginEditing(flowName)
     dispatch(NavigationActions.setFlow({ flowName, event: 'FAILED', parameters: { portfolioId } }))
   }
