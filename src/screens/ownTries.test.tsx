@@ -1,6 +1,6 @@
-import { renderHook, waitFor } from '@testing-library/react-native'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { NotificationService } from '@/services'
-import { loadPortfolios } from '@/store'
+import { AppActions, FeatureActions, loadPortfolios } from '@/store'
 import { aPortfolio, setUpApp, withScreen } from '@/testing'
 import { useSelfSelectedPresetScreen } from './flows/createPortfolio/selfSelected/preset/useSelfSelectedPresetScreen'
 import { useSecurityData } from './flows/security/useSecurityData'
@@ -16,11 +16,12 @@ test.each<[string, () => unknown]>([
   ['an ETF in a portfolio', () => useSecuritySliceData({ securityId: 1, portfolioId: 24 })],
   ['a ready-made portfolio on offer', () => useSelfSelectedPresetScreen({ presetId: 1 })],
 ])(
-  'the page of %s tells of a failure once, and tries again in silence',
+  'the page of %s tells of a failure once, and tries again in silence, also when the client comes back',
   async (_, usePage) => {
     await app.reset()
     await app.logIn()
     await app.store.dispatch(loadPortfolios())
+    app.store.dispatch(FeatureActions.setFeatures({ features: { 'onboarding-progress-bar': true } }))
     await app.addRule({ path: '**', status: 500, body: {}, times: 999 })
     const showLoadError = jest.spyOn(NotificationService, 'showLoadError').mockClear()
     const untilFailed = (times: number) =>
@@ -37,6 +38,8 @@ test.each<[string, () => unknown]>([
     const told = showLoadError.mock.calls.length
     expect(told).toBeGreaterThan(0)
     await untilFailed(2)
+    for (const isAway of [true, false]) act(() => void app.store.dispatch(AppActions.setBackground(isAway)))
+    await untilFailed(3)
     expect(showLoadError).toHaveBeenCalledTimes(told)
     unmount()
   },

@@ -58,8 +58,10 @@ export const useRefreshPortfolio = ({ id: portfolioId, manage_type: kind }: Port
     ])
 
   // The progress moves on with what the client does elsewhere, so it is never fresh.
-  const loadProgress = () => kind !== 'CASH' && fetchPortfolioOnboardingProgressIO({ portfolioId })
-  useOnShow(loadProgress, portfolioId)
+  const loadProgress = (how?: Load) =>
+    kind !== 'CASH' && fetchPortfolioOnboardingProgressIO({ portfolioId }, how)
+  // In silence, as with all portfolios: else each return would tell of a load that goes on failing.
+  useOnShow(() => loadProgress({ showError: false }), portfolioId)
 
   const key = getPortfolioKey(portfolioId)
   useFocusFetch(loadPage, key)
