@@ -39,6 +39,36 @@ test('pages follow each other, once each', async () => {
   expect([ids.length, new Set(ids).size]).toEqual([60, 60])
 })
 
+test('a list that has become shorter keeps what is left when it is loaded anew', async () => {
+  const { fetchTransactionsIO, fetchTransactionsAtCursorIO } = draw()
+  await act(() => fetchTransactionsIO())
+  const cursor = nextPage()
+  await act(() => fetchTransactionsAtCursorIO({ cursor }))
+  const nothing = { items: [], next: null, total: '0' }
+  await app.addRule({ path: '/transactions/', query: { cursor: cursor ?? '' }, status: 200, body: nothing })
+  await act(() => fetchTransactionsIO({}, { keepsPlace: true }))
+  expect(getTransactions(app.store.getState())).toHaveLength(20)
+})
+
+test('a top-up that is taken back while a long list is loaded anew stays away', async () => {
+  const { fetchTransactionsIO, fetchTransactionsAtCursorIO, cancelTransaction } = draw()
+  await act(() => fetchTransactionsIO())
+  const cursor = nextPage() ?? ''
+  await act(() => fetchTransactionsAtCursorIO({ cursor }))
+  const findAnnounced = () => getTransactions(app.store.getState()).find(({ is_deletable }) => is_deletable)
+  const transactionId = findAnnounced()?.id ?? 0
+  await app.takeRequests()
+  await app.hold('/transactions/', { query: { cursor } })
+  await act(async () => {
+    const older = fetchTransactionsIO({}, { keepsPlace: true })
+    await app.untilAsked('/transactions/', 2)
+    await cancelTransaction({ transactionId, portfolioId: 3 })
+    await app.release()
+    await older
+  })
+  expect([transactionId > 0, findAnnounced()]).toEqual([true, undefined])
+})
+
 test.each(['first', 'following'])('a late %s page of an older query is dropped', async (page) => {
   const { fetchTransactionsIO, fetchTransactionsAtCursorIO } = draw()
   await act(() => fetchTransactionsIO())

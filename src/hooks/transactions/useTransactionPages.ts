@@ -49,10 +49,10 @@ export const useTransactionPages = (list: keyof typeof lists, runIO: ReturnType<
   ): Promise<ApiResponse<TransactionPage>> => {
     const response = await ask(query)
     const { data: page } = response
-    if (!response.ok || !page?.items.length) return response
+    if (!response.ok || !page) return response
     const items = [...before, ...page.items]
     const shown = isLatest(query) ? getAnsweredPages(getState(), list, query) : undefined
-    return page.next && shown && items.length < shown.items.length
+    return page.next && page.items.length > 0 && shown && items.length < shown.items.length
       ? askForShown({ ...query, cursor: page.next }, items)
       : { ...response, data: { ...page, items } }
   }
@@ -61,12 +61,13 @@ export const useTransactionPages = (list: keyof typeof lists, runIO: ReturnType<
     filter: TransactionFilter = {},
     { showError, keepsPlace = false }: FirstPage = {},
   ) => {
-    const query = withDays(filter)
+    // A new object for each load. An earlier one that takes several pages may end after a later one, with an older first.
+    const query = { ...withDays(filter) }
     dispatch(TransactionActions.setLatestQuery({ list, query }))
     return runIO(() => (keepsPlace ? askForShown(query) : ask(query)), {
       showError,
       pick: ({ items }) => items,
-      store: (_, page) => (isLatest(query) ? set({ ...toPage(page), query }) : []),
+      store: (_, page) => (getLatestQuery(getState(), list) === query ? set({ ...toPage(page), query }) : []),
     })
   }
 
