@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test'
 import { signIn } from './client'
 import { openRange } from './etfRange'
-import { button, goBack, press, tab } from './find'
+import { button, goBack, press, tab, text } from './find'
 import { expect, test } from './journey'
-import { openPortfolio } from './portfolio'
+import { openPortfolio, reviewPurchase, startOnKnownDay } from './portfolio'
 import { expectInSight } from './sight'
 
 const cancel = (app: Page) => press(app, 'Cancel')
@@ -29,4 +29,55 @@ for (const [begin, page, open, leave] of journeys)
     await leave(app)
     await expectInSight(button(app, begin))
     if (page === 'a portfolio') await expect(tab(app, '1M')).toHaveAttribute('aria-selected', 'true')
+  })
+
+const edit = (app: Page) => press(app, 'Options', 'Edit portfolio')
+
+const changes: [title: string, change: (app: Page) => Promise<unknown>][] = [
+  [
+    'gives up other weights',
+    async (app) => {
+      await edit(app)
+      await expectInSight(text(app, 'Set portfolio weights'))
+      // Would lose them unasked.
+      await app.keyboard.press('Escape')
+      await cancel(app)
+    },
+  ],
+  [
+    'saves other weights',
+    async (app) => {
+      await edit(app)
+      await app.getByTestId('weight-1').fill('30')
+      await app.getByTestId('weight-3').fill('30')
+      // No way leads back to what is saved.
+      await press(app, 'Review and continue', 'Save and continue')
+      await expectInSight(text(app, 'Target weights updated'))
+      await app.keyboard.press('Escape')
+      await press(app, 'Continue')
+    },
+  ],
+  [
+    'cancels an order',
+    async (app) => {
+      await reviewPurchase(app, '100')
+      await press(app, 'Confirm', 'Orders placed', 'Cancel these orders', 'Cancel orders')
+      await expectInSight(text(app, 'Orders have been cancelled'))
+      await app.keyboard.press('Escape')
+      await press(app, 'OK')
+    },
+  ],
+]
+
+for (const [title, change] of changes)
+  test(`who ${title} finds the portfolio and the dashboard as they were`, async ({ app, platform }) => {
+    await startOnKnownDay(app, platform)
+    await signIn(app)
+    await onPortfolio(app)
+    await change(app)
+    await expect(button(app, 'Options')).toBeVisible()
+    await expect(tab(app, '1M')).toHaveAttribute('aria-selected', 'true')
+    // The toast about an order lies over the arrow.
+    await app.keyboard.press('Escape')
+    await expectInSight(app.getByTestId('portfolio-12'))
   })

@@ -1,6 +1,7 @@
 import type { FlowTable } from '../engine/createFlow'
-import { back, complete, open, showAlone } from '../engine/steps'
+import { back, complete, open } from '../engine/steps'
 import { withPortfolio } from '../engine/withPortfolio'
+import { showAbovePortfolio } from './showAbovePortfolio'
 import { supportPart } from './supportPart'
 
 const showPlacedOrders = withPortfolio((portfolioId) => open('OrdersPlacedScreen', { portfolioId }))
@@ -21,7 +22,9 @@ export const pendingOrderPart = {
   ApproveCancellationScreen: {
     FAILED: ({ parameters }) => open('TradingWarningScreen', { errorMessage: parameters.errorMessage }),
     changed: showPlacedOrders,
-    other: showAlone('SuccessCancellationScreen'),
+    other: withPortfolio((portfolioId) =>
+      showAbovePortfolio(portfolioId, { name: 'SuccessCancellationScreen' }),
+    ),
   },
   SuccessCancellationScreen: complete,
 } satisfies FlowTable

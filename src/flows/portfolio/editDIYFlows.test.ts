@@ -7,6 +7,7 @@ import type { Flow } from '../engine/createFlow'
 import { answerReport } from '../engine/createFlow'
 import type { Step } from '../engine/steps'
 import { back, end, inOrder, open, portfolioAlone, push, pushIn, resetTo, showAlone } from '../engine/steps'
+import { showAbovePortfolio } from '../parts/showAbovePortfolio'
 import { editDIYETFRangeFlow } from './editDIYETFRangeFlow'
 import { editDIYUniverseFlow } from './editDIYUniverseFlow'
 import { editDIYWeightsFlow } from './editDIYWeightsFlow'
@@ -43,7 +44,12 @@ test('without a portfolio a collection opens as on the tab', () =>
   ).toEqual(pushIn('Entities', 'SecurityCollectionETFRangeScreen', { collectionId })))
 
 test.each<[FlowScreen, FlowEvent, FlowParameters, Step]>([
-  ['DIYPortfolioReviewScreen', 'next', {}, showAlone('DIYPortfolioUpdatedScreen', { portfolioId })],
+  [
+    'DIYPortfolioReviewScreen',
+    'next',
+    {},
+    showAbovePortfolio(portfolioId, { name: 'DIYPortfolioUpdatedScreen', params: { portfolioId } }),
+  ],
   [
     'DIYPortfolioReviewScreen',
     'next',

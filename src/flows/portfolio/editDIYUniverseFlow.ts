@@ -6,6 +6,7 @@ import { end, inOrder, open, portfolioAlone, resetTo, showAlone } from '../engin
 import { withPortfolio } from '../engine/withPortfolio'
 import { pendingOrderPart } from '../parts/pendingOrderPart'
 import { securityChoicePart } from '../parts/securityChoicePart'
+import { showAbovePortfolio } from '../parts/showAbovePortfolio'
 
 const cancel = ({ parameters: { cancelScreen, portfolioId } }: Journey) =>
   inOrder(
@@ -29,7 +30,7 @@ export const editDIYUniverseFlow = createFlow({
       ...securityChoicePart.DIYPortfolioReviewScreen,
       other: withPortfolio((portfolioId, { state }) =>
         getPortfolio(state, portfolioId)?.completed
-          ? showAlone('DIYPortfolioUpdatedScreen', { portfolioId })
+          ? showAbovePortfolio(portfolioId, { name: 'DIYPortfolioUpdatedScreen', params: { portfolioId } })
           : showAlone('DIYPortfolioCreatedScreen', { portfolioId }),
       ),
     },

@@ -1,8 +1,9 @@
 import { createFlow } from '../engine/createFlow'
-import { end, inOrder, open, portfolioAlone, showAlone } from '../engine/steps'
+import { end, inOrder, open, portfolioAlone } from '../engine/steps'
 import { withPortfolio } from '../engine/withPortfolio'
 import { pendingOrderPart } from '../parts/pendingOrderPart'
 import { securityChoicePart } from '../parts/securityChoicePart'
+import { showAbovePortfolio } from '../parts/showAbovePortfolio'
 
 const cancel = withPortfolio((portfolioId) => inOrder(end, portfolioAlone(portfolioId)))
 
@@ -12,7 +13,7 @@ export const editDIYWeightsFlow = createFlow({
   start: withPortfolio((portfolioId, { event }) =>
     event === 'FAILED'
       ? open('RestrictionScreen', { type: 'EDIT' })
-      : showAlone('AllocationWeightsScreen', { portfolioId }),
+      : showAbovePortfolio(portfolioId, { name: 'AllocationWeightsScreen', params: { portfolioId } }),
   ),
   everywhere: { cancel },
   otherScreens: cancel,
@@ -26,7 +27,9 @@ export const editDIYWeightsFlow = createFlow({
     },
     DIYPortfolioReviewScreen: {
       ...securityChoicePart.DIYPortfolioReviewScreen,
-      other: withPortfolio((portfolioId) => showAlone('DIYPortfolioUpdatedScreen', { portfolioId })),
+      other: withPortfolio((portfolioId) =>
+        showAbovePortfolio(portfolioId, { name: 'DIYPortfolioUpdatedScreen', params: { portfolioId } }),
+      ),
     },
   },
 })

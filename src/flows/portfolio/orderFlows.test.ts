@@ -4,18 +4,9 @@ import { PendingOrderActions, PortfolioActions, stateAfter } from '@/store'
 import { aPendingOrder, aPortfolio } from '@/testing'
 import { answerReport, answerStart } from '../engine/createFlow'
 import type { Step } from '../engine/steps'
-import {
-  back,
-  complete,
-  completeWith,
-  end,
-  giveUp,
-  inOrder,
-  open,
-  portfolioAlone,
-  showAlone,
-} from '../engine/steps'
+import { back, complete, completeWith, end, giveUp, inOrder, open, portfolioAlone } from '../engine/steps'
 import { findFlow } from '../findFlow'
+import { showAbovePortfolio } from '../parts/showAbovePortfolio'
 
 const portfolio = aPortfolio({ id: 12, is_autoinvest_enabled: true })
 const state = stateAfter(PortfolioActions.setPortfolios({ portfolios: [portfolio] }))
@@ -112,7 +103,7 @@ test.each<[string, FlowName, FlowParameters, typeof state, FlowEvent | '', Step]
     { portfolioId },
     state,
     '',
-    showAlone('AllocationWeightsScreen', { portfolioId }),
+    showAbovePortfolio(portfolioId, { name: 'AllocationWeightsScreen', params: { portfolioId } }),
   ],
   [
     'weights while orders are processed',
@@ -220,7 +211,7 @@ test.each<[string, FlowName, FlowScreen, FlowEvent | '', FlowParameters, typeof 
     'next',
     {},
     state,
-    showAlone('SuccessCancellationScreen'),
+    showAbovePortfolio(portfolioId, { name: 'SuccessCancellationScreen' }),
   ],
   [
     'after the cancellation',
@@ -247,7 +238,7 @@ test.each<[string, FlowName, FlowScreen, FlowEvent | '', FlowParameters, typeof 
     'next',
     {},
     state,
-    showAlone('DIYPortfolioUpdatedScreen', { portfolioId }),
+    showAbovePortfolio(portfolioId, { name: 'DIYPortfolioUpdatedScreen', params: { portfolioId } }),
   ],
   [
     'weights given up',

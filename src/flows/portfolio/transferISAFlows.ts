@@ -1,12 +1,12 @@
 import { isAllowedISA } from '@/hooks'
 import type { FlowName } from '@/services'
-import { dashboard } from '@/services'
 import type { FlowRequest } from '@/store'
 import { getClient, isClientApproved } from '@/store'
 import type { Journey } from '../engine/createFlow'
 import { createFlow } from '../engine/createFlow'
-import { open, resetTo, showAboveDashboard, start } from '../engine/steps'
+import { open, showAboveDashboard, start } from '../engine/steps'
 import { withPortfolio } from '../engine/withPortfolio'
+import { showAbovePortfolio } from '../parts/showAbovePortfolio'
 import { isOpenAccount, leaveTransfer, transferISAPart } from '../parts/transferParts'
 
 const registerBefore = (nextFlow: FlowRequest) =>
@@ -14,12 +14,8 @@ const registerBefore = (nextFlow: FlowRequest) =>
 
 const mustSign = ({ state }: Journey) => getClient(state).should_sign_isa_declaration
 
-const showFormAbove = (portfolioId: number) =>
-  resetTo(
-    dashboard,
-    { root: 'Entities', screens: [{ name: 'PortfolioScreen', params: { portfolioId } }] },
-    { root: 'Tunnels', screens: [{ name: 'TransferISAFormScreen', params: { portfolioId } }] },
-  )
+const showForm = (portfolioId: number) =>
+  showAbovePortfolio(portfolioId, { name: 'TransferISAFormScreen', params: { portfolioId } })
 
 const withoutPortfolio = start({ flowName: 'portfolio-transfer-isa-dashboard' })
 
@@ -32,9 +28,9 @@ export const transferISAFlow = createFlow({
     if (portfolioId === undefined || !isOpenAccount('ISA', journey)) return withoutPortfolio
     if (!isClientApproved(getClient(journey.state)))
       return registerBefore({ flowName: 'portfolio-transfer-isa', parameters: { portfolioId } })
-    return mustSign(journey) ? open('ISADeclarationScreen') : showFormAbove(portfolioId)
+    return mustSign(journey) ? open('ISADeclarationScreen') : showForm(portfolioId)
   },
-  screens: { ISADeclarationScreen: { next: withPortfolio(showFormAbove) }, ...transferISAPart },
+  screens: { ISADeclarationScreen: { next: withPortfolio(showForm) }, ...transferISAPart },
   everywhere: { cancel: leaveTransfer },
 })
 

@@ -9,8 +9,5 @@ export const ShowOrderGroup = {
   OrdersPlacedScreen: { getComponent: () => OrdersPlacedScreen, needs: ['pendingOrders', 'securities'] },
   TradingWarningScreen: { getComponent: () => TradingWarningScreen },
   ApproveCancellationScreen: { getComponent: () => ApproveCancellationScreen, needs: ['pendingOrders'] },
-  SuccessCancellationScreen: {
-    getComponent: () => SuccessCancellationScreen,
-    options: { gestureEnabled: false },
-  },
+  SuccessCancellationScreen: { getComponent: () => SuccessCancellationScreen, isOneWay: true },
 } satisfies RouteGroup<'Tunnels'>

@@ -16,7 +16,8 @@ const styles = StyleSheet.create({ page: { padding: margin, gap: grid * 6 } })
 
 /** The target weights of the portfolio's ETFs. They must make 100. */
 export const AllocationWeightsScreen = ({ route }: ScreenProps<'AllocationWeightsScreen'>) => {
-  const canGoBack = useNavigation().canGoBack()
+  // Only to another screen of the journey: past the first, weights that aren't saved would be lost unasked.
+  const canGoBack = useNavigation().getState()?.routes[0]?.key !== route.key
   useBackBlocker(!canGoBack)
   const allocation = useAllocationWeights(route.params.portfolioId)
   const { sortedDraftSecurities, securities, isDraftAllSecurities } = allocation

@@ -7,7 +7,10 @@ import { Button, Footer, Layout } from '@/ui'
 export const DIYPortfolioUpdatedScreen = ({ route }: ScreenProps<'DIYPortfolioUpdatedScreen'>) => {
   const { portfolioId } = route.params
   const handleContinue = () =>
-    reset([dashboard, { root: 'Entities', screens: [{ name: 'PortfolioScreen', params: { portfolioId } }] }])
+    reset(
+      [dashboard, { root: 'Entities', screens: [{ name: 'PortfolioScreen', params: { portfolioId } }] }],
+      { keepsPages: true },
+    )
   return (
     <Layout safeTop>
       <Outcome
