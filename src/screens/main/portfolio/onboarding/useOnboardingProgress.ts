@@ -9,7 +9,12 @@ import {
 } from '@/hooks'
 import { trackPortfolio } from '@/services'
 import { useBrimvaleLinks } from '@/sheets'
-import { getPortfolio, getPortfolioOnboardingProgress, NavigationActions } from '@/store'
+import {
+  getPortfolio,
+  getPortfolioOnboardingProgress,
+  getPortfolioPendingOrders,
+  NavigationActions,
+} from '@/store'
 
 export interface OnboardingProps {
   portfolioId: number
@@ -40,7 +45,10 @@ export const useOnboardingProgress = ({ portfolioId, handleInvest }: OnboardingP
   const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
   const progress = useAppSelector((state) => getPortfolioOnboardingProgress(state, portfolioId))
   const order = useBusyPress(() => handleInvest?.())
-  const stepState = progress.state || 'COMPLETED'
+  const hasOrders = useAppSelector((state) => getPortfolioPendingOrders(state, portfolioId).length > 0)
+  // An order that was just placed is listed before the platform's next step has come.
+  const stepState =
+    progress.state === 'PLACE_AN_ORDER' && hasOrders ? 'ORDER_PLACED' : progress.state || 'COMPLETED'
 
   const register = () =>
     dispatch(
