@@ -18,7 +18,8 @@ export interface DatePickerProps {
 
 /** The phone's own calendar: open for as long as it is drawn. */
 export const DatePicker = ({ isDark = false, onSelect, ...rest }: DatePickerProps) => {
-  useLayoutEffect(scenes.lookAway, [])
+  // An iPhone draws it within the page, where it covers nothing.
+  useLayoutEffect(() => (Platform.OS === 'ios' ? undefined : scenes.lookAway()), [])
   return (
     <DateTimePicker
       {...rest}

@@ -1,4 +1,6 @@
-import { Alert as PhoneAlert, Share } from 'react-native'
+import { render } from '@testing-library/react-native'
+import { createElement } from 'react'
+import { Alert as PhoneAlert, Platform, Share } from 'react-native'
 import { scenes } from './scenes'
 
 let close: (answer: object) => void
@@ -10,6 +12,7 @@ const mockOpen = () =>
 jest.mock('expo-web-browser', () => ({ openBrowserAsync: () => mockOpen() }))
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: () => mockOpen() }))
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: () => mockOpen() }))
+jest.mock('@react-native-community/datetimepicker', () => () => null)
 jest.mock('expo-store-review', () => ({ requestReview: async () => {} }))
 jest.spyOn(Share, 'share').mockImplementation(mockOpen)
 jest.spyOn(PhoneAlert, 'alert').mockImplementation((_title, _message, buttons) => {
@@ -18,6 +21,7 @@ jest.spyOn(PhoneAlert, 'alert').mockImplementation((_title, _message, buttons) =
 
 const { Alert } = require('./Alert.ts') as typeof import('./Alert')
 const { browser } = require('./browser.ts') as typeof import('./browser')
+const { DatePicker } = require('./DatePicker.tsx') as typeof import('./DatePicker')
 const { pickers } = require('./pickers.ts') as typeof import('./pickers')
 const { share } = require('./share.ts') as typeof import('./share')
 const { storeReview } = require('./storeReview.ts') as typeof import('./storeReview')
@@ -46,4 +50,19 @@ test.each<[string, () => unknown, boolean]>([
     await jest.advanceTimersByTimeAsync(0)
     expect([50, 1400, 300].map(press)).toEqual([isUnasked, isUnasked, false])
   }
+})
+
+test.each([
+  ['android', true],
+  ['ios', false],
+] as const)('the calendar of %s covers the app: %s', (system, isCovered) => {
+  jest.replaceProperty(Platform, 'OS', system)
+  const nothing = () => {}
+  const { unmount } = render(
+    createElement(DatePicker, { value: new Date(), onSelect: nothing, onDismiss: nothing }),
+  )
+  scenes.change(true)
+  expect(press(2000)).toBe(isCovered)
+  expect(press(2000)).toBe(false)
+  unmount()
 })
