@@ -2,8 +2,9 @@ import type { RootState } from '@/store'
 import { getDevFeature, getPortfolio, QuestionnaireActions } from '@/store'
 import type { FlowTable } from '../engine/createFlow'
 import type { Step } from '../engine/steps'
-import { dispatch, inOrder, open, portfolioAlone, showAlone } from '../engine/steps'
+import { dispatch, inOrder, open, portfolioAlone } from '../engine/steps'
 import { withPortfolio } from '../engine/withPortfolio'
+import { showAbovePortfolio } from './showAbovePortfolio'
 
 /**
  * Deletes the current answers first. They are shared by all portfolios, and may be left from a questionnaire that was
@@ -23,6 +24,12 @@ export const showProjections = withPortfolio((portfolioId) =>
 
 const showQuestions = withPortfolio((portfolioId) => open('RetakeQuestionnaireScreen', { portfolioId }))
 
+const showResult = (portfolioId: number, presetRecommendedId?: number | null) =>
+  showAbovePortfolio(portfolioId, {
+    name: 'QuestionnaireResultScreen',
+    params: { portfolioId, presetRecommendedId },
+  })
+
 /** From the stored answers of a managed portfolio to new or confirmed ones. */
 export const retakeQuestionnairePart = {
   PortfolioAnswersScreen: {
@@ -30,16 +37,13 @@ export const retakeQuestionnairePart = {
       const portfolio = getPortfolio(state, portfolioId)
       return !portfolio?.preset || portfolio.preset_recommended === portfolio.preset
         ? open('CorrectAnswersScreen', { portfolioId })
-        : showAlone('QuestionnaireResultScreen', {
-            portfolioId,
-            presetRecommendedId: portfolio.preset_recommended,
-          })
+        : showResult(portfolioId, portfolio.preset_recommended)
     }),
     other: withPortfolio((portfolioId, { state }) => beginRetake(portfolioId, state)),
   },
   InitQuestionnaireScreen: showQuestions,
   RetakeQuestionnaireScreen: withPortfolio((portfolioId, { parameters: { presetRecommendedId } }) =>
-    showAlone('QuestionnaireResultScreen', { portfolioId, presetRecommendedId }),
+    showResult(portfolioId, presetRecommendedId),
   ),
   QuestionnaireResultScreen: {
     details: showQuestions,
