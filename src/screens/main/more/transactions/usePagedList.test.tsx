@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { TransactionTypes, useTransactionIO } from '@/hooks'
-import { goBack, push } from '@/services'
+import { goBack, NotificationService, push } from '@/services'
+import { AppActions } from '@/store'
 import { setUpApp, withScreen } from '@/testing'
 import { usePagedList } from './usePagedList'
 
@@ -40,6 +41,18 @@ test('stored rows show at once, and stay when their reload fails', async () => {
   await act(() => app.readRequests())
   expect(result.current.rows).toEqual(rows)
 })
+
+test('rows that can’t be loaded anew as the client comes back are asked for again by themselves', async () => {
+  await open()
+  const showLoadError = jest.spyOn(NotificationService, 'showLoadError').mockClear()
+  await app.takeRequests()
+  await app.addRule({ path: '/transactions/', status: 500, times: 2 })
+  for (const isAway of [true, false]) act(() => void app.store.dispatch(AppActions.setBackground(isAway)))
+  const countLoads = async () =>
+    (await app.readRequests()).filter(({ path }) => path === '/transactions/').length
+  await waitFor(async () => expect(await countLoads()).toBe(3), { timeout: 15_000 })
+  expect(showLoadError).toHaveBeenCalledTimes(1)
+}, 20_000)
 
 test('an end that was reached during a refresh is followed after it, once', async () => {
   const { result } = await open()

@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { Transaction } from '@/api'
 import { TransactionTypes, useAppSelector, useIsShown, useTransactionIO } from '@/hooks'
+import { getRetryPause } from '@/services'
 import type { TransactionFilter } from '@/store'
 import { getAnsweredPages, getLatestQuery, isSameQuery } from '@/store'
 import type { LoadStatus } from '../ListStatus'
@@ -29,13 +30,17 @@ export const usePagedList = (tab: TransactionTypes, query: TransactionFilter) =>
   const turns = useRef(0)
   const { status, isOld } = load?.question === question ? load : {}
 
-  const loadFirstPage = async (how?: { keepsPlace?: boolean }) => {
+  const failures = useRef(0)
+
+  const loadFirstPage = async (how?: { keepsPlace?: boolean; showError?: boolean }) => {
     turns.current += 1
     const turn = turns.current
     setLoad({ question, status: 'loading' })
     setFailedCursor(undefined)
     const { error } = await fetchFirstPage(query, how)
-    if (turn === turns.current) setLoad({ question, status: error ? 'failed' : 'answered' })
+    if (turn !== turns.current) return
+    failures.current = error ? failures.current + 1 : 0
+    setLoad({ question, status: error ? 'failed' : 'answered' })
   }
 
   const isDue = isShown && (!status || isOld || !isLatest || (status === 'answered' && !pages))
@@ -49,6 +54,15 @@ export const usePagedList = (tab: TransactionTypes, query: TransactionFilter) =>
     turns.current += 1
     setLoad((last) => last && { ...last, isOld: true })
   }, [isShown])
+
+  // Rows of yesterday have no "Try again". The client has been told that they may be old.
+  const isStale = isShown && status === 'failed' && rows.length > 0
+  const loadAgain = useEffectEvent(() => loadFirstPage({ keepsPlace: true, showError: false }))
+  useEffect(() => {
+    if (!isStale) return undefined
+    const timer = setTimeout(() => loadAgain(), getRetryPause(failures.current))
+    return () => clearTimeout(timer)
+  }, [isStale])
 
   const asked = useRef<string>(undefined)
   const loadNextPage = async () => {
