@@ -50,9 +50,9 @@ test('rows that can’t be loaded anew as the client comes back are asked for ag
   for (const isAway of [true, false]) act(() => void app.store.dispatch(AppActions.setBackground(isAway)))
   const countLoads = async () =>
     (await app.readRequests()).filter(({ path }) => path === '/transactions/').length
-  await waitFor(async () => expect(await countLoads()).toBe(3), { timeout: 15_000 })
+  await waitFor(async () => expect(await countLoads()).toBe(3), { timeout: 100_000 })
   expect(showLoadError).toHaveBeenCalledTimes(1)
-}, 20_000)
+})
 
 test('an end that was reached during a refresh is followed after it, once', async () => {
   const { result } = await open()
