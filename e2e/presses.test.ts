@@ -53,6 +53,8 @@ test('impatient taps along a busy button place no order', async ({ app, platform
   await press(app, 'Invest')
   await field(app, 'Amount').fill('50')
   await platform.control('rules', { method: 'POST', path: '/pending_orders/', delay: 700 })
+  // Who taps on without a pause on a page that has only just come is ignored until they look up.
+  await button(app, 'Review order').click({ trial: true })
   // "Confirm" comes to lie a little higher.
   const { x, y } = (await button(app, 'Review order').boundingBox())!
   let tapsLeft = Number.POSITIVE_INFINITY
