@@ -23,9 +23,17 @@ const builds: Step[] = [
   command('Native projects for Android and iOS', 'npx tsx scripts/nativeProjects.ts'),
 ]
 
+// Not by workers: each journey loads the whole app, and Jest warns when it takes one long to give all that back.
+const phoneHalves = [1, 2].map((half) =>
+  command(
+    `Journeys on the phone modules, half ${half}`,
+    `npx jest -c phone/jest.config.js --runInBand --shard=${half}/2`,
+  ),
+)
+
 const last: Step[] = [
   command('Journeys in a browser', 'npx playwright test'),
-  command('Journeys on the phone modules', 'npx jest -c phone/jest.config.js --maxWorkers=2'),
+  ...phoneHalves,
   bundle('Android bundle', 'android'),
   bundle('iOS bundle', 'ios'),
 ]
@@ -34,7 +42,7 @@ const main = async () => {
   const start = Date.now()
   for (const round of [quick, builds, last]) {
     const passed = await runTogether(round, {
-      showOutputOf: ['Unit tests', 'Journeys in a browser', 'Journeys on the phone modules'],
+      showOutputOf: ['Unit tests', 'Journeys in a browser', ...phoneHalves.map(({ name }) => name)],
     })
     if (!passed) process.exit(1)
   }
