@@ -70,6 +70,7 @@ export {
   navigationRef,
   navigationSettled,
   onceSignedIn,
+  portfolioPage,
   push,
   reset,
   watchShownScreen,

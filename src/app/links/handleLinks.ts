@@ -7,6 +7,7 @@ import {
   leaveTunnels,
   navigate,
   navigationRef,
+  portfolioPage,
   ReportsTabs,
   reset,
   StoreService,
@@ -57,7 +58,7 @@ const handleTransfer = (
 const handlePortfolio = (id: string, { chart, transferSipp }: Query) => {
   if (transferSipp === 'true') return handleTransfer('portfolio-transfer-sipp', Number(id))
   const params = { portfolioId: Number(id), defaultDIYChart: chart }
-  reset([dashboard, { root: 'Entities', screens: [{ name: 'PortfolioScreen', params }] }])
+  reset([dashboard, portfolioPage(params)])
 }
 
 const analyticsTabs: Record<string, AnalyticsSummaryTabs> = {

@@ -9,7 +9,7 @@ import type {
   StackEntry,
   TunnelsRoutes,
 } from '@/services'
-import { dashboard } from '@/services'
+import { dashboard, portfolioPage } from '@/services'
 import type { FlowParameters, FlowRequest } from '@/store'
 import { NavigationActions } from '@/store'
 import type { Offer } from './offers'
@@ -93,11 +93,7 @@ export const showAboveDashboard = inTunnels((place) => resetTo(dashboard, toStac
 export const portfolioAlone = (
   portfolioId: number,
   params?: Omit<NestedRoutes['Entities']['PortfolioScreen'], 'portfolioId'>,
-): Step =>
-  resetTo(dashboard, {
-    root: 'Entities',
-    screens: [{ name: 'PortfolioScreen', params: { portfolioId, ...params } }],
-  })
+): Step => resetTo(dashboard, portfolioPage({ portfolioId, ...params }))
 
 /** One tab, and nothing else. */
 export const tabAlone = (name: keyof NestedRoutes['Main']): Step =>

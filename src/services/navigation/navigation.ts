@@ -20,6 +20,12 @@ export type StackEntry = { [R in NavigatorName]: { root: R; screens: Screen<R>[]
 /** What lies at the bottom of most stacks. */
 export const dashboard: StackEntry = { root: 'Main', screens: [{ name: 'DashboardScreen' }] }
 
+/** The page of one portfolio, alone in its stack. */
+export const portfolioPage = (params: NestedRoutes['Entities']['PortfolioScreen']): StackEntry => ({
+  root: 'Entities',
+  screens: [{ name: 'PortfolioScreen', params }],
+})
+
 /** Where a login that was given up begins anew, with an empty form. */
 export const loginPage: StackEntry = {
   root: 'Auth',

@@ -1,16 +1,12 @@
 import { Outcome } from '@/components'
 import type { ScreenProps } from '@/services'
-import { dashboard, reset } from '@/services'
+import { dashboard, portfolioPage, reset } from '@/services'
 import { Button, Footer, Layout } from '@/ui'
 
 /** The end of editing: its only way on is the portfolio's page, with the dashboard under it. */
 export const DIYPortfolioUpdatedScreen = ({ route }: ScreenProps<'DIYPortfolioUpdatedScreen'>) => {
   const { portfolioId } = route.params
-  const handleContinue = () =>
-    reset(
-      [dashboard, { root: 'Entities', screens: [{ name: 'PortfolioScreen', params: { portfolioId } }] }],
-      { keepsPages: true },
-    )
+  const handleContinue = () => reset([dashboard, portfolioPage({ portfolioId })], { keepsPages: true })
   return (
     <Layout safeTop>
       <Outcome
