@@ -41,6 +41,15 @@ const title = (app: Page) => app.getByText('Authorise login')
 const button = (app: Page, name: string) => app.getByRole('button', { name })
 const remember = (app: Page) => app.getByRole('checkbox', { name: 'Remember this new device for 30 days' })
 
+/** Where "Allow access" comes to lie. The request that shows it is refused. */
+const findAllow = async (app: Page, platform: Platform) => {
+  await ask(app, platform, fromBrowser)
+  const allow = await findSpot(button(app, 'Allow access'))
+  await button(app, 'Refuse access').click()
+  await expect(title(app)).toBeHidden()
+  return allow
+}
+
 test('a login elsewhere is allowed once, and another one refused', async ({ app, platform }) => {
   await signInAsTara(app, platform)
   await ask(app, platform, fromBrowser)
@@ -73,10 +82,7 @@ test('whoever is busy on a page lets nobody in, neither as the question comes no
   platform,
 }) => {
   await signInAsTara(app, platform)
-  await ask(app, platform, fromBrowser)
-  const allow = await findSpot(button(app, 'Allow access'))
-  await button(app, 'Refuse access').click()
-  await expect(title(app)).toBeHidden()
+  const allow = await findAllow(app, platform)
 
   for (const [token, location] of [
     ['second', 'Paris, France'],
@@ -100,10 +106,7 @@ test('whatever has lain over the question, it takes no press before it can have 
   platform,
 }) => {
   await signInAsTara(app, platform)
-  await ask(app, platform, fromBrowser)
-  const allow = await findSpot(button(app, 'Allow access'))
-  await button(app, 'Refuse access').click()
-  await expect(title(app)).toBeHidden()
+  const allow = await findAllow(app, platform)
   await app.getByRole('button', { name: 'Profile' }).click()
 
   for (const [token, cover, uncover] of [
