@@ -5,8 +5,9 @@ const ReactNativeEnvironment = require('@react-native/jest-preset/jest/react-nat
 v8.setFlagsFromString('--expose-gc')
 const collectGarbage = vm.runInNewContext('gc')
 
-// Node takes a worker's memory apart, object by object, before it ends. To exit once more skips that.
-process.once('exit', () => process.exit())
+// Node takes a worker's memory apart, object by object, when it ends by itself. To exit before that skips it. Not on
+// 'exit': there Jest's own listener still has to say that a test has failed.
+process.once('beforeExit', () => process.exit())
 
 /**
  * What tests have left behind grows to a gigabyte. To give that back lasts so long on a busy machine that Jest warns of

@@ -1,5 +1,5 @@
 import { buildForBrowsers } from './lib/build'
-import { exportApp, seconds } from './lib/command'
+import { exportApp, run, seconds } from './lib/command'
 import type { Step } from './lib/steps'
 import { command, runTogether } from './lib/steps'
 
@@ -11,10 +11,29 @@ const bundle = (name: string, platform: 'android' | 'ios'): Step => ({
   act: () => exportApp({ platform, folder: `dist/${platform}` }),
 })
 
+/** Jest has ended well in spite of failed tests before, and all that it proved was nothing. */
+const mustFail = (name: string, options: string): Step => {
+  const repeat = `npx jest ${options} --runInBand --roots=scripts --testMatch=**/scripts/lib/failing.ts`
+  return {
+    name,
+    repeat,
+    act: async () => {
+      const { code, output } = await run(repeat.split(' '))
+      if (code !== 0 && output.includes('1 failed, 1 total')) return { code: 0, output }
+      return {
+        code: 1,
+        output: `${output}\nThis run must end with a failure for its failed test, not with ${code}.`,
+      }
+    },
+  }
+}
+
 const quick: Step[] = [
   command('Types', 'npx tsc --noEmit'),
   command('Lint, formatting and import rules', 'npx biome ci --error-on-warnings .'),
   command('React Compiler takes every component', 'npx tsx scripts/compiler.ts'),
+  mustFail('A failing unit test is noticed', '-c jest.config.js'),
+  mustFail('A failing journey on the phone modules is noticed', '-c phone/jest.config.js'),
 ]
 
 const builds: Step[] = [
