@@ -7,7 +7,7 @@ import type { StackEntry } from '@/services'
 import { dashboard, navigate, navigationRef, reset } from '@/services'
 import { perform } from './perform'
 import type { Step } from './steps'
-import { portfolioAlone, resetTo, showAboveDashboard, tabAlone } from './steps'
+import { portfolioAlone, resetTo, showAboveDashboard, showAbovePortfolio, tabAlone } from './steps'
 
 /** The screens that were made since the client has opened the journey's. */
 const made = new Set<string>()
@@ -53,7 +53,6 @@ const page = (portfolioId: number): StackEntry => ({
   root: 'Entities',
   screens: [{ name: 'PortfolioScreen', params: { portfolioId } }],
 })
-const support: StackEntry = { root: 'Tunnels', screens: [{ name: 'SupportScreen' }] }
 
 /** From a journey that was begun on an ETF's part of portfolio 12. The client has seen both tabs before. */
 const moveOn = async (move: () => unknown) => {
@@ -96,7 +95,7 @@ test.each<Case>([
   ],
   [
     'begins above the portfolio',
-    take(resetTo(dashboard, page(12), support)),
+    take(showAbovePortfolio(12, 'SupportScreen')),
     ['Dashboard', 'Portfolio 12', 'Support'],
     ['support'],
   ],

@@ -89,6 +89,13 @@ export const showAlone = inTunnels((place) => resetTo(toStackEntry(place)))
 /** The same, but back leads to the dashboard. */
 export const showAboveDashboard = inTunnels((place) => resetTo(dashboard, toStackEntry(place)))
 
+/** The same, but back leads to the portfolio's page, and from there to the dashboard. */
+export const showAbovePortfolio = <Name extends keyof TunnelsRoutes>(
+  portfolioId: number,
+  screen: Name,
+  ...[params]: ParamsArgument<TunnelsRoutes[Name]>
+) => resetTo(dashboard, portfolioPage({ portfolioId }), toStackEntry({ root: 'Tunnels', screen, params }))
+
 /** The dashboard with the portfolio's page above it, and nothing else. */
 export const portfolioAlone = (
   portfolioId: number,

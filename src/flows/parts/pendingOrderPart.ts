@@ -1,7 +1,6 @@
 import type { FlowTable } from '../engine/createFlow'
-import { back, complete, open } from '../engine/steps'
+import { back, complete, open, showAbovePortfolio } from '../engine/steps'
 import { withPortfolio } from '../engine/withPortfolio'
-import { showAbovePortfolio } from './showAbovePortfolio'
 import { supportPart } from './supportPart'
 
 const showPlacedOrders = withPortfolio((portfolioId) => open('OrdersPlacedScreen', { portfolioId }))
@@ -22,9 +21,7 @@ export const pendingOrderPart = {
   ApproveCancellationScreen: {
     FAILED: ({ parameters }) => open('TradingWarningScreen', { errorMessage: parameters.errorMessage }),
     changed: showPlacedOrders,
-    other: withPortfolio((portfolioId) =>
-      showAbovePortfolio(portfolioId, { name: 'SuccessCancellationScreen' }),
-    ),
+    other: withPortfolio((portfolioId) => showAbovePortfolio(portfolioId, 'SuccessCancellationScreen')),
   },
   SuccessCancellationScreen: complete,
 } satisfies FlowTable

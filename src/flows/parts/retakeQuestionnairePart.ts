@@ -2,9 +2,8 @@ import type { RootState } from '@/store'
 import { getDevFeature, getPortfolio, QuestionnaireActions } from '@/store'
 import type { FlowTable } from '../engine/createFlow'
 import type { Step } from '../engine/steps'
-import { dispatch, inOrder, open, portfolioAlone } from '../engine/steps'
+import { dispatch, inOrder, open, portfolioAlone, showAbovePortfolio } from '../engine/steps'
 import { withPortfolio } from '../engine/withPortfolio'
-import { showAbovePortfolio } from './showAbovePortfolio'
 
 /**
  * Deletes the current answers first. They are shared by all portfolios, and may be left from a questionnaire that was
@@ -25,10 +24,7 @@ export const showProjections = withPortfolio((portfolioId) =>
 const showQuestions = withPortfolio((portfolioId) => open('RetakeQuestionnaireScreen', { portfolioId }))
 
 const showResult = (portfolioId: number, presetRecommendedId?: number | null) =>
-  showAbovePortfolio(portfolioId, {
-    name: 'QuestionnaireResultScreen',
-    params: { portfolioId, presetRecommendedId },
-  })
+  showAbovePortfolio(portfolioId, 'QuestionnaireResultScreen', { portfolioId, presetRecommendedId })
 
 /** From the stored answers of a managed portfolio to new or confirmed ones. */
 export const retakeQuestionnairePart = {

@@ -6,8 +6,18 @@ import { aPortfolio } from '@/testing'
 import type { Flow } from '../engine/createFlow'
 import { answerReport } from '../engine/createFlow'
 import type { Step } from '../engine/steps'
-import { back, end, inOrder, open, portfolioAlone, push, pushIn, resetTo, showAlone } from '../engine/steps'
-import { showAbovePortfolio } from '../parts/showAbovePortfolio'
+import {
+  back,
+  end,
+  inOrder,
+  open,
+  portfolioAlone,
+  push,
+  pushIn,
+  resetTo,
+  showAbovePortfolio,
+  showAlone,
+} from '../engine/steps'
 import { editDIYETFRangeFlow } from './editDIYETFRangeFlow'
 import { editDIYUniverseFlow } from './editDIYUniverseFlow'
 import { editDIYWeightsFlow } from './editDIYWeightsFlow'
@@ -48,7 +58,7 @@ test.each<[FlowScreen, FlowEvent, FlowParameters, Step]>([
     'DIYPortfolioReviewScreen',
     'next',
     {},
-    showAbovePortfolio(portfolioId, { name: 'DIYPortfolioUpdatedScreen', params: { portfolioId } }),
+    showAbovePortfolio(portfolioId, 'DIYPortfolioUpdatedScreen', { portfolioId }),
   ],
   [
     'DIYPortfolioReviewScreen',

@@ -2,11 +2,10 @@ import { dashboard } from '@/services'
 import { getPortfolio } from '@/store'
 import type { Journey } from '../engine/createFlow'
 import { createFlow } from '../engine/createFlow'
-import { end, inOrder, open, portfolioAlone, resetTo, showAlone } from '../engine/steps'
+import { end, inOrder, open, portfolioAlone, resetTo, showAbovePortfolio, showAlone } from '../engine/steps'
 import { withPortfolio } from '../engine/withPortfolio'
 import { pendingOrderPart } from '../parts/pendingOrderPart'
 import { securityChoicePart } from '../parts/securityChoicePart'
-import { showAbovePortfolio } from '../parts/showAbovePortfolio'
 
 const cancel = ({ parameters: { cancelScreen, portfolioId } }: Journey) =>
   inOrder(
@@ -30,7 +29,7 @@ export const editDIYUniverseFlow = createFlow({
       ...securityChoicePart.DIYPortfolioReviewScreen,
       other: withPortfolio((portfolioId, { state }) =>
         getPortfolio(state, portfolioId)?.completed
-          ? showAbovePortfolio(portfolioId, { name: 'DIYPortfolioUpdatedScreen', params: { portfolioId } })
+          ? showAbovePortfolio(portfolioId, 'DIYPortfolioUpdatedScreen', { portfolioId })
           : showAlone('DIYPortfolioCreatedScreen', { portfolioId }),
       ),
     },

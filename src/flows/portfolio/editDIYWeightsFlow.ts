@@ -1,9 +1,8 @@
 import { createFlow } from '../engine/createFlow'
-import { end, inOrder, open, portfolioAlone } from '../engine/steps'
+import { end, inOrder, open, portfolioAlone, showAbovePortfolio } from '../engine/steps'
 import { withPortfolio } from '../engine/withPortfolio'
 import { pendingOrderPart } from '../parts/pendingOrderPart'
 import { securityChoicePart } from '../parts/securityChoicePart'
-import { showAbovePortfolio } from '../parts/showAbovePortfolio'
 
 const cancel = withPortfolio((portfolioId) => inOrder(end, portfolioAlone(portfolioId)))
 
@@ -13,7 +12,7 @@ export const editDIYWeightsFlow = createFlow({
   start: withPortfolio((portfolioId, { event }) =>
     event === 'FAILED'
       ? open('RestrictionScreen', { type: 'EDIT' })
-      : showAbovePortfolio(portfolioId, { name: 'AllocationWeightsScreen', params: { portfolioId } }),
+      : showAbovePortfolio(portfolioId, 'AllocationWeightsScreen', { portfolioId }),
   ),
   everywhere: { cancel },
   otherScreens: cancel,
@@ -28,7 +27,7 @@ export const editDIYWeightsFlow = createFlow({
     DIYPortfolioReviewScreen: {
       ...securityChoicePart.DIYPortfolioReviewScreen,
       other: withPortfolio((portfolioId) =>
-        showAbovePortfolio(portfolioId, { name: 'DIYPortfolioUpdatedScreen', params: { portfolioId } }),
+        showAbovePortfolio(portfolioId, 'DIYPortfolioUpdatedScreen', { portfolioId }),
       ),
     },
   },

@@ -4,9 +4,18 @@ import { PendingOrderActions, PortfolioActions, stateAfter } from '@/store'
 import { aPendingOrder, aPortfolio } from '@/testing'
 import { answerReport, answerStart } from '../engine/createFlow'
 import type { Step } from '../engine/steps'
-import { back, complete, completeWith, end, giveUp, inOrder, open, portfolioAlone } from '../engine/steps'
+import {
+  back,
+  complete,
+  completeWith,
+  end,
+  giveUp,
+  inOrder,
+  open,
+  portfolioAlone,
+  showAbovePortfolio,
+} from '../engine/steps'
 import { findFlow } from '../findFlow'
-import { showAbovePortfolio } from '../parts/showAbovePortfolio'
 
 const portfolio = aPortfolio({ id: 12, is_autoinvest_enabled: true })
 const state = stateAfter(PortfolioActions.setPortfolios({ portfolios: [portfolio] }))
@@ -103,7 +112,7 @@ test.each<[string, FlowName, FlowParameters, typeof state, FlowEvent | '', Step]
     { portfolioId },
     state,
     '',
-    showAbovePortfolio(portfolioId, { name: 'AllocationWeightsScreen', params: { portfolioId } }),
+    showAbovePortfolio(portfolioId, 'AllocationWeightsScreen', { portfolioId }),
   ],
   [
     'weights while orders are processed',
@@ -211,7 +220,7 @@ test.each<[string, FlowName, FlowScreen, FlowEvent | '', FlowParameters, typeof 
     'next',
     {},
     state,
-    showAbovePortfolio(portfolioId, { name: 'SuccessCancellationScreen' }),
+    showAbovePortfolio(portfolioId, 'SuccessCancellationScreen'),
   ],
   [
     'after the cancellation',
@@ -238,7 +247,7 @@ test.each<[string, FlowName, FlowScreen, FlowEvent | '', FlowParameters, typeof 
     'next',
     {},
     state,
-    showAbovePortfolio(portfolioId, { name: 'DIYPortfolioUpdatedScreen', params: { portfolioId } }),
+    showAbovePortfolio(portfolioId, 'DIYPortfolioUpdatedScreen', { portfolioId }),
   ],
   [
     'weights given up',

@@ -5,8 +5,7 @@ import { aClient, aPortfolio } from '@/testing'
 import type { Flow } from '../engine/createFlow'
 import { answerReport, answerStart } from '../engine/createFlow'
 import type { Step } from '../engine/steps'
-import { dispatch, inOrder, open } from '../engine/steps'
-import { showAbovePortfolio } from '../parts/showAbovePortfolio'
+import { dispatch, inOrder, open, showAbovePortfolio } from '../engine/steps'
 import { retakeQuestionnaireFlow } from './retakeQuestionnaireFlow'
 import { yearlyReviewFlow } from './yearlyReviewFlow'
 
@@ -78,10 +77,7 @@ test.each<[Partial<Portfolio>, Step]>([
   [{ preset: null, preset_recommended: 7 }, open('CorrectAnswersScreen', parameters)],
   [
     { preset: 8, preset_recommended: 7 },
-    showAbovePortfolio(portfolioId, {
-      name: 'QuestionnaireResultScreen',
-      params: { portfolioId, presetRecommendedId: 7 },
-    }),
+    showAbovePortfolio(portfolioId, 'QuestionnaireResultScreen', { portfolioId, presetRecommendedId: 7 }),
   ],
 ])('confirmed answers of a portfolio with %j', (fields, step) => {
   const portfolios = [aPortfolio({ id: portfolioId, ...fields })]

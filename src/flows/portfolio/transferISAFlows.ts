@@ -4,9 +4,8 @@ import type { FlowRequest } from '@/store'
 import { getClient, isClientApproved } from '@/store'
 import type { Journey } from '../engine/createFlow'
 import { createFlow } from '../engine/createFlow'
-import { open, showAboveDashboard, start } from '../engine/steps'
+import { open, showAboveDashboard, showAbovePortfolio, start } from '../engine/steps'
 import { withPortfolio } from '../engine/withPortfolio'
-import { showAbovePortfolio } from '../parts/showAbovePortfolio'
 import { isOpenAccount, leaveTransfer, transferISAPart } from '../parts/transferParts'
 
 const registerBefore = (nextFlow: FlowRequest) =>
@@ -15,7 +14,7 @@ const registerBefore = (nextFlow: FlowRequest) =>
 const mustSign = ({ state }: Journey) => getClient(state).should_sign_isa_declaration
 
 const showForm = (portfolioId: number) =>
-  showAbovePortfolio(portfolioId, { name: 'TransferISAFormScreen', params: { portfolioId } })
+  showAbovePortfolio(portfolioId, 'TransferISAFormScreen', { portfolioId })
 
 const withoutPortfolio = start({ flowName: 'portfolio-transfer-isa-dashboard' })
 
