@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { signIn } from './client'
-import { button, field, heading, press } from './find'
+import { button, field, heading, press, tab } from './find'
 import { addCash } from './funding'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
@@ -242,15 +242,18 @@ test.describe('a client who isn’t approved and wants to add cash', () => {
     await platform.control('clients/ben@example.com', state, 'PATCH')
     await signIn(app, 'ben')
     await openPortfolio(app, 32)
+    await tab(app, '1M').click()
+    await button(app, 'Add securities').scrollIntoViewIfNeeded()
     await addCash(app)
     await passIntro(app)
   })
 
-  test('is back at the portfolio after "Cancel", with nothing of the registration below it', async ({
+  test('is back at the same place of the portfolio after "Cancel", with nothing of the registration below it', async ({
     app,
   }) => {
     await press(app, 'Cancel')
-    await expectInSight(app.getByRole('button', { name: 'Options' }))
+    await expectInSight(button(app, 'Add securities'))
+    await expect(tab(app, '1M')).toHaveAttribute('aria-selected', 'true')
     await goBack(app)
     await expectInSight(app.getByTestId('portfolio-32'))
     await expect(app.getByText('Finish registration to start investing')).toHaveCount(0)

@@ -4,7 +4,7 @@ import { ClientActions, stateAfter } from '@/store'
 import { aClient } from '@/testing'
 import { answerReport, answerStart } from '../engine/createFlow'
 import type { Step } from '../engine/steps'
-import { back, complete, giveUp, open, showAboveDashboard } from '../engine/steps'
+import { back, complete, giveUp, open, showAboveDashboard, showAbovePortfolio } from '../engine/steps'
 import { registrationFlow } from './registrationFlow'
 import { supportFlow } from './supportFlow'
 
@@ -35,6 +35,21 @@ test.each<[FlowScreen, FlowEvent, Client['state'], Step]>([
 ])('%s reports "%s" of a client who is %s', (screen, event, state, step) => {
   expect(answerReport(registrationFlow, screen, journey(state, event))).toEqual(step)
 })
+
+test.each<[FlowScreen | '', Client['state'], Step]>([
+  ['', 'NEW', showAbovePortfolio(12, 'InitialScreen')],
+  ['RegistrationScreen', 'APPROVED', showAbovePortfolio(12, 'ApprovedClientScreen')],
+  ['RegistrationScreen', 'COMPLETED', showAbovePortfolio(12, 'NotApprovedClientScreen')],
+  ['ApprovedClientScreen', 'APPROVED', showAbovePortfolio(12, 'MarketingNotificationsScreen')],
+])(
+  'begun on a portfolio’s page, the screen after "%s" of a client who is %s lies above it',
+  (screen, state, step) => {
+    const of = journey(state, 'next', { portfolioId: 12 })
+    expect(screen ? answerReport(registrationFlow, screen, of) : answerStart(registrationFlow, of)).toEqual(
+      step,
+    )
+  },
+)
 
 test('a message to support goes back to where it was begun', () => {
   expect(answerStart(supportFlow, journey('APPROVED'))).toEqual(open('SupportScreen'))

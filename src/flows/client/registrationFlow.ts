@@ -8,8 +8,22 @@ import {
 } from '@/store'
 import type { Answer, Journey } from '../engine/createFlow'
 import { createFlow } from '../engine/createFlow'
-import { askPushPermission, back, complete, giveUp, open, showAboveDashboard } from '../engine/steps'
+import {
+  askPushPermission,
+  back,
+  complete,
+  giveUp,
+  open,
+  showAboveDashboard,
+  showAbovePortfolio,
+} from '../engine/steps'
 import { consentPart } from '../parts/consentPart'
+
+type Notice = 'InitialScreen' | 'ApprovedClientScreen' | 'NotApprovedClientScreen' | keyof typeof consentPart
+
+/** Above the page where the client will land. */
+const show = (screen: Notice, { parameters: { portfolioId } }: Journey) =>
+  portfolioId === undefined ? showAboveDashboard(screen) : showAbovePortfolio(portfolioId, screen)
 
 /**
  * An approved client goes on to what they came for. They may have been sent here because the stored record was old or
@@ -21,13 +35,16 @@ const register = ({ state }: Journey) => {
   return open(isClientCompleted(client) ? 'NotApprovedClientScreen' : 'RegistrationScreen')
 }
 
-const showOutcome: Answer = ({ state }) =>
-  showAboveDashboard(isClientApproved(getClient(state)) ? 'ApprovedClientScreen' : 'NotApprovedClientScreen')
+const showOutcome: Answer = (journey) =>
+  show(
+    isClientApproved(getClient(journey.state)) ? 'ApprovedClientScreen' : 'NotApprovedClientScreen',
+    journey,
+  )
 
-const askForConsents: Answer = ({ state }) =>
-  getNotifications(state).PROMO
-    ? askPushPermission({ needed: showAboveDashboard('PushNotificationsScreen'), otherwise: complete })
-    : showAboveDashboard('MarketingNotificationsScreen')
+const askForConsents: Answer = (journey) =>
+  getNotifications(journey.state).PROMO
+    ? askPushPermission({ needed: show('PushNotificationsScreen', journey), otherwise: complete })
+    : show('MarketingNotificationsScreen', journey)
 
 /**
  * Goes back to the journey that needed an approved client, if it is still there: the client may choose something else
@@ -42,7 +59,7 @@ export const registrationFlow = createFlow({
   start: (journey) =>
     journey.parameters.skipIntro || isClientRegistered(getClient(journey.state))
       ? register(journey)
-      : showAboveDashboard('InitialScreen'),
+      : show('InitialScreen', journey),
   screens: {
     InitialScreen: { next: register },
     RegistrationScreen: { next: showOutcome },

@@ -276,10 +276,10 @@ describe('an ending leaves no screen of the journey', () => {
     })
   })
 
-  test('the journey that waited begins above the dashboard alone', async () => {
+  test('the journey that waited begins where the first would have landed', async () => {
     const nextFlow = { ...waiting, parameters: { portfolioId: 13 } }
     const take = await walk({ portfolioId, nextFlow }, resetTo(dashboard, pages, tunnels))
-    expect(await take(complete)).toBe('Main[Dashboard] Tunnels[OrdersPlaced]')
+    expect(await take(complete)).toBe('Main[Dashboard] Entities[Portfolio] Tunnels[OrdersPlaced]')
     expect([running(), getParameters(store.getState())]).toEqual(['client-support', { portfolioId: 13 }])
   })
 })

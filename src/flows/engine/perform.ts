@@ -18,7 +18,7 @@ import type { AppDispatch, FlowParameters, RootState } from '@/store'
 import { hasFlowScreen, isWithinFlow, NavigationActions } from '@/store'
 import { makeOffer } from './offers'
 import type { Ending, Place, Step } from './steps'
-import { onceSettled, start } from './steps'
+import { onceSettled, portfolioAlone, resetTo, start } from './steps'
 
 /** The journey whose step is carried out. */
 interface Run {
@@ -54,10 +54,10 @@ const getLanding = ({ landing, needToRequestReview }: Ending, { portfolioId }: F
 }
 
 const finish = (ending: Ending, run: Run) => {
-  const { nextFlow } = run.parameters
+  const { nextFlow, portfolioId } = run.parameters
   run.dispatch(NavigationActions.resetFlow())
   if (ending.handsOver && nextFlow) {
-    reset([dashboard], { keepsPages: true })
+    perform(portfolioId === undefined ? resetTo(dashboard) : portfolioAlone(portfolioId), run)
     perform(onceSettled(start(nextFlow)), run)
   } else {
     leaveTunnels()

@@ -113,7 +113,7 @@ export const openAddress = (address: string): Step => ({ do: 'openAddress', addr
 
 /**
  * Ends the journey and takes its screens off the stack. The client lands on the page of the journey's portfolio,
- * or on the dashboard; a journey that waited in `nextFlow` begins instead, above the dashboard alone.
+ * or on the dashboard; a journey that waited in `nextFlow` begins there.
  */
 export const complete: Step = { do: 'complete', handsOver: true }
 

@@ -37,8 +37,8 @@ const journey = (client: Partial<Client> = {}, portfolioId?: number) => ({
 })
 
 const toDashboard = inOrder(end, resetTo(dashboard))
-const register = (nextFlow: Parameters<typeof start>[0]) =>
-  start({ flowName: 'client-registration', parameters: { nextFlow } })
+const register = (nextFlow: Parameters<typeof start>[0], portfolioId?: number) =>
+  start({ flowName: 'client-registration', parameters: { portfolioId, nextFlow } })
 
 test.each([undefined, 1, 4, 5, 999])(
   'portfolio %s is no destination: the journey without one takes over',
@@ -80,7 +80,7 @@ test.each<[string, Partial<Client>, Step, Step]>([
 test('from an ISA the registration comes before the declaration, from the dashboard after it', () => {
   const client = { state: 'NEW', should_sign_isa_declaration: true } as const
   expect(answerStart(transferISAFlow, journey(client, 2))).toEqual(
-    register({ flowName: 'portfolio-transfer-isa', parameters: { portfolioId: 2 } }),
+    register({ flowName: 'portfolio-transfer-isa', parameters: { portfolioId: 2 } }, 2),
   )
   expect(answerStart(transferISADashboardFlow, journey(client))).toEqual(open('ISADeclarationScreen'))
   expect(answerReport(transferISADashboardFlow, 'ISADeclarationScreen', journey(client))).toEqual(

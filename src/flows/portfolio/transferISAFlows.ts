@@ -9,7 +9,10 @@ import { withPortfolio } from '../engine/withPortfolio'
 import { isOpenAccount, leaveTransfer, transferISAPart } from '../parts/transferParts'
 
 const registerBefore = (nextFlow: FlowRequest) =>
-  start({ flowName: 'client-registration', parameters: { nextFlow } })
+  start({
+    flowName: 'client-registration',
+    parameters: { portfolioId: nextFlow.parameters?.portfolioId, nextFlow },
+  })
 
 const mustSign = ({ state }: Journey) => getClient(state).should_sign_isa_declaration
 

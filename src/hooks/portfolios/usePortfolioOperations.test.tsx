@@ -58,6 +58,7 @@ describe('a transfer into an ISA', () => {
     await begin()
     expect(getCurrentFlow(app.store.getState())).toBe('client-registration')
     expect(getParameters(app.store.getState())).toEqual({
+      portfolioId,
       nextFlow: { flowName: 'portfolio-transfer-isa', parameters: { portfolioId } },
     })
     expect(await app.takeRequests()).toEqual([])

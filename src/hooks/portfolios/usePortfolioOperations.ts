@@ -57,12 +57,11 @@ export const usePortfolioOperations = () => {
 
   /** Marks the portfolio for a transfer, and begins it. A client who isn't approved registers first. */
   const changeISAActiveStatus = async (change: Of<{ is_isa_transfer: boolean }>) => {
-    const nextFlow = {
-      flowName: 'portfolio-transfer-isa' as const,
-      parameters: { portfolioId: change.portfolioId },
-    }
+    const { portfolioId } = change
+    const nextFlow = { flowName: 'portfolio-transfer-isa' as const, parameters: { portfolioId } }
     if (!isClientApproved(getClient(getState()))) {
-      dispatch(NavigationActions.setFlow({ flowName: 'client-registration', parameters: { nextFlow } }))
+      const parameters = { portfolioId, nextFlow }
+      dispatch(NavigationActions.setFlow({ flowName: 'client-registration', parameters }))
       return
     }
     const hasMovedOn = watchShownScreen()
