@@ -11,6 +11,7 @@ import {
   continueButton,
   expectPage,
   fillPerson,
+  handIn,
   openWizard,
   passAddress,
   passBank,
@@ -234,6 +235,24 @@ test('the countries decide which numbers are asked for', async ({ app, platform 
     { nationalities: [italy], national_insurance_number: 'AB123456C', national_client_identifier: 'RSS85' },
     { nationalities: [germany], national_insurance_number: null, national_client_identifier: null },
   ])
+})
+
+test('a managed portfolio keeps its tab, and asks for no registration that is complete', async ({ app }) => {
+  await signIn(app, 'milo')
+  await app.getByTestId('portfolio-52').click()
+  await tab(app, 'Overview').click()
+  await press(app, 'Add funds')
+  await expectPage(app, 'Finish registration to start investing with Brimvale')
+  await press(app, 'Cancel')
+  await expectInSight(button(app, 'Add funds'))
+
+  await press(app, 'Complete Registration')
+  await handIn(app)
+  // From here on the page can only show what it knows.
+  await holdBack(app, '**/portfolios/52/onboarding/')
+  await press(app, 'Continue', 'Skip')
+  await expectInSight(button(app, 'Add funds'))
+  await expectInSight(button(app, 'Make your 1st Top Up'))
 })
 
 test.describe('a client who isn’t approved and wants to add cash', () => {

@@ -128,8 +128,8 @@ export const agree = async (app: Page) => {
   await continueButton(app).click()
 }
 
-/** From the first page to what follows the registration, with nothing in the way. */
-export const register = async (app: Page) => {
+/** From the first page to the end of the last, with nothing in the way. */
+export const handIn = async (app: Page) => {
   await passPerson(app)
   await passAddress(app)
   await passTax(app)
@@ -137,5 +137,10 @@ export const register = async (app: Page) => {
   await passFinances(app)
   await agree(app)
   await expectPage(app, 'Registration complete')
+}
+
+/** From the first page to what follows the registration. */
+export const register = async (app: Page) => {
+  await handIn(app)
   await press(app, 'Continue', 'Skip')
 }

@@ -1,13 +1,23 @@
 import { useRef, useState } from 'react'
-import { useClientIO, useFlowReport, useNotificationIO, usePortfolioIO } from '@/hooks'
+import {
+  useAppDispatch,
+  useClientIO,
+  useFlowReport,
+  useNotificationIO,
+  usePortfolioIO,
+  usePortfolioPropertiesIO,
+} from '@/hooks'
 import { waitForReload } from '@/services'
+import { fetchApproval } from '@/store'
 
 /** Hands the registration in, once. */
 export const useCompletion = () => {
+  const dispatch = useAppDispatch()
   const report = useFlowReport('RegistrationScreen')
   const { completeClientIO } = useClientIO()
   const { fetchPanelsIO } = useNotificationIO()
   const { fetchPortfoliosIO } = usePortfolioIO()
+  const { fetchPortfoliosOnboardingProgressIO } = usePortfolioPropertiesIO()
   const isHandedIn = useRef(false)
   const [isCompleting, setIsCompleting] = useState(false)
 
@@ -16,7 +26,13 @@ export const useCompletion = () => {
     isHandedIn.current = true
     setIsCompleting(true)
     const { error } = await completeClientIO()
-    if (!error) await waitForReload(fetchPanelsIO({ scope: 'CLIENT' }))
+    if (!error) {
+      // The bank account may be approved with the client.
+      dispatch(fetchApproval())
+      // Until these are here, the dashboard and the portfolios' pages still ask for the registration.
+      const notices = fetchPanelsIO({ scope: 'CLIENT' })
+      await waitForReload(Promise.all([notices, fetchPortfoliosOnboardingProgressIO()]))
+    }
     const hasMovedOn = !error && report('next')
     if (error) isHandedIn.current = false
     if (!hasMovedOn) setIsCompleting(false)
