@@ -1,7 +1,6 @@
 const preset = require('jest-expo/jest-preset')
 
 const [native, ...rest] = preset.transformIgnorePatterns
-process.env.APP_ENV = 'staging'
 // Tests compile as the app does.
 preset.transform['\\.[jt]sx?$'][1].caller.supportsReactCompiler = true
 

@@ -12,7 +12,7 @@ import {
 import { join } from 'node:path'
 import { exportApp } from './command'
 
-const sources = ['src', 'assets', 'public', 'app.config.ts', 'metro.config.js', 'package-lock.json', '.env']
+const sources = ['src', 'assets', 'public', 'app.config.ts', 'metro.config.js', 'package-lock.json']
 
 /** Changes when anything that goes into a build does. */
 const fingerprint = () => {

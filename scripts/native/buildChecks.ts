@@ -3,8 +3,9 @@ import { randomUUID } from 'node:crypto'
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { basename, dirname, join, resolve } from 'node:path'
 import { quietEnvironment, run } from '../lib/command'
+import { getNoSettings } from '../lib/noSettings'
 import { sampleRelease } from '../lib/sampleRelease'
-import { getNoSettings, keys } from './generateProjects'
+import { keys } from './generateProjects'
 import type { Checks, Project } from './project'
 
 /** Runs a tool beside the project, with these settings and no others. Answers what it prints. */
