@@ -65,7 +65,7 @@ test('a stored account shows the passcode at once, without the network, and noth
   await signIn(app)
   await platform.control('rules', { path: '**', times: 999, delay: 60_000 })
   await app.reload()
-  await expect(hello(app)).toBeVisible({ timeout: 3000 })
+  await expect(hello(app)).toBeVisible()
   await expect(app.getByTestId('dashboard')).toBeHidden()
   const reached = new Set<string | null>()
   for (let press = 0; press < 30; press += 1) {

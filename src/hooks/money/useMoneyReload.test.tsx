@@ -47,7 +47,7 @@ test('all figures are asked for, and what fails is told once, after the news of 
     '/portfolios/24/onboarding/',
     '/portfolios/24/securities/',
   ])
-}, 30_000)
+})
 
 test('once its orders are cancelled, a portfolio no longer says that one is being carried out', async () => {
   const portfolioId = 14

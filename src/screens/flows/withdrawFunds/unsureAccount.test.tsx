@@ -36,5 +36,4 @@ test.each([
     await screen.findByText(sortCode, {}, patience)
     expect(withdraw()).toBeEnabled()
   },
-  60_000,
 )
