@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { Transaction } from '@/api'
 import { TransactionTypes, useAppSelector, useIsShown, useTransactionIO } from '@/hooks'
 import { getRetryPause } from '@/services'
-import type { TransactionFilter } from '@/store'
+import type { TransactionListQuery } from '@/store'
 import { getAnsweredPages, getLatestQuery, isSameQuery } from '@/store'
 import type { LoadStatus } from '../ListStatus'
 
@@ -12,7 +12,7 @@ const noRows: Transaction[] = []
  * The rows that answer this query, and no others. The store holds one list for all screens: what another one has
  * put there is replaced when this one is back, and its own rows are loaded anew then.
  */
-export const usePagedList = (tab: TransactionTypes, query: TransactionFilter) => {
+export const usePagedList = (tab: TransactionTypes, query: TransactionListQuery) => {
   const io = useTransactionIO()
   const isShown = useIsShown()
   const list = tab === TransactionTypes.Transactions ? 'transactions' : 'transfers'
