@@ -366,7 +366,7 @@ export {
   getTransfers,
   isSameQuery,
 } from './transaction/selectors'
-export type { TransactionFilter } from './transaction/slice'
+export type { TransactionListQuery } from './transaction/slice'
 export { TransactionActions } from './transaction/slice'
 export type { AppDispatch, AppStore, RootState } from './types'
 export { getUnsettledChange } from './unsettledChanges/selectors'

@@ -1,6 +1,6 @@
 import { defaultErrorMessage } from '@/api'
 import { NotificationService, readingTime, session, wait } from '@/services'
-import { getPortfolio, isCash, loadPendingOrders } from '@/store'
+import { getPortfolio, isCash, loadPendingOrders, NetworkActions } from '@/store'
 import { useClientIO } from '../client/useClientIO'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
@@ -12,7 +12,7 @@ import { usePortfolioSecuritiesIO } from '../portfolios/usePortfolioSecuritiesIO
 const silently = { showError: false }
 
 export const useMoneyReload = () => {
-  const { getState } = useAppStore()
+  const { dispatch, getState } = useAppStore()
   const { fetchPortfoliosIO } = usePortfolioIO()
   const { fetchPortfolioSecuritiesIO } = usePortfolioSecuritiesIO()
   const { fetchPortfolioOnboardingProgressIO } = usePortfolioPropertiesIO()
@@ -48,6 +48,7 @@ export const useMoneyReload = () => {
    * of the portfolios outdate them.
    */
   const reloadAfterMoney = (...portfolioIds: number[]) => {
+    dispatch(NetworkActions.setTransactionsOutdated())
     reload(portfolioIds)
   }
 

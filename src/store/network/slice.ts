@@ -85,6 +85,10 @@ const slice = createSlice({
         if (!batch.loading && !batch.refreshing && payload.portfolioIds.some((id) => followsFigures(key, id)))
           batch.isOutdated ??= 'figures'
     },
+    /** Money has moved, or is on its way: the list of transactions lacks some, and shows the others until it has them. */
+    setTransactionsOutdated: ({ IOBatchStatus: { transactions: batch } }) => {
+      if (batch) batch.isOutdated ??= 'figures'
+    },
     setDataLoaded: (state, { payload }: PayloadAction<boolean>) => {
       state.isDataLoaded = payload
     },
