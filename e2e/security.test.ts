@@ -91,6 +91,8 @@ test('one ETF is bought and another one sold from their pages', async ({ app, pl
   await openSecurity(app, 2)
   await buySell(app).click()
   await app.getByRole('tab', { name: 'Sell' }).click()
+  await app.getByRole('button', { name: 'Sell all' }).click()
+  await expect(amount(app)).toHaveValue(/^480\.2/)
   await amount(app).fill('20')
   await reviewOrder(app).click()
   await confirm(app).click()

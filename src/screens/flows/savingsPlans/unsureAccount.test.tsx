@@ -1,5 +1,7 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native'
+import type { QuickStart } from '@/api'
 import { useBankAccountIO } from '@/hooks'
+import { PortfolioActions } from '@/store'
 import { setUpApp, withStore } from '@/testing'
 import { renderScreen } from '@/testing/renderScreen'
 
@@ -30,3 +32,21 @@ test.each([
   await screen.findByText(/04-?00-?05/)
   expect(screen.getByRole('button', { name: button })).toBeEnabled()
 })
+
+test.each(['DirectDebitSetupScreen', 'RecurringPaymentSetupScreen'] as const)(
+  '%s sets up no plan while the account awaits verification',
+  async (name) => {
+    await app.reset()
+    await app.setClient('anna@example.com', { bank_accounts: { 1: { state: 'AWAITING_APPROVAL' } } })
+    await app.logIn()
+    const plan = { amount: '100', frequency: 'MONTHLY', day_of_month: 5 }
+    const quickStart = { ...plan, portfolio_id: 12, status: 'ACTIVE' } as QuickStart
+    app.store.dispatch(PortfolioActions.setPortfolioQuickStart({ portfolioId: 12, quickStart }))
+
+    const reports = await renderScreen(app.store, name, { portfolioId: 12 })
+    fireEvent.press(screen.getByRole('checkbox'))
+    fireEvent.press(screen.getByRole('button', { name: 'Continue' }))
+    await screen.findByText('Please try again once your bank account has been verified.')
+    expect(reports).toEqual([])
+  },
+)

@@ -37,3 +37,16 @@ test.each([
     expect(withdraw()).toBeEnabled()
   },
 )
+
+test.each([
+  ['awaits verification', { 1: { state: 'AWAITING_APPROVAL' } }],
+  ['is missing', { 1: null }],
+])('while the nominated account %s, nothing can be withdrawn', async (_, bank_accounts) => {
+  await app.reset()
+  await app.setClient('anna@example.com', { bank_accounts })
+  await app.logIn()
+  await renderScreen(app.store, 'WithdrawFundsScreen', { portfolioId: 12 })
+  expect(screen.getByText(/while your nominated bank account is awaiting verification/)).toBeTruthy()
+  expect(screen.getByLabelText('Amount')).toBeDisabled()
+  expect(withdraw()).toBeDisabled()
+})
