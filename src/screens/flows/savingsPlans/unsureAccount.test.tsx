@@ -1,8 +1,8 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native'
-import type { QuickStart } from '@/api'
+import type { ClientBankAccount, QuickStart } from '@/api'
 import { useBankAccountIO } from '@/hooks'
-import { PortfolioActions } from '@/store'
-import { setUpApp, withStore } from '@/testing'
+import { BankAccountActions, PortfolioActions } from '@/store'
+import { aBankAccount, setUpApp, withStore } from '@/testing'
 import { renderScreen } from '@/testing/renderScreen'
 
 const app = setUpApp()
@@ -34,19 +34,25 @@ test.each([
 })
 
 test.each(['DirectDebitSetupScreen', 'RecurringPaymentSetupScreen'] as const)(
-  '%s sets up no plan while the account awaits verification',
+  '%s sets up no plan until the bank account is verified, and no longer asks to wait for that then',
   async (name) => {
     await app.reset()
-    await app.setClient('anna@example.com', { bank_accounts: { 1: { state: 'AWAITING_APPROVAL' } } })
     await app.logIn()
-    const plan = { amount: '100', frequency: 'MONTHLY', day_of_month: 5 }
-    const quickStart = { ...plan, portfolio_id: 12, status: 'ACTIVE' } as QuickStart
+    const setState = (state: ClientBankAccount['state']) =>
+      act(() => {
+        const accounts = [aBankAccount({ is_nominated: true, state })]
+        app.store.dispatch(BankAccountActions.setBankAccounts({ accounts }))
+      })
+    const quickStart = { portfolio_id: 12, frequency: 'MONTHLY', status: 'ACTIVE' } as QuickStart
     app.store.dispatch(PortfolioActions.setPortfolioQuickStart({ portfolioId: 12, quickStart }))
-
-    const reports = await renderScreen(app.store, name, { portfolioId: 12 })
+    const reports = await renderScreen(app.store, name, params)
+    setState('AWAITING_APPROVAL')
+    fireEvent.changeText(screen.getByLabelText('Monthly payment day'), '5')
     fireEvent.press(screen.getByRole('checkbox'))
     fireEvent.press(screen.getByRole('button', { name: 'Continue' }))
-    await screen.findByText('Please try again once your bank account has been verified.')
+    const request = await screen.findByText(/once your bank account has been verified/)
     expect(reports).toEqual([])
+    setState('APPROVED')
+    expect(request).not.toBeOnTheScreen()
   },
 )
