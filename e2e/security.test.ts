@@ -92,6 +92,19 @@ test('"Buy / Sell" stays under the finger when the trades come late, or not at a
   expect(await getPlace()).toBe(place)
 })
 
+test('what stands below a portfolio’s chart stays there when the trades come late', async ({ app }) => {
+  const events = app.getByRole('switch', { name: 'Buy and Sell events' })
+  const getPlace = async () => (await app.getByText('Key information').boundingBox())?.y
+  await signIn(app)
+  const release = await holdBack(app, '**/portfolios/12/events/')
+  await openPortfolio(app, 12)
+  await expect(events).toBeDisabled()
+  const place = await getPlace()
+  await release()
+  await expect(events).toBeEnabled()
+  expect(await getPlace()).toBe(place)
+})
+
 test('one ETF is bought and another one sold from their pages', async ({ app, platform }) => {
   const portfolios = { 12: { is_autoinvest_enabled: false } }
   await platform.control('clients/anna@example.com', { portfolios }, 'PATCH')
