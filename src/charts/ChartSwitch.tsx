@@ -23,7 +23,14 @@ export const ChartSwitch = ({ label, figure, toggled, disabled, onToggle }: Char
   const { primary } = useTheme().theme.colors
   return (
     <View style={styles.row}>
-      <Toggle size="small" color={primary} accessibilityLabel={label} {...{ toggled, disabled, onToggle }} />
+      <Toggle
+        size="small"
+        color={primary}
+        accessibilityLabel={label}
+        toggled={toggled}
+        disabled={disabled}
+        onToggle={onToggle}
+      />
       <Typography size={14} lineHeight="small" style={styles.label}>
         {figure ? `${label} ${figure}` : label}
       </Typography>
