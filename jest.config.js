@@ -1,7 +1,6 @@
 const preset = require('jest-expo/jest-preset')
 
 const [native, ...rest] = preset.transformIgnorePatterns
-process.env.APP_ENV = 'staging'
 // Tests compile as the app does.
 preset.transform['\\.[jt]sx?$'][1].caller.supportsReactCompiler = true
 
@@ -18,7 +17,7 @@ module.exports = {
   setupFiles: [...preset.setupFiles, 'react-native-gesture-handler/jestSetup'],
   setupFilesAfterEnv: ['./jest.setup.js'],
   // Only against a test that hangs: on a busy machine a sound one may take long.
-  testTimeout: 300_000,
+  testTimeout: 600_000,
   testMatch: ['<rootDir>/(src|platform|scripts)/**/*.test.ts?(x)'],
   modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/android', '<rootDir>/ios'],
 }

@@ -1,6 +1,9 @@
 const v8 = require('node:v8')
 const vm = require('node:vm')
 const ReactNativeEnvironment = require('@react-native/jest-preset/jest/react-native-env')
+const { getNoSettings } = require('./scripts/lib/noSettings')
+
+Object.assign(process.env, getNoSettings())
 
 v8.setFlagsFromString('--expose-gc')
 const collectGarbage = vm.runInNewContext('gc')

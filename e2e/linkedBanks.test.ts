@@ -66,7 +66,9 @@ test('without the limit a long press nominates; a refusal leaves the mark', asyn
   await expect(account(app, 2)).toContainText(mark)
 })
 
-test('the upload of a statement ends on the list of accounts', async ({ app }) => {
+test('the upload of a statement ends on the list of accounts, where only a verified one can be nominated', async ({
+  app,
+}) => {
   await openBanks(app)
   await account(app, 3).click()
   await press(app, 'Upload')
@@ -75,6 +77,9 @@ test('the upload of a statement ends on the list of accounts', async ({ app }) =
   await press(app, 'Continue')
   await expectInSight(account(app, 3).getByText('Awaiting verification'))
   await expect(account(app, 3)).not.toContainText('Upload bank statement')
+  await account(app, 3).click()
+  await nominateSecond(app)
+  await expect(account(app, 2)).toContainText(mark)
 })
 
 test('a bank that is linked from the settings stands in their list', async ({ app }) => {

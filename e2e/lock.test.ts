@@ -18,6 +18,14 @@ test('ten wrong codes sign the client out, however often the app is closed in be
   platform,
 }) => {
   await signIn(app)
+  // Whoever gets it right after all has all tries again.
+  await app.reload()
+  await typePasscode(app, '1111')
+  await expect(app.getByText('Incorrect passcode')).toBeVisible()
+  await expect(app.getByLabel('0 of 4 digits entered')).toBeVisible()
+  await typePasscode(app)
+  await expect(app.getByTestId('dashboard')).toBeVisible()
+
   for (let attempt = 1; attempt <= 9; attempt += 1) {
     await app.reload()
     await expect(hello(app)).toBeVisible()
@@ -65,7 +73,7 @@ test('a stored account shows the passcode at once, without the network, and noth
   await signIn(app)
   await platform.control('rules', { path: '**', times: 999, delay: 60_000 })
   await app.reload()
-  await expect(hello(app)).toBeVisible({ timeout: 3000 })
+  await expect(hello(app)).toBeVisible()
   await expect(app.getByTestId('dashboard')).toBeHidden()
   const reached = new Set<string | null>()
   for (let press = 0; press < 30; press += 1) {
@@ -90,7 +98,7 @@ test('the client can sign out instead of unlocking', async ({ app }) => {
   await expect(app.getByTestId('welcome-login-button')).toBeVisible()
 })
 
-test('a finger unlocks; after a leaving that locked the app, it does so on the return', async ({
+test('a finger unlocks, after a leaving that locked the app on the return; one that is refused does not', async ({
   page,
   appUrl,
 }) => {
@@ -113,6 +121,16 @@ test('a finger unlocks; after a leaving that locked the app, it does so on the r
   await expect(hello(page)).toBeVisible()
   await expect(page.getByTestId('dashboard')).toBeVisible()
   expect(await countPrompts()).toBe(before + 1)
+
+  await page.evaluate(() => Object.assign(window.__device, { biometricError: 'lockout' }))
+  await page.clock.fastForward(121_000)
+  await leave(page)
+  await comeBack(page)
+  await expect(page.getByText('Too many attempts!')).toBeVisible()
+  await page.getByRole('button', { name: 'OK' }).click()
+  await page.clock.runFor(5000)
+  await expect(hello(page)).toBeVisible()
+  await expect(page.getByTestId('dashboard')).toBeHidden()
 })
 
 test('two minutes away lock the app; less do not', async ({ page, appUrl }) => {

@@ -235,6 +235,9 @@ test('a portfolio without money opens on its plan, and asks to be funded', async
   await app.getByTestId('portfolio-52').click()
   await expectInSight(app.getByText('Fund your portfolio now'))
   await expect(field(app, 'Initial investment')).toBeVisible()
+  await expect(apply(app)).toHaveCount(0)
+  await field(app, 'Initial investment').fill('150')
+  await expectInSight(apply(app))
 })
 
 test('while the presets fail to load, only what needs them is shut', async ({ app, platform }) => {

@@ -74,6 +74,7 @@ test('a payment that is decided while the client is away for long is no failure 
 
 test('a browser that refuses the tab goes to the bank in its own; a rejected payment says so', async ({
   app,
+  platform,
 }) => {
   await signIn(app)
   await openChooser(app, 12)
@@ -81,6 +82,7 @@ test('a browser that refuses the tab goes to the bank in its own; a rejected pay
   await app.evaluate('window.open = () => null')
   await press(app, 'Continue')
   await expect(app.getByText('£40.00')).toBeVisible()
+  expect(await platform.requests(payments)).toMatchObject([{ body: { amount: '40' } }])
   await decideAtBank(app, 'Reject')
   await expectInSight(app.getByRole('heading', { name: 'Instruction failed' }))
   await press(app, 'Continue')
@@ -137,6 +139,26 @@ test("an ISA's maximum falls by what was paid in", async ({ app, platform }) => 
   await openLink(app, return_uri)
   await expectInSight(app.getByText('£5,000 has been added to your account'))
   expect(await countLogged(app, 'payment_success')).toBe(recorded)
+})
+
+test('money from an account that is not approved yet is held for checks, and no transfer can follow it', async ({
+  app,
+  platform,
+}) => {
+  const state = 'AWAITING_APPROVAL'
+  const bank_accounts = { 1: { state }, 2: { state }, 3: { state } }
+  await platform.control('clients/anna@example.com', { bank_accounts }, 'PATCH')
+  const body = { state: 'EXECUTED', amount: '40.00', bank_account_state: state }
+  await platform.control('rules', { ...undecided, body })
+  await signIn(app)
+  await openLink(app, 'brimvale://true-layer/instant-payment?id=1&portfolioId=12')
+  await expectInSight(app.getByText('Your transfer requires some additional checks.'))
+  await press(app, 'Continue')
+  await addCash(app)
+  await app.getByText('Manual bank transfer').click()
+  await expectInSight(app.getByText('Your bank account is still awaiting verification.'))
+  await expect(amount(app)).toBeDisabled()
+  await expect(app.getByRole('button', { name: 'Continue' })).toHaveCount(0)
 })
 
 test("an account's card tells why it can't pay", async ({ app, platform }) => {

@@ -3,6 +3,7 @@ import { signIn } from './client'
 import { goBack } from './find'
 import { expect, test } from './journey'
 import { getPlacedOrders, openPortfolio, startOnKnownDay } from './portfolio'
+import { holdBack } from './requests'
 import { expectInSight } from './sight'
 
 const page = (app: Page) => app.getByTestId('security-slice-screen').filter({ visible: true })
@@ -65,6 +66,45 @@ test('an ETF’s page tells how it does, and how the client does with it', async
   expect(await platform.requests({ path: '/securities/2/total-returns/' })).toEqual([])
 })
 
+test('"Buy / Sell" stays under the finger when the trades come late, or not at all', async ({
+  app,
+  platform,
+}) => {
+  const trades = '/portfolios/12/securities/1/events/'
+  const events = page(app).getByRole('switch', { name: 'Buy and Sell events' })
+  // A browser draws the price above both a little higher than its placeholder.
+  const getPlace = async () => {
+    const [period, button] = [page(app).getByRole('tab', { name: 'Max' }), buySell(app)]
+    return (await button.boundingBox())!.y - (await period.boundingBox())!.y
+  }
+  await signIn(app)
+  await openPortfolio(app, 12)
+  await platform.control('rules', { path: trades, status: 500, body: {} })
+  const release = await holdBack(app, `**${trades}`)
+  await openSecurity(app, 1)
+  await expect(events).toBeDisabled()
+  const place = await getPlace()
+  await release()
+  await expect(app.getByText('Something went wrong')).toBeVisible()
+  expect(await getPlace()).toBe(place)
+  // The page asks again by itself.
+  await expect(events).toBeEnabled()
+  expect(await getPlace()).toBe(place)
+})
+
+test('what stands below a portfolio’s chart stays there when the trades come late', async ({ app }) => {
+  const events = app.getByRole('switch', { name: 'Buy and Sell events' })
+  const getPlace = async () => (await app.getByText('Key information').boundingBox())?.y
+  await signIn(app)
+  const release = await holdBack(app, '**/portfolios/12/events/')
+  await openPortfolio(app, 12)
+  await expect(events).toBeDisabled()
+  const place = await getPlace()
+  await release()
+  await expect(events).toBeEnabled()
+  expect(await getPlace()).toBe(place)
+})
+
 test('one ETF is bought and another one sold from their pages', async ({ app, platform }) => {
   const portfolios = { 12: { is_autoinvest_enabled: false } }
   await platform.control('clients/anna@example.com', { portfolios }, 'PATCH')
@@ -91,6 +131,8 @@ test('one ETF is bought and another one sold from their pages', async ({ app, pl
   await openSecurity(app, 2)
   await buySell(app).click()
   await app.getByRole('tab', { name: 'Sell' }).click()
+  await app.getByRole('button', { name: 'Sell all' }).click()
+  await expect(amount(app)).toHaveValue(/^480\.2/)
   await amount(app).fill('20')
   await reviewOrder(app).click()
   await confirm(app).click()

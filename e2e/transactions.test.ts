@@ -131,12 +131,13 @@ test('rows and total are those of the chosen type, however the answers come', as
   await expect(app.getByTestId('total')).toHaveText(total, { useInnerText: true })
 
   await choose(app, 'Fees & corrections', 'Sales')
-  await platform.control('rules', { path, query: { types: 'fee' }, status: 500 })
+  await platform.control('rules', { path, query: { types: 'fee' }, status: 500, times: 99 })
   await choose(app, 'Sales', 'Fees & corrections')
   await expectInSight(button(app, 'Try again'))
   await expect(rows(app)).toHaveCount(0)
   await expect(app.getByTestId('total')).toBeHidden()
   await press(app, 'Try again')
+  await platform.control('rules', undefined, 'DELETE')
   await expectOnly(app, /fee/i)
 })
 
@@ -228,11 +229,12 @@ test('a list left open over the day has the trades of that day, and the clientâ€
 })
 
 test('a newcomer is told that there is nothing only by an answer', async ({ app, platform }) => {
-  await platform.control('rules', { path, status: 0 })
+  await platform.control('rules', { path, status: 0, times: 99 })
   await openFromMore(app, 'nina')
   await expectInSight(button(app, 'Try again'))
   await expect(app.getByText('No transactions')).toBeHidden()
   await press(app, 'Try again')
+  await platform.control('rules', undefined, 'DELETE')
   await expectInSight(app.getByText('No transactions to show just yet'))
   await expect(app.getByText('All time')).toBeHidden()
 })

@@ -415,13 +415,23 @@ test('the profile names the client and logs out; the settings offer to remove th
   await expect(app.getByTestId('welcome-login-button')).toBeVisible()
 })
 
-test('the fingerprint that was skipped at first is switched on in the settings', async ({ page, appUrl }) => {
+test('a fingerprint that was skipped opens nothing until it is switched on in the settings', async ({
+  page,
+  appUrl,
+}) => {
   await page.addInitScript(() => Object.assign(window, { __device: { biometricKinds: ['FINGERPRINT'] } }))
+  await page.clock.install()
   await page.goto(appUrl)
   await logIn(page, 'ben')
   await typePasscode(page)
   await typePasscode(page)
   await page.getByRole('button', { name: /skip/i }).click()
+  await expect(page.getByTestId('dashboard')).toBeVisible()
+  await page.clock.fastForward(121_000)
+  await page.getByTestId('menu').click()
+  await page.clock.runFor(5000)
+  await expect(page.getByText('Hello, Ben!')).toBeVisible()
+  await typePasscode(page)
   await openLoginSettings(page)
   await page.getByRole('switch', { name: 'Fingerprint', checked: false }).click()
   await expect(text(page, 'Fingerprint enabled')).toBeVisible()

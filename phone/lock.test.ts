@@ -16,6 +16,7 @@ import {
   see,
   seeNo,
   signIn,
+  signInWithFinger,
   stayAway,
   type,
   typePasscode,
@@ -130,6 +131,16 @@ test('the lock also takes away a page that was pressed for twice, and holds back
   await typePasscode()
   await until('the late page', () => phone.page)
   expect(phone.opened).toEqual([terms, terms, late])
+})
+
+test("the client's finger opens the lock, but neither another one nor the phone's own code", async () => {
+  await signInWithFinger()
+  phone.isBorrowed = true
+  await stayAway()
+  await answer('Too many attempts!', 'OK')
+  phone.isBorrowed = false
+  await press('Unlock with your fingerprint')
+  await see('dashboard')
 })
 
 /** A secret stays in its field while the client fetches something from another app, but not for whoever comes later. */

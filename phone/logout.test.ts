@@ -1,4 +1,4 @@
-import { answer, back, launch, leave, phone, press, see, seeNo, signIn } from './steps'
+import { answer, back, launch, leave, phone, press, see, seeNo, signInWithFinger } from './steps'
 
 /** What is the same for every client, and the phone's own times. */
 const nobodys =
@@ -20,7 +20,7 @@ test('a logout leaves nothing of the client on the phone', async () => {
   const untouched = readRows()
   expect(untouched).not.toEqual([])
 
-  await signIn()
+  await signInWithFinger()
   await press(/^Global growth/)
   await press(/World Equity/)
   await see('Buy / Sell')

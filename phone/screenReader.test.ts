@@ -1,6 +1,17 @@
 import { getDrawing } from './harness/app'
 import { listViews } from './harness/drawing'
-import { choosePasscode, launch, phone, press, see, stayAway, type, typePasscode, until } from './steps'
+import {
+  choosePasscode,
+  launch,
+  phone,
+  press,
+  see,
+  signIn,
+  stayAway,
+  type,
+  typePasscode,
+  until,
+} from './steps'
 
 /** An iPhone knows no live regions, and on Android one would say the text a second time. */
 const hear = async (text: string) => {
@@ -31,4 +42,18 @@ test('a screen reader says once what is wrong with a field, what a toast says, a
   await stayAway()
   for (const digit of '2468') await press(`digit-key-${digit}`)
   await hear('Incorrect passcode')
+})
+
+test('a screen reader says once that a promo code is refused, and once what another one has brought', async () => {
+  await signIn()
+  await press('Profile', 'Personal info', 'Enter a promo code')
+  await type('Promo code', 'NOPE')
+  await press('Activate code')
+  await hear('This promo code is not valid')
+  await type('Promo code', 'FIFTY')
+  await press('Activate code')
+  await see('Congratulations!')
+  const bonus = "You'll receive your bonus of £50 when opening any account and investing £100"
+  await until('the bonus to be said', () => phone.announcements.length)
+  expect(phone.announcements).toEqual([`Congratulations! ${bonus}`])
 })

@@ -231,6 +231,16 @@ export const watchEvents = () => {
   return (name: string) => mock.calls.filter(([event]) => event === name).map(([, details]) => details)
 }
 
+/** As `signIn`. From now on the client's finger opens the lock, too. */
+export const signInWithFinger = async () => {
+  phone.hasFingerprint = true
+  await launch()
+  await enterPassword('anna')
+  await choosePasscode()
+  await press('Enable')
+  await see('dashboard')
+}
+
 /** Reads the tips of the tour, which covers the dashboard of whoever has just signed up. */
 export const passTour = async () => {
   for (const row of ['add-GIA-portfolio', 'add-GIA-cash', 'open-ISA-declaration', 'open-SIPP-declaration']) {

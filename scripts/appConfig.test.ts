@@ -1,4 +1,9 @@
+import { getNoSettings } from './lib/noSettings'
 import { sampleRelease } from './lib/sampleRelease'
+
+test('no setting of this computer gets into a test', () => {
+  expect(process.env).toMatchObject(getNoSettings())
+})
 
 /** The config of a build with every environment's settings at hand. */
 const configure = (APP_ENV?: string) => {

@@ -69,7 +69,10 @@ export const fakeExpo = () => {
     hasHardwareAsync: async () => true,
     isEnrolledAsync: async () => phone.hasFingerprint,
     supportedAuthenticationTypesAsync: async () => [fingerprint],
-    authenticateAsync: () => later(() => ({ success: true })),
+    authenticateAsync: ({ disableDeviceFallback = false }) =>
+      later(() =>
+        phone.isBorrowed && disableDeviceFallback ? { success: false, error: 'lockout' } : { success: true },
+      ),
   })
   fakeExpoModule('ExpoWebBrowser', phone.showsPagesOverApp ? iPhoneBrowser : androidBrowser)
   // Jest takes the package's own fake before ours, so that one is changed.

@@ -14,6 +14,8 @@ const createPhone = () => ({
   keys: {} as Record<string, string>,
   hasFirebaseFile: false,
   hasFingerprint: false,
+  /** Whoever holds the phone knows its own code, but has another finger. */
+  isBorrowed: false,
   permissions: { camera: 'undetermined', push: 'denied' } as Record<'camera' | 'push', Permission>,
   /** What the client answers when asked for a permission. */
   allows: true,

@@ -268,4 +268,4 @@ test('whatever the client does, every figure follows the money rules', async () 
       ],
     },
   )
-}, 120_000)
+})

@@ -136,6 +136,7 @@ test('the presets that the seeds recommend are those of the stored answers', asy
     ['anna', 16, 5],
     ['anna', 17, 3],
     ['anna', 18, 7],
+    ['milo', 52, 5],
     ['olive', 63, 5],
   ] as const) {
     const client = platform.as(name)

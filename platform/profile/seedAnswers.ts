@@ -14,6 +14,7 @@ const RECOMMENDED: Recommended[] = [
   { clientId: 1, portfolioId: 16, questionnaireId: 1, reaction: 2 },
   { clientId: 1, portfolioId: 17, questionnaireId: 1, reaction: 1 },
   { clientId: 1, portfolioId: 18, questionnaireId: 2, reaction: 3 },
+  { clientId: 4, portfolioId: 52, questionnaireId: 1, reaction: 2 },
   { clientId: 5, portfolioId: 63, questionnaireId: 4, reaction: 2 },
 ]
 

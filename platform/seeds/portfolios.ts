@@ -87,7 +87,7 @@ const ANNA: PortfolioOutline[] = [
   {
     id: 17,
     kind: 'GIA MANAGED',
-    settings: { title: 'Holiday', preset: 3, preset_recommended: 3 },
+    settings: { title: 'Holiday', preset: 3, preset_recommended: 3, initial_deposit: '100.00' },
   },
   {
     id: 18,
@@ -175,7 +175,11 @@ export const PORTFOLIOS: Record<Id, PortfolioOutline[]> = {
   3: [{ id: 41, kind: 'GIA CASH' }],
   4: [
     { id: 51, kind: 'GIA CASH' },
-    { id: 52, kind: 'GIA MANAGED', settings: { state: 'COMPLETED', preset: 5 } },
+    {
+      id: 52,
+      kind: 'GIA MANAGED',
+      settings: { state: 'COMPLETED', preset: 5, preset_recommended: 5, initial_deposit: '100.00' },
+    },
   ],
   5: OLIVE,
   6: [

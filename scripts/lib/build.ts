@@ -12,7 +12,7 @@ import {
 import { join } from 'node:path'
 import { exportApp } from './command'
 
-const sources = ['src', 'assets', 'public', 'app.config.ts', 'metro.config.js', 'package-lock.json', '.env']
+const sources = ['src', 'assets', 'public', 'app.config.ts', 'metro.config.js', 'package-lock.json']
 
 /** Changes when anything that goes into a build does. */
 const fingerprint = () => {
@@ -30,12 +30,14 @@ const fingerprint = () => {
 export const buildForBrowsers = async (folder = 'dist/web') => {
   const stamp = join(folder, 'built-from')
   const wanted = fingerprint()
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return { code: 0, output: '', folder }
+  const isBuilt = () => existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted
+  if (isBuilt()) return { code: 0, output: '', folder }
   // Put in place when it is whole: a test or a running app may be reading the last one.
   const fresh = `${folder}-${process.pid}`
   mkdirSync(fresh, { recursive: true })
   const outcome = await exportApp({ platform: 'web', folder: fresh, env: { APP_ENV: 'test' } })
-  if (outcome.code === 0) {
+  // Another run may have built the same meanwhile, and be reading it.
+  if (outcome.code === 0 && !isBuilt()) {
     writeFileSync(join(fresh, 'built-from'), wanted)
     rmSync(folder, { recursive: true, force: true })
     renameSync(fresh, folder)

@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process'
 import { existsSync } from 'node:fs'
 import { resolve } from 'node:path'
+import { getNoSettings } from './noSettings'
 
 /** Keeps the app's tools quiet and off the network. */
 export const quietEnvironment = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' }
@@ -40,13 +41,13 @@ interface Export {
   cwd?: string
 }
 
-/** Bundles an app as for release. */
+/** Bundles an app as for release, with these settings and no others. */
 export const exportApp = async ({ platform, folder, env, cwd = '.' }: Export): Promise<Outcome> => {
   // As in a native release build: only with a source map does the debug information leave the bytecode.
   const maps = platform === 'web' ? [] : ['--source-maps']
   const outcome = await run(
     ['npx', 'expo', 'export', '--platform', platform, '--output-dir', folder, ...maps],
-    { env: { ...quietEnvironment, ...env }, cwd },
+    { env: { ...getNoSettings(), ...quietEnvironment, ...env }, cwd },
   )
   // The export has been seen to end before it had bundled anything, and to call that a success.
   if (outcome.code !== 0 || existsSync(resolve(cwd, folder, 'metadata.json'))) return outcome

@@ -3,8 +3,9 @@ import { randomUUID } from 'node:crypto'
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { basename, dirname, join, resolve } from 'node:path'
 import { quietEnvironment, run } from '../lib/command'
+import { getNoSettings } from '../lib/noSettings'
 import { sampleRelease } from '../lib/sampleRelease'
-import { getNoSettings, keys } from './generateProjects'
+import { keys } from './generateProjects'
 import type { Checks, Project } from './project'
 
 /** Runs a tool beside the project, with these settings and no others. Answers what it prints. */
@@ -39,6 +40,9 @@ const startKotlin = () => {
   writeFileSync(session, '')
   return () => rmSync(madeFolder ?? session, { recursive: true })
 }
+
+/** For a tool that reads .env: no setting of this computer may come before those in the file. */
+const unset = Object.fromEntries(Object.keys(getNoSettings()).map((name) => [name, undefined]))
 
 /** Writes the .env that .env.example asks for. */
 const fillInSettings = (root: string) => {
@@ -109,7 +113,7 @@ export const buildChecks: Checks = {
     if (!hasToken) return
     fillInSettings(dirname(folder))
     const tool = resolve('node_modules/@sentry/cli/bin/sentry-cli')
-    const { output } = await run(['node', tool, 'info', '--config-status-json'], { cwd: folder })
+    const { output } = await run(['node', tool, 'info', '--config-status-json'], { cwd: folder, env: unset })
     const { config, auth } = JSON.parse(output.slice(output.indexOf('{')))
     assert.deepEqual([config.org, config.project, auth.type], [keys.SENTRY_ORG, keys.SENTRY_PROJECT, 'token'])
   },
@@ -119,7 +123,6 @@ export const buildChecks: Checks = {
     if (!hasToken) return
     const root = dirname(folder)
     fillInSettings(root)
-    const unset = Object.fromEntries(Object.keys(getNoSettings()).map((name) => [name, undefined]))
     const { code, output } = await run(['node', '--eval', "require('expo/config').getConfig('.')"], {
       cwd: root,
       env: { ...unset, APP_ENV: 'release' },

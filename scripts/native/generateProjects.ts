@@ -1,6 +1,7 @@
-import { cpSync, readFileSync, symlinkSync, writeFileSync } from 'node:fs'
+import { cpSync, symlinkSync, writeFileSync } from 'node:fs'
 import { join, resolve } from 'node:path'
 import { quietEnvironment, run } from '../lib/command'
+import { getNoSettings } from '../lib/noSettings'
 import { sampleRelease } from '../lib/sampleRelease'
 
 export interface Build {
@@ -46,12 +47,6 @@ const needed = [
   'assets',
   'plugins',
 ]
-
-/** Every setting, empty: what this computer has set must not get into the projects. */
-export const getNoSettings = () =>
-  Object.fromEntries(
-    (readFileSync('.env.example', 'utf8').match(/^\w+(?==)/gm) ?? []).map((name) => [name, '']),
-  )
 
 /**
  * Generates both native projects in an empty folder, so that the working tree stays as it is. Those with all keys and

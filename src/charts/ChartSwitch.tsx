@@ -14,15 +14,23 @@ interface ChartSwitchProps {
   /** Stands right after the label. */
   figure?: string
   toggled: boolean
+  disabled?: boolean
   onToggle: () => void
 }
 
 /** Shows or hides a part of the chart. */
-export const ChartSwitch = ({ label, figure, toggled, onToggle }: ChartSwitchProps) => {
+export const ChartSwitch = ({ label, figure, toggled, disabled, onToggle }: ChartSwitchProps) => {
   const { primary } = useTheme().theme.colors
   return (
     <View style={styles.row}>
-      <Toggle size="small" color={primary} accessibilityLabel={label} toggled={toggled} onToggle={onToggle} />
+      <Toggle
+        size="small"
+        color={primary}
+        accessibilityLabel={label}
+        toggled={toggled}
+        disabled={disabled}
+        onToggle={onToggle}
+      />
       <Typography size={14} lineHeight="small" style={styles.label}>
         {figure ? `${label} ${figure}` : label}
       </Typography>

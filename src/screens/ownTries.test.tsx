@@ -25,13 +25,10 @@ test.each<[string, () => unknown]>([
     await app.addRule({ path: '**', status: 500, body: {}, times: 999 })
     const showLoadError = jest.spyOn(NotificationService, 'showLoadError').mockClear()
     const untilFailed = (times: number) =>
-      waitFor(
-        () => {
-          const [page] = Object.values(app.store.getState().network.IOBatchStatus)
-          expect(page?.failures).toBe(times)
-        },
-        { timeout: 10_000 },
-      )
+      waitFor(() => {
+        const [page] = Object.values(app.store.getState().network.IOBatchStatus)
+        expect(page?.failures).toBe(times)
+      })
 
     const { unmount } = renderHook(usePage, { wrapper: withScreen(app.store) })
     await untilFailed(1)
@@ -43,5 +40,4 @@ test.each<[string, () => unknown]>([
     expect(showLoadError).toHaveBeenCalledTimes(told)
     unmount()
   },
-  20_000,
 )

@@ -21,7 +21,7 @@ export const readingTime = 4000
 export const wait = (milliseconds: number) =>
   new Promise<void>((resolve) => setTimeout(resolve, milliseconds))
 
-/** Milliseconds for which a reload may hold up a client whose code, phrase or password has been accepted. */
+/** Milliseconds for which a reload may hold up a client whose change, code or password has been accepted. */
 const reloadPatience = 3000
 
 /** Waits for a reload, but not for one that hangs: that goes on by itself. */

@@ -173,6 +173,7 @@ export {
   getShownSince,
   isBatchOutdated,
   isBatchRunning,
+  isFailureTold,
 } from './network/selectors'
 export type { NetworkCacheEntry } from './network/slice'
 export { NetworkActions } from './network/slice'
@@ -366,7 +367,7 @@ export {
   getTransfers,
   isSameQuery,
 } from './transaction/selectors'
-export type { TransactionFilter } from './transaction/slice'
+export type { TransactionListQuery } from './transaction/slice'
 export { TransactionActions } from './transaction/slice'
 export type { AppDispatch, AppStore, RootState } from './types'
 export { getUnsettledChange } from './unsettledChanges/selectors'

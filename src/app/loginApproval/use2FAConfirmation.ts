@@ -3,7 +3,7 @@ import { useRef, useState } from 'react'
 import { Auth2FAApi, getResponseError, isRefusal, isVerdict } from '@/api'
 import { crash } from '@/device'
 import { useAppSelector, useAppStore, useClientIO } from '@/hooks'
-import { NotificationService, session } from '@/services'
+import { NotificationService, session, waitForReload } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import { isLeftBehind } from '@/sheets'
 import { AuthActions, get2FAConfirmationData } from '@/store'
@@ -49,7 +49,7 @@ export const use2FAConfirmation = (sheetRef: RefObject<BottomSheetHandle | null>
     if (isSignedOut()) return
     if (isTaken) {
       dispatch(AuthActions.handle2FAToken({ token }))
-      await fetchClientIO()
+      await waitForReload(fetchClientIO())
       if (isHeld(token)) sheetRef.current?.dismiss()
     } else {
       crash.captureMessage('2FA confirmation failed', { level: 'error', extra: { status, problem } })

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
+import { testSwitches } from '@/device/testSwitches'
 import { TourService } from '@/services'
-import { testSwitches } from '../../device/testSwitches'
 import { Hint } from './Hint'
 
 const onPress = jest.fn()

@@ -113,7 +113,7 @@ test('whatever fails at the start comes back by itself', async () => {
     },
     { timeout: 20_000 },
   )
-}, 30_000)
+})
 
 test('a client who has only signed up gets stories too', async () => {
   await openAccount('nina')

@@ -15,7 +15,7 @@ export const useContactOperations = () => {
     // The account has the same e-mail address as its owner, and the help desk answers to the account's.
     dispatch(ClientActions.setClientEmail({ email }))
     NotificationService.showSuccess('Email successfully changed')
-    await fetchPanelsIO({ scope: 'CLIENT' })
+    fetchPanelsIO({ scope: 'CLIENT' })
   }
 
   return { changeEmail }

@@ -1,6 +1,6 @@
 import type { ApiError, ApiResponse, IOResult } from '@/api'
 import { attempt, defaultErrorMessage, forgotten, isRefusal } from '@/api'
-import { NotificationService } from '@/services'
+import { NotificationService, waitForReload } from '@/services'
 import type { AppStore } from '@/store'
 import type { Change } from './changeNote'
 import { getChangeNote, isSame } from './changeNote'
@@ -139,7 +139,7 @@ export const createChangeIO = ({ appStore, runIO, whileBusy }: Tools) => {
         return { asked, outcome: { error: earlierChange(earlier.asked) } }
 
       const outcome = isMade ? earlier.outcome : await send(call, io, note, sentAt)
-      if (!outcome.error) await attempt(() => thenReload?.())
+      if (!outcome.error) await waitForReload(attempt(() => thenReload?.()))
       return { asked, outcome }
     }
 

@@ -69,6 +69,26 @@ test.each([
   expect(showError.mock.calls.flat()).toEqual(toasts)
 })
 
+test.each<[string, (io: ReturnType<typeof useIO>, thenReload: () => Promise<void>) => Promise<unknown>]>([
+  ['a change', (io, thenReload) => io.runIO(answer('post', 200), { thenReload })],
+  [
+    'a change that must not be made twice',
+    (io, thenReload) => {
+      const look = async () => ({ result: undefined })
+      return io.runOnceIO(answer('post', 200), { kind: 'payment', asked: null, look, thenReload })
+    },
+  ],
+])('%s is done, however long the reload after it takes', async (_, change) => {
+  const { store } = await createStore()
+  const { result } = renderHook(() => useIO(), { wrapper: withStore(store) })
+  jest.useFakeTimers()
+  const onEnd = jest.fn()
+  act(() => void change(result.current, () => new Promise(() => {})).then(onEnd))
+  await act(() => jest.advanceTimersByTimeAsync(10_000))
+  jest.useRealTimers()
+  expect([onEnd.mock.calls, result.current.isIO]).toEqual([[[{ result: 1 }]], false])
+})
+
 test('a change whose client signs out during its reload is told to nobody', async () => {
   const { store } = await createStore()
   const { result } = renderHook(() => useIO(), { wrapper: withStore(store) })

@@ -13,7 +13,7 @@ import {
   noteUnanswered,
   unusable,
 } from '@/api'
-import { NotificationService, session } from '@/services'
+import { NotificationService, session, waitForReload } from '@/services'
 import type { Loader } from '@/store'
 
 import { createChangeIO } from './changeIO'
@@ -27,7 +27,7 @@ export interface IO<Body, Result> {
   store?: (result: Result, body: Body) => UnknownAction | UnknownAction[]
   /**
    * Loads what the change may have affected, also when no answer came. When this fails, it shows its own toast, and
-   * the change still counts as made.
+   * the change still counts as made. After a success nobody waits for it longer than for a moment.
    */
   thenReload?: () => Promise<unknown>
   /** False keeps the check silent: the caller shows its own text. */
@@ -124,7 +124,7 @@ export const useIO = (getHookError: (response: ApiResponse<unknown>) => ApiError
       return true
     }
     const isKept = (isChange(response) || !namesError(response)) && (await attempt(keep))
-    if (thenReload) await attempt(thenReload)
+    if (thenReload) await waitForReload(attempt(thenReload))
     if (isKept || isChange(response)) return { result }
     if (showError) NotificationService.showError(defaultErrorMessage)
     return { error: unusable }

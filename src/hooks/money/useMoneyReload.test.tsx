@@ -1,13 +1,14 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { NotificationService } from '@/services'
 import { FeatureActions, getPortfolioPanels } from '@/store'
-import { setUpApp, withStore } from '@/testing'
+import { setUpApp, watchRequests, withStore } from '@/testing'
 import { useNotificationIO } from '../notifications/useNotificationIO'
 import { usePendingOrderIO } from '../pendingOrders/usePendingOrderIO'
 import { usePortfolioIO } from '../portfolios/usePortfolioIO'
 import { useMoneyReload } from './useMoneyReload'
 
 const app = setUpApp()
+const finishRequests = watchRequests()
 const showError = jest.spyOn(NotificationService, 'showError')
 const patiently = { timeout: 20_000 }
 
@@ -47,7 +48,23 @@ test('all figures are asked for, and what fails is told once, after the news of 
     '/portfolios/24/onboarding/',
     '/portfolios/24/securities/',
   ])
-}, 30_000)
+})
+
+test('a next step that can’t be loaded is no news after a success', async () => {
+  app.store.dispatch(FeatureActions.setFeatures({ features: { 'onboarding-progress-bar': true } }))
+  await app.addRule({ path: '/portfolios/24/onboarding/', status: 500, body: {}, times: 99 })
+  const { result } = renderHook(useMoneyReload, { wrapper: withStore(app.store) })
+  const showLoadError = jest.spyOn(NotificationService, 'showLoadError').mockClear()
+  jest.useFakeTimers({ advanceTimers: true })
+  await act(async () => {
+    result.current.reloadAfterMoney(24)
+    await finishRequests()
+    await jest.advanceTimersByTimeAsync(10_000)
+  })
+  jest.useRealTimers()
+  expect((await app.takeRequests()).map(({ path }) => path)).toContain('/portfolios/24/onboarding/')
+  expect(showLoadError).not.toHaveBeenCalled()
+})
 
 test('once its orders are cancelled, a portfolio no longer says that one is being carried out', async () => {
   const portfolioId = 14

@@ -1,6 +1,6 @@
 import { defaultErrorMessage } from '@/api'
 import { NotificationService, readingTime, session, wait } from '@/services'
-import { getPortfolio, isCash, loadPendingOrders } from '@/store'
+import { getPortfolio, isCash, loadPendingOrders, NetworkActions } from '@/store'
 import { useClientIO } from '../client/useClientIO'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
@@ -12,7 +12,7 @@ import { usePortfolioSecuritiesIO } from '../portfolios/usePortfolioSecuritiesIO
 const silently = { showError: false }
 
 export const useMoneyReload = () => {
-  const { getState } = useAppStore()
+  const { dispatch, getState } = useAppStore()
   const { fetchPortfoliosIO } = usePortfolioIO()
   const { fetchPortfolioSecuritiesIO } = usePortfolioSecuritiesIO()
   const { fetchPortfolioOnboardingProgressIO } = usePortfolioPropertiesIO()
@@ -23,6 +23,8 @@ export const useMoneyReload = () => {
   const reload = async (portfolioIds: number[]) => {
     const isSignedOut = session.watch()
     const invested = [...new Set(portfolioIds)].filter((id) => !isCash(getPortfolio(getState(), id)))
+    // Their next step was this payment or order. Nobody is told of a failure, as whenever their pages ask for it.
+    for (const portfolioId of invested) fetchPortfolioOnboardingProgressIO({ portfolioId }, silently)
     const answers = await Promise.all([
       fetchPortfoliosIO(silently),
       runLoad(loadPendingOrders, undefined, silently),
@@ -30,11 +32,7 @@ export const useMoneyReload = () => {
       fetchClientAllowancesIO(silently),
       // All panels, since one on the dashboard may have asked for this payment.
       fetchPanelsIO({}, silently),
-      ...invested.flatMap((portfolioId) => [
-        fetchPortfolioSecuritiesIO({ portfolioId }, silently),
-        // Its next step was this payment or order.
-        fetchPortfolioOnboardingProgressIO({ portfolioId }, silently),
-      ]),
+      ...invested.map((portfolioId) => fetchPortfolioSecuritiesIO({ portfolioId }, silently)),
     ])
     if (answers.every(({ error }) => !error)) return
     // The client may still be about to read that the change was made.
@@ -48,6 +46,7 @@ export const useMoneyReload = () => {
    * of the portfolios outdate them.
    */
   const reloadAfterMoney = (...portfolioIds: number[]) => {
+    dispatch(NetworkActions.setTransactionsOutdated())
     reload(portfolioIds)
   }
 

@@ -13,7 +13,7 @@ test('a page that turns to another portfolio while its holdings load asks for th
     initialProps: { portfolioId: 12 },
   })
   rerender({ portfolioId: 13 })
-  await waitFor(() => expect(result.current.status).toBe('known'), { timeout: 5000 })
+  await waitFor(() => expect(result.current.status).toBe('known'))
 })
 
 test('nothing that a client has needed is asked for again once they have signed out', async () => {

@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { NotificationService } from '@/services'
 import type { RootState } from '@/store'
 import {
@@ -251,4 +251,23 @@ test('the history of a portfolio is stored as a whole or not at all', async () =
   expect(Object.keys(getHistory()!)).toEqual(['contributions', 'performance', 'paid'])
   await call((io) => io.fetchPortfolioGrowHistoryIO({ portfolioId }))
   expect(Object.keys(getHistory()!)).toEqual(['contributions', 'performance'])
+})
+
+test('a link is being switched on until the portfolio names it, however long that takes', async () => {
+  await call((io) => io.changePortfolioSharingIO({ portfolioId: 12, is_enabled: false }))
+  await app.takeRequests()
+  await app.hold('/portfolios/12/')
+  const { current } = renderHook(useAll, { wrapper: withStore(app.store) }).result
+  const links: unknown[] = []
+  jest.useFakeTimers({ advanceTimers: true })
+  act(() => {
+    current
+      .changePortfolioSharingIO({ portfolioId: 12, is_enabled: true })
+      .then(() => links.push(read((state) => getPortfolio(state, 12)?.share_url)))
+  })
+  await app.untilAsked('/portfolios/12/')
+  await act(() => jest.advanceTimersByTimeAsync(10_000))
+  jest.useRealTimers()
+  await act(app.release)
+  await waitFor(() => expect(links).toEqual([expect.stringContaining('http')]))
 })

@@ -2,7 +2,13 @@ import type { Decimal, QuickStart } from '@/api'
 import { isVerdict, PortfolioApi } from '@/api'
 import { compare, roundDown } from '@/services'
 import type { QuickStartDraft } from '@/store'
-import { fetchPortfolioIO, isQuickStartActive, loadQuickStarts, PortfolioActions } from '@/store'
+import {
+  fetchPortfolioIO,
+  isQuickStartActive,
+  loadQuickStarts,
+  NetworkActions,
+  PortfolioActions,
+} from '@/store'
 import { messageError } from '../io/messageError'
 import { useAppDispatch } from '../io/useAppDispatch'
 import type { Load } from '../io/useIO'
@@ -39,12 +45,14 @@ export const usePortfolioMoneyIO = () => {
         pick: () => true as const,
         look: ({ asked, sentAt }) =>
           lookForTransaction({ portfolioId, type: 'topup', amount: asked.amount, since: sentAt }),
-        thenReload: () =>
-          Promise.all([
+        thenReload: () => {
+          dispatch(NetworkActions.setTransactionsOutdated())
+          return Promise.all([
             dispatch(fetchPortfolioIO({ portfolioId })),
             // Its next step was this payment.
             fetchPortfolioOnboardingProgressIO({ portfolioId }, { showError: false }),
-          ]),
+          ])
+        },
       })
     const outcome = await announce()
     // An earlier transfer has turned out to be announced, but this one isn't yet. The client already has the bank

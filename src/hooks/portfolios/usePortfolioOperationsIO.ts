@@ -65,7 +65,7 @@ export const usePortfolioOperationsIO = () => {
       },
     })
 
-  const changePortfolioSharingIO = ({ portfolioId, ...fields }: OfPortfolio & SharingChanges) => {
+  const changePortfolioSharingIO = async ({ portfolioId, ...fields }: OfPortfolio & SharingChanges) => {
     const call = () => PortfolioApi.changePortfolioSharing(portfolioId, fields)
     const { thenReload } = reloading(portfolioId)
     if (!('is_enabled' in fields))
@@ -80,16 +80,17 @@ export const usePortfolioOperationsIO = () => {
         },
       })
 
-    return runIO(call, {
+    const change = await runIO(call, {
       pick: () => true,
-      // Only the portfolio's record names a new link.
       store: () => (fields.is_enabled ? [] : PortfolioActions.endSharing({ portfolioId })),
-      thenReload,
       lookAgain: async () => {
         const { result: portfolio } = await thenReload()
         return portfolio && Boolean(portfolio.share_url) === fields.is_enabled ? true : undefined
       },
     })
+    // Only the portfolio's record names a new link: until it is there, the switch isn't on.
+    if (change.result) await thenReload()
+    return change
   }
 
   return {

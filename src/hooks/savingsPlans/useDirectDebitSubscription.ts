@@ -1,5 +1,5 @@
 import type { DirectDebitFields, DirectDebitSubscription, IOResult } from '@/api'
-import { compare } from '@/services'
+import { compare, waitForReload } from '@/services'
 import { getPortfolioDirectDebitSubscriptions } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
@@ -34,8 +34,9 @@ export const useDirectDebitSubscription = () => {
       const { error } = await saveSubscriptionIO({ ...fields, id: plan?.id })
       if (error) return { error }
     }
+    const reload = isDone || fields.enable_autoinvest ? reloadAutoInvest(goal) : undefined
     // If an earlier try has set the plan up, its effect on AutoInvest hasn't been loaded yet.
-    if (isDone || fields.enable_autoinvest) await reloadAutoInvest(goal)
+    if (isDone) await waitForReload(reload)
     return { result: 'saved' }
   }
 

@@ -1,5 +1,5 @@
 import type { IOResult, NewMandate, OpenBankingFields, OpenBankingPayment } from '@/api'
-import { compare } from '@/services'
+import { compare, waitForReload } from '@/services'
 import { getPortfolioOpenBankingPayments } from '@/store'
 import { getChangeNote } from '../io/changeNote'
 import { useAppStore } from '../io/useAppStore'
@@ -54,8 +54,12 @@ export const useOpenBankingPayment = () => {
     if (hasOtherPlan) return { result: { status: 'other_plan' } }
 
     const outcome = plan ? { result: inForce } : await createPaymentIO(fields)
-    if (outcome.result && fields.enable_autoinvest) reloadAutoInvest(portfolioId)
-    if (outcome.result?.status === 'successful' && !getPlan(portfolioId)) await findPayment(portfolioId)
+    const reloads = [
+      outcome.result && fields.enable_autoinvest && reloadAutoInvest(portfolioId),
+      outcome.result?.status === 'successful' && !getPlan(portfolioId) && findPayment(portfolioId),
+    ]
+    // The next screen tells of both.
+    if (outcome.result?.status === 'successful') await waitForReload(Promise.all(reloads))
     return outcome
   }
 

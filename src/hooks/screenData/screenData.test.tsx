@@ -206,6 +206,25 @@ test('of the tries that a page makes by itself only the first shows a toast, and
   expect(count()).toEqual([loads + 1, toasts + 1])
 })
 
+test('other figures load in silence, unless that goes on failing', async () => {
+  finishLoad()
+  const toasts: boolean[] = []
+  const load = async ({ showError = true }: Load = {}) => {
+    toasts.push(showError)
+    return { error: { code: 'api_error' } }
+  }
+  const open = () => draw(() => useFocusFetch(load, key))
+  const page = open()
+  act(() => void store.dispatch(NetworkActions.setFiguresOutdated({ portfolioIds: [12] })))
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  expect(toasts).toEqual([false])
+  // Also when the page has been closed meanwhile.
+  page.unmount()
+  open()
+  await act(() => jest.advanceTimersByTimeAsync(minute))
+  expect(toasts.slice(0, 4)).toEqual([false, true, false, false])
+})
+
 test('a load of a client who has signed out ends nothing of the next one', async () => {
   const load = async () => {
     StoreService.reset()

@@ -1,6 +1,13 @@
 import { useEffect, useEffectEvent } from 'react'
 import { getRetryPause } from '@/services'
-import { getBatchFailures, getLastFetchedAt, getShownSince, isBatchOutdated, isBatchRunning } from '@/store'
+import {
+  getBatchFailures,
+  getLastFetchedAt,
+  getShownSince,
+  isBatchOutdated,
+  isBatchRunning,
+  isFailureTold,
+} from '@/store'
 import { useAppSelector } from '../io/useAppSelector'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
@@ -14,6 +21,7 @@ import { useKeyedLoad } from './useKeyedLoad'
  * then, and whenever they are marked as outdated.
  * A failed load is repeated, with growing pauses, while the client stays, and when they come back. They have been told
  * of the first failure, so `load` hands on to each of its calls that the repeated ones are to be silent.
+ * Where only figures have changed, the page shows the old ones meanwhile: then the second failure is the first to tell.
  */
 export const useFocusFetch = (
   load: (how: Load) => Promise<Loaded>,
@@ -31,9 +39,10 @@ export const useFocusFetch = (
     const isNeeded =
       reason === 'outdated' ? isBatchOutdated(state, key) : isOld || getBatchFailures(state, key) > 0
     if (!isNeeded || isBatchRunning(state, key)) return
-    const isTold =
-      reason === 'failed' || (getBatchFailures(state, key) > 0 && isFreshNow(getShownSince(state, key)))
-    runLoad(() => load({ showError: !isTold }))
+    const isFresh = isFreshNow(getShownSince(state, key))
+    const isTold = isFailureTold(state, key) && (reason === 'failed' || isFresh)
+    const isForFigures = isFresh && isBatchOutdated(state, key) && getBatchFailures(state, key) === 0
+    runLoad(() => load({ showError: !isTold && !isForFigures }), isForFigures)
   })
 
   useEffect(() => {

@@ -3,6 +3,9 @@ import { TransactionApi } from '@/api'
 import { NotificationService } from '@/services'
 import { getTransactions } from '@/store'
 import { setUpApp, withStore } from '@/testing'
+import { useClientIO } from '../client/useClientIO'
+import { useWithdrawFunds } from '../money/useWithdrawFunds'
+import { usePortfolioIO } from '../portfolios/usePortfolioIO'
 import { useTransaction } from './useTransaction'
 import { useTransactionIO } from './useTransactionIO'
 
@@ -111,6 +114,41 @@ test.each([
     isListed: findAnnounced() !== undefined,
   }).toEqual({ isCalledCancelled: isMade, isCalledFailed: !isMade, isListed: !isMade })
 })
+
+const useMoney = () => ({
+  ...useClientIO(),
+  ...usePortfolioIO(),
+  ...useTransaction(),
+  ...useWithdrawFunds(),
+})
+
+test.each<[string, string, (io: ReturnType<typeof useMoney>, portfolioId: number) => Promise<unknown>]>([
+  [
+    'a withdrawal',
+    '/withdrawals/goal/3/',
+    (io, portfolioId) => io.withdrawFunds({ portfolioId, debit: '50' }),
+  ],
+  [
+    'a move of cash',
+    '/transactions/move_cash/',
+    (io, portfolioIdFrom) =>
+      io.moveCashBetweenPortfolios({ portfolioIdFrom, portfolioIdTo: 13, amount: '50' }),
+  ],
+])(
+  '%s without an answer is not sent again, though another portfolio has had its turn',
+  async (_, path, send) => {
+    const io = renderHook(useMoney, { wrapper: withStore(app.store) }).result.current
+    await act(() => Promise.all([io.fetchClientIO(), io.fetchPortfoliosIO()]))
+    await app.takeRequests()
+    await app.addRule({ path, status: 0, carryOut: true })
+    await app.addRule({ method: 'GET', path: '/transactions/', status: 500, body: {} })
+    for (const portfolioId of [3, 12, 3]) await act(() => send(io, portfolioId))
+    const sent = (await app.takeRequests()).filter(
+      ({ method, path }) => method === 'POST' && /goal|move/.test(path),
+    )
+    expect(sent).toHaveLength(2)
+  },
+)
 
 describe('a move of cash', () => {
   const move = { portfolioIdFrom: 3, portfolioIdTo: 24, amount: '50' }

@@ -1,6 +1,6 @@
 import type { Decimal } from '@/api'
 import { isRefusal, TransactionApi } from '@/api'
-import { NotificationService, roundDown, toNumber } from '@/services'
+import { NotificationService, roundDown, toNumber, waitForReload } from '@/services'
 import { getTransactions, loadHasTransfers, loadTransactionSecurities } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
@@ -46,7 +46,7 @@ export const useTransactionIO = () => {
       thenReload: transactions.reload,
       lookAgain: async () => {
         if (!(await isGone(announced))) return undefined
-        await transactions.reload()
+        await waitForReload(transactions.reload())
         return true
       },
     })

@@ -1,7 +1,7 @@
 import type { ApiResponse, Transaction, TransactionPage } from '@/api'
 import { TransactionApi } from '@/api'
 import { toBackendPeriod, transformDate } from '@/services'
-import type { TransactionFilter } from '@/store'
+import type { TransactionListQuery } from '@/store'
 import { getAnsweredPages, getLatestQuery, isSameQuery, TransactionActions } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import type { Load, useIO } from '../io/useIO'
@@ -26,7 +26,7 @@ const toPage = ({ items, next, total }: TransactionPage) => ({
 })
 
 /** A period that was chosen by its name has the days that it has now. */
-const withDays = (query: TransactionFilter): TransactionFilter => {
+const withDays = (query: TransactionListQuery): TransactionListQuery => {
   const days = transformDate(query.period)
   return days ? { ...query, ...toBackendPeriod(days) } : query
 }
@@ -40,11 +40,11 @@ interface FirstPage extends Load {
 export const useTransactionPages = (list: keyof typeof lists, runIO: ReturnType<typeof useIO>['runIO']) => {
   const { dispatch, getState } = useAppStore()
   const { call, set, append } = lists[list]
-  const isLatest = (query: TransactionFilter) => isSameQuery(query, getLatestQuery(getState(), list))
-  const ask = ({ period: _, ...query }: TransactionFilter) => call(query)
+  const isLatest = (query: TransactionListQuery) => isSameQuery(query, getLatestQuery(getState(), list))
+  const ask = ({ period: _, ...query }: TransactionListQuery) => call(query)
 
   const askForShown = async (
-    query: TransactionFilter,
+    query: TransactionListQuery,
     before: Transaction[] = [],
   ): Promise<ApiResponse<TransactionPage>> => {
     const response = await ask(query)
@@ -58,7 +58,7 @@ export const useTransactionPages = (list: keyof typeof lists, runIO: ReturnType<
   }
 
   const fetchFirstPage = (
-    filter: TransactionFilter = {},
+    filter: TransactionListQuery = {},
     { showError, keepsPlace = false }: FirstPage = {},
   ) => {
     // A new object for each load. An earlier one that takes several pages may end after a later one, with an older first.
@@ -72,7 +72,7 @@ export const useTransactionPages = (list: keyof typeof lists, runIO: ReturnType<
   }
 
   /** The list may have been replaced meanwhile: a page is added only where it follows on. */
-  const fetchNextPage = (query: TransactionFilter) =>
+  const fetchNextPage = (query: TransactionListQuery) =>
     runIO(() => ask(query), {
       pick: ({ items }) => items,
       store: (_, page) => {
@@ -83,10 +83,11 @@ export const useTransactionPages = (list: keyof typeof lists, runIO: ReturnType<
     })
 
   /**
-   * Reloads the list after a change, with the client's filters. Shows no toast for a failure, which would replace the
-   * one about the change.
+   * Reloads the list after a change, with the client's filters and place. Shows no toast for a failure, which would
+   * replace the one about the change.
    */
-  const reload = () => fetchFirstPage(getLatestQuery(getState(), list), { showError: false })
+  const reload = () =>
+    fetchFirstPage(getLatestQuery(getState(), list), { showError: false, keepsPlace: true })
 
   return { fetchFirstPage, fetchNextPage, reload }
 }

@@ -18,6 +18,8 @@ export interface BatchStatus {
   lastFetchedAt?: number
   /** How many loads have failed since the last good one. */
   failures?: number
+  /** The client hasn't been told of the last failure. */
+  isUntold?: true
   /**
    * The screen has to load again, however fresh its data are. Goes when a load begins. Where only figures have changed,
    * the screen shows the old ones until then.
@@ -49,9 +51,15 @@ const slice = createSlice({
       state,
       {
         payload,
-      }: PayloadAction<{ key: string; loading?: boolean; refreshing?: boolean; hasFailed?: boolean }>,
+      }: PayloadAction<{
+        key: string
+        loading?: boolean
+        refreshing?: boolean
+        hasFailed?: boolean
+        isSilent?: boolean
+      }>,
     ) => {
-      const { key, loading = false, refreshing = false, hasFailed = false } = payload
+      const { key, loading = false, refreshing = false, hasFailed = false, isSilent = false } = payload
       const last = state.IOBatchStatus[key]
       const isEnd = (last?.loading && !loading) || (last?.refreshing && !refreshing)
       const isOutdated = last?.isOutdated && !loading && !refreshing
@@ -64,6 +72,7 @@ const slice = createSlice({
         ...(lastFetchedAt && { lastFetchedAt }),
         ...(isOutdated && { isOutdated }),
         ...(failures > 0 && { failures }),
+        ...(hasFailed && isSilent && { isUntold: true }),
       }
     },
     /**
@@ -84,6 +93,10 @@ const slice = createSlice({
       for (const [key, batch] of Object.entries(state.IOBatchStatus))
         if (!batch.loading && !batch.refreshing && payload.portfolioIds.some((id) => followsFigures(key, id)))
           batch.isOutdated ??= 'figures'
+    },
+    /** Money has moved, or is on its way: the list of transactions lacks some, and shows the others until it has them. */
+    setTransactionsOutdated: ({ IOBatchStatus: { transactions: batch } }) => {
+      if (batch) batch.isOutdated ??= 'figures'
     },
     setDataLoaded: (state, { payload }: PayloadAction<boolean>) => {
       state.isDataLoaded = payload

@@ -8,6 +8,7 @@ import {
   getPortfolioPendingOrdersByScope,
   getPortfolioSecurityPendingOrders,
   getSecurityPendingOrders,
+  isOrderBlocked,
 } from './selectors'
 import { PendingOrderActions } from './slice'
 
@@ -36,6 +37,18 @@ describe('which orders are listed', () => {
     ['of a portfolio with a line for an ETF', getPortfolioSecurityPendingOrders(state, 12, 7), [2]],
   ])('%s', (_, orders, ids) => {
     expect(orders.map(({ id }) => id)).toEqual(ids)
+  })
+
+  it.each([
+    [12, undefined, true],
+    [12, 7, true],
+    [12, 8, true],
+    [14, undefined, true],
+    [14, 7, true],
+    [14, 8, false],
+    [15, 7, false],
+  ])('in portfolio %i a new one for the ETF %s has to wait: %s', (portfolioId, securityId, waits) => {
+    expect(isOrderBlocked(state, portfolioId, securityId)).toBe(waits)
   })
 
   it('finds one that is still being reviewed by its id', () => {

@@ -1,5 +1,5 @@
 import type { RootState } from '../types'
-import type { TransactionFilter, TransactionListName } from './slice'
+import type { TransactionListName, TransactionListQuery } from './slice'
 
 export const getTransactions = (state: RootState) => state.transaction.transactions.items
 export const getTransfers = (state: RootState) => state.transaction.transfers.items
@@ -16,18 +16,23 @@ export const getLatestQuery = (state: RootState, list: TransactionListName) =>
   state.transaction.latestQueries[list]
 
 /** What is stored of that list, if it answers this query. */
-export const getAnsweredPages = (state: RootState, list: TransactionListName, query: TransactionFilter) => {
+export const getAnsweredPages = (
+  state: RootState,
+  list: TransactionListName,
+  query: TransactionListQuery,
+) => {
   const pages = state.transaction[list]
   return pages.query && isSameQuery(pages.query, query) ? pages : undefined
 }
 
-const getFilters = ({ portfolio_id, security_id, types, period, date_from, date_to }: TransactionFilter) =>
+/** An empty filter is none. The days of a named period change from one day to the next. */
+const getFilters = ({ cursor: _, ...filters }: TransactionListQuery) =>
   JSON.stringify(
-    [portfolio_id, security_id, types, ...(period ? [period] : [date_from, date_to])].map(
-      (value) => value ?? [],
-    ),
+    Object.entries(filters)
+      .filter(([name, value]) => String(value ?? '') && !(filters.period && name.startsWith('date_')))
+      .sort(),
   )
 
 /** Whether two queries ask for the same list, of whatever page. */
-export const isSameQuery = (one: TransactionFilter = {}, other: TransactionFilter = {}) =>
+export const isSameQuery = (one: TransactionListQuery = {}, other: TransactionListQuery = {}) =>
   getFilters(one) === getFilters(other)

@@ -5,7 +5,7 @@ import type { Security, Transaction, TransactionQuery } from '@/api'
 export type TransactionListName = 'transactions' | 'transfers'
 
 /** The filters of a list. */
-export interface TransactionFilter extends TransactionQuery {
+export interface TransactionListQuery extends TransactionQuery {
   /** A key of `transformDate`. The list is the same on another day, when the period has others. */
   period?: string
 }
@@ -18,7 +18,7 @@ interface Pages {
   /** Credits less debits of everything that the filters match. */
   totalAmount?: string
   /** What these rows answer. */
-  query?: TransactionFilter
+  query?: TransactionListQuery
 }
 
 interface Page extends Omit<Pages, 'items'> {
@@ -29,7 +29,7 @@ interface TransactionState {
   transactions: Pages
   /** Transfers of ETFs. */
   transfers: Pages
-  latestQueries: Partial<Record<TransactionListName, TransactionFilter>>
+  latestQueries: Partial<Record<TransactionListName, TransactionListQuery>>
   /** The ETFs that occur in the client's transactions. */
   securities: Security[]
   hasTransfers: boolean
@@ -72,7 +72,7 @@ export const { reducer, actions: TransactionActions } = createSlice({
     },
     setLatestQuery: (
       state,
-      { payload }: PayloadAction<{ list: TransactionListName; query: TransactionFilter }>,
+      { payload }: PayloadAction<{ list: TransactionListName; query: TransactionListQuery }>,
     ) => {
       state.latestQueries[payload.list] = payload.query
     },

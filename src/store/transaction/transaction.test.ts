@@ -1,6 +1,6 @@
 import { aTransaction } from '@/testing'
 import { stateAfter } from '../stateAfter'
-import { getTransaction, getTransactions, getTransfers } from './selectors'
+import { getTransaction, getTransactions, getTransfers, isSameQuery } from './selectors'
 import { TransactionActions } from './slice'
 
 const aPage = (ids: number[], nextPage: string | null) => ({
@@ -29,4 +29,14 @@ test('finds a loaded transaction by its id', () => {
   const state = stateAfter(TransactionActions.setTransactions(aPage([5], null)))
   expect(getTransaction(state, 5)?.id).toBe(5)
   expect(getTransaction(state, 6)).toBeNull()
+})
+
+test.each([
+  ['another page', { cursor: 'b' }, true],
+  ['an empty filter', { types: [] }, true],
+  ['another portfolio', { portfolio_id: [3] }, false],
+  ['a filter that has been added since', { currency: 'GBP' }, false],
+])('a query with %s asks for the same list: %s, %s', (_, other, isSame) => {
+  const month = { period: 'month', date_from: '2026-06-01' }
+  expect(isSameQuery(month, { ...month, date_from: '2026-06-02', ...other })).toBe(isSame)
 })

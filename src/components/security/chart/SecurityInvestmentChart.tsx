@@ -61,8 +61,13 @@ export const SecurityInvestmentChart = ({
       ) : (
         priceReturn
       )}
-      {events.length > 0 && (
-        <ChartSwitch label="Buy and Sell events" toggled={isEventsVisible} onToggle={setEventsVisible} />
+      {chart.hasEventSwitch && (
+        <ChartSwitch
+          label="Buy and Sell events"
+          toggled={isEventsVisible}
+          disabled={events.length === 0}
+          onToggle={setEventsVisible}
+        />
       )}
     </View>
   )

@@ -1,8 +1,9 @@
 import { useAppDispatch, useAppSelector } from '@/hooks'
-import { formatText, toNumber } from '@/services'
+import { formatText, isZero, toNumber } from '@/services'
 import type { PeriodType } from '@/store'
 import {
   filterDataByPeriod,
+  getPortfolioSecurity,
   getPortfolioSecurityEvents,
   getSecurity,
   getSecurityHistory,
@@ -47,6 +48,10 @@ export const useSecurityInvestmentChart = ({ securityId, period, portfolioId }: 
   const { events, visible: isEventsVisible = false } = useAppSelector((state) =>
     portfolioId === undefined ? noEvents : getPortfolioSecurityEvents(state, portfolioId, securityId),
   )
+  const isHeld = useAppSelector(
+    (state) =>
+      portfolioId !== undefined && !isZero(getPortfolioSecurity(state, portfolioId, securityId)?.quantity),
+  )
 
   const prices = filterDataByPeriod(period, securityHistory?.history?.daily ?? [])
   const totalReturns = securityTotalReturn?.history?.[getStatisticKey(period)] ?? []
@@ -71,6 +76,8 @@ export const useSecurityInvestmentChart = ({ securityId, period, portfolioId }: 
     helpHistoryContent,
     helpTotalReturnContent,
     events: toChartEvents(events),
+    // Who holds the ETF has bought it: what stands below the switch mustn't move once the trades have loaded.
+    hasEventSwitch: isHeld || Boolean(events?.length),
     isEventsVisible,
     setEventsVisible,
   }

@@ -1,6 +1,8 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native'
+import type { ClientBankAccount, QuickStart } from '@/api'
 import { useBankAccountIO } from '@/hooks'
-import { setUpApp, withStore } from '@/testing'
+import { BankAccountActions, PortfolioActions } from '@/store'
+import { aBankAccount, setUpApp, withStore } from '@/testing'
 import { renderScreen } from '@/testing/renderScreen'
 
 const app = setUpApp()
@@ -30,3 +32,27 @@ test.each([
   await screen.findByText(/04-?00-?05/)
   expect(screen.getByRole('button', { name: button })).toBeEnabled()
 })
+
+test.each(['DirectDebitSetupScreen', 'RecurringPaymentSetupScreen'] as const)(
+  '%s sets up no plan until the bank account is verified, and no longer asks to wait for that then',
+  async (name) => {
+    await app.reset()
+    await app.logIn()
+    const setState = (state: ClientBankAccount['state']) =>
+      act(() => {
+        const accounts = [aBankAccount({ is_nominated: true, state })]
+        app.store.dispatch(BankAccountActions.setBankAccounts({ accounts }))
+      })
+    const quickStart = { portfolio_id: 12, frequency: 'MONTHLY', status: 'ACTIVE' } as QuickStart
+    app.store.dispatch(PortfolioActions.setPortfolioQuickStart({ portfolioId: 12, quickStart }))
+    const reports = await renderScreen(app.store, name, params)
+    setState('AWAITING_APPROVAL')
+    fireEvent.changeText(screen.getByLabelText('Monthly payment day'), '5')
+    fireEvent.press(screen.getByRole('checkbox'))
+    fireEvent.press(screen.getByRole('button', { name: 'Continue' }))
+    const request = await screen.findByText(/once your bank account has been verified/)
+    expect(reports).toEqual([])
+    setState('APPROVED')
+    expect(request).not.toBeOnTheScreen()
+  },
+)

@@ -36,5 +36,17 @@ test.each([
     await screen.findByText(sortCode, {}, patience)
     expect(withdraw()).toBeEnabled()
   },
-  60_000,
 )
+
+test.each([
+  ['awaits verification', { 1: { state: 'AWAITING_APPROVAL' } }],
+  ['is missing', { 1: null }],
+])('while the nominated account %s, nothing can be withdrawn', async (_, bank_accounts) => {
+  await app.reset()
+  await app.setClient('anna@example.com', { bank_accounts })
+  await app.logIn()
+  await renderScreen(app.store, 'WithdrawFundsScreen', { portfolioId: 12 })
+  expect(screen.getByText(/while your nominated bank account is awaiting verification/)).toBeTruthy()
+  expect(screen.getByLabelText('Amount')).toBeDisabled()
+  expect(withdraw()).toBeDisabled()
+})

@@ -34,11 +34,11 @@ test('the field of a portfolio that leaves as a whole is fixed to its balance', 
   const reports = await renderScreen(app.store, 'WithdrawFundsScreen', { portfolioId: 25 })
   expect(screen.getByDisplayValue('150.10').props.editable).toBe(false)
   await expectAllToLeave(reports)
-}, 60_000)
+})
 
 test('the word on the ISA limit names the sum that leaves, whichever it was given', async () => {
   app.store.dispatch(FeatureActions.setFeatures({ features: {} }))
   const reports = await renderScreen(app.store, 'ISALimitScreen', { portfolioId: 25, debit: '50' })
   expect(screen.getByText(/withdrawing £150\.10 will not increase/)).toBeTruthy()
   await expectAllToLeave(reports)
-}, 60_000)
+})

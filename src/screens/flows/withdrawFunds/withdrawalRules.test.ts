@@ -38,6 +38,7 @@ test.each<[Portfolio, string, string, boolean, boolean]>([
   [managed('150.10'), '50.10', '150.10', false, false],
   [managed('150.10'), '50.11', '150.10', true, false],
   [managed('80.00'), '', '80.00', true, false],
+  [managed('150.10', { manage_type: 'SELF_SELECTED' }), '50', '150.10', false, false],
   [own('40.00', '140.00'), '40', '40.00', false, true],
   [own('40.00', '140.00'), '39.99', '40.00', false, false],
   [own('40.00', '40.00'), '40', '40.00', false, false],

@@ -1,4 +1,6 @@
+import { aPortfolio } from '@/testing'
 import { getBuyError, getSellError } from './amountErrors'
+import { getBuyLimits } from './buyLimits'
 
 const own = { availableBalance: '250.00', remainingISAAllowance: undefined, isCash: false }
 const intoISA = { availableBalance: '900.00', remainingISAAllowance: '500.40', isCash: true }
@@ -17,6 +19,18 @@ test.each([
   ['5000', { ...own, availableBalance: undefined }, undefined],
 ])('buying for "%s" with %j: %s', (amount, limits, error) => {
   expect(getBuyError(amount, limits)).toBe(error)
+})
+
+test.each([
+  ['CASH', '80.00'],
+  ['DIY', '50.00'],
+] as const)('a portfolio of the type %s can pay £%s', (manage_type, cash) => {
+  const payer = aPortfolio({
+    manage_type,
+    available_to_move_cash: '80.00',
+    available_to_invest_cash: '50.00',
+  })
+  expect(getBuyLimits(payer, aPortfolio()).availableBalance).toBe(cash)
 })
 
 const small =

@@ -38,7 +38,7 @@ test('after a failed reload the ways to pay open only with the linked accounts',
   await act(redirectToAddFunds)
   expect(mockOpenAddFunds.mock.calls).toEqual([[12]])
   expect(getLinked()).not.toEqual([])
-}, 60_000)
+})
 
 test('after a failed reload "Skip" leaves at once, and the accounts follow', async () => {
   const { redirectToContinue } = await returnFromBank(2)
@@ -47,4 +47,4 @@ test('after a failed reload "Skip" leaves at once, and the accounts follow', asy
   expect(reports).toEqual(['next'])
   expect(getParameters(app.store.getState())).toEqual({ portfolioId: 12 })
   await waitFor(() => expect(getLinked()).not.toEqual([]), patience)
-}, 60_000)
+})

@@ -24,7 +24,7 @@ export const DirectDebitSetupScreen = ({ route }: ScreenProps<'DirectDebitSetupS
     isIO,
     control,
     scrollableRef,
-    isBankApproved,
+    isBankErrorVisible,
     planDay,
     contact,
     nominatedAccount,
@@ -44,7 +44,7 @@ export const DirectDebitSetupScreen = ({ route }: ScreenProps<'DirectDebitSetupS
           <PaymentDayField control={control} planDay={planDay} onStop={handleStopMonthlyPayment} />
         </Anchor>
         <Typography size={14}>You are setting up Direct Debit with the following details:</Typography>
-        {!isBankApproved && <BankNotVerified />}
+        {isBankErrorVisible && <BankNotVerified />}
         <View>
           <AccountRows holder={contact} account={nominatedAccount} />
         </View>

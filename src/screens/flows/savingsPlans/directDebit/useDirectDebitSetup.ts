@@ -22,7 +22,8 @@ export const useDirectDebitSetup = ({ portfolioId, amount }: TunnelsRoutes['Dire
   const contact = useAppSelector(getOwner)
   const { account: nominatedAccount, doubt } = useNominatedAccount()
   const directDebitGuaranteeSheetRef = useRef<BottomSheetHandle>(null)
-  const [isBankApproved, setIsBankApproved] = useState(true)
+  const isBankApproved = nominatedAccount?.state === 'APPROVED'
+  const [isBankErrorVisible, setIsBankErrorVisible] = useState(false)
 
   const { control, scrollableRef, scrollToAnchor, submit } = usePlanForm({
     page: 'direct-debit-setup',
@@ -38,8 +39,8 @@ export const useDirectDebitSetup = ({ portfolioId, amount }: TunnelsRoutes['Dire
   })
 
   const goOn = async (values: PlanForm) => {
-    if (nominatedAccount?.state !== 'APPROVED') {
-      setIsBankApproved(false)
+    if (!isBankApproved) {
+      setIsBankErrorVisible(true)
       return scrollToAnchor({ name: 'day-of-month' })
     }
     const { result: held, error } = await findSubscription(portfolioId)
@@ -54,7 +55,7 @@ export const useDirectDebitSetup = ({ portfolioId, amount }: TunnelsRoutes['Dire
     isIO,
     control,
     scrollableRef,
-    isBankApproved,
+    isBankErrorVisible: isBankErrorVisible && !isBankApproved,
     planDay: plan?.day_of_month,
     contact,
     nominatedAccount,

@@ -5,7 +5,7 @@ import { RecurringPaymentApi } from '@/api'
 import type { Attempt } from '@/hooks'
 import { useAutoInvestReload, useFlowReport, useOpenBankingPayment, useRetryAction } from '@/hooks'
 import type { TunnelsRoutes } from '@/services'
-import { session } from '@/services'
+import { session, waitForReload } from '@/services'
 
 /** "UNKNOWN": the bank hasn't told in time. */
 type Decision = MandateStatus['status'] | 'UNKNOWN'
@@ -30,10 +30,12 @@ export const useCheckMandateStatus = (params: TunnelsRoutes['CheckMandateStatusS
 
   const finish = async (decision: Decision) => {
     const isSignedOut = session.watch()
-    const hasPlan = await findPayment(portfolioId)
+    const search = findPayment(portfolioId)
+    const isSetUp = decision === 'AUTHORIZED' || (decision === 'UNKNOWN' && (await search))
+    // The next screen tells of the plan and of AutoInvest.
+    if (isSetUp && portfolioId !== undefined && !isSignedOut())
+      await waitForReload(Promise.all([search, reloadAutoInvest(portfolioId)]))
     if (isSignedOut()) return
-    const isSetUp = decision === 'AUTHORIZED' || (decision === 'UNKNOWN' && hasPlan)
-    if (isSetUp && portfolioId !== undefined) reloadAutoInvest(portfolioId)
     report('next', { portfolioId, status: isSetUp ? 'SUCCESS' : 'FAILED' })
   }
 

@@ -81,7 +81,7 @@ export const useRecurringPaymentSetup = ({
     control,
     scrollableRef,
     isIO,
-    isBankErrorVisible,
+    isBankErrorVisible: isBankErrorVisible && isAwaitingApproval,
     nominatedAccount,
     doubt,
     isAwaitingApproval,

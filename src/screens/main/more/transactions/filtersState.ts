@@ -1,6 +1,6 @@
 import type { DateRange, TransactionFilters } from '@/services'
 import { parseDate, toBackendPeriod } from '@/services'
-import type { TransactionFilter } from '@/store'
+import type { TransactionListQuery } from '@/store'
 import { periodOptions, transactionTypeOptions } from './filterOptions'
 
 /** Each list holds one value at most. */
@@ -33,7 +33,7 @@ export const toFiltersState = (given: TransactionFilters = {}): FiltersState => 
   }
 }
 
-export const toTransactionQuery = (filters: FiltersState): TransactionFilter => ({
+export const toTransactionQuery = (filters: FiltersState): TransactionListQuery => ({
   portfolio_id: filters.portfolio,
   security_id: filters.security,
   types: filters.transaction_type,

@@ -1,9 +1,23 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import type { Transaction } from '@/api'
-import { TransactionTypes, useAppSelector, useIsShown, useTransactionIO } from '@/hooks'
-import { getRetryPause } from '@/services'
-import type { TransactionFilter } from '@/store'
-import { getAnsweredPages, getLatestQuery, isSameQuery } from '@/store'
+import { forgotten } from '@/api'
+import {
+  TransactionTypes,
+  useAppSelector,
+  useAppStore,
+  useFocusFetch,
+  useIsShown,
+  useTransactionIO,
+} from '@/hooks'
+import type { TransactionListQuery } from '@/store'
+import {
+  getAnsweredPages,
+  getBatchFailures,
+  getLatestQuery,
+  isBatchRunning,
+  isSameQuery,
+  NetworkActions,
+} from '@/store'
 import type { LoadStatus } from '../ListStatus'
 
 const noRows: Transaction[] = []
@@ -12,8 +26,9 @@ const noRows: Transaction[] = []
  * The rows that answer this query, and no others. The store holds one list for all screens: what another one has
  * put there is replaced when this one is back, and its own rows are loaded anew then.
  */
-export const usePagedList = (tab: TransactionTypes, query: TransactionFilter) => {
+export const usePagedList = (tab: TransactionTypes, query: TransactionListQuery) => {
   const io = useTransactionIO()
+  const { dispatch, getState } = useAppStore()
   const isShown = useIsShown()
   const list = tab === TransactionTypes.Transactions ? 'transactions' : 'transfers'
   const fetchFirstPage = list === 'transactions' ? io.fetchTransactionsIO : io.fetchTransfersIO
@@ -22,52 +37,39 @@ export const usePagedList = (tab: TransactionTypes, query: TransactionFilter) =>
 
   const pages = useAppSelector((state) => getAnsweredPages(state, list, query))
   const isLatest = useAppSelector((state) => isSameQuery(query, getLatestQuery(state, list)))
+  const isRunning = useAppSelector((state) => isBatchRunning(state, list))
+  const hasFailed = useAppSelector((state) => getBatchFailures(state, list) > 0)
   const rows = pages?.items ?? noRows
   const cursor = pages?.nextPage
 
-  const [load, setLoad] = useState<{ question: string; status: LoadStatus; isOld?: true }>()
-  const [failedCursor, setFailedCursor] = useState<string>()
-  const turns = useRef(0)
-  const { status, isOld } = load?.question === question ? load : {}
+  const noteLoad = (status: { loading?: true; hasFailed?: boolean }) =>
+    dispatch(NetworkActions.setIOBatchStatus({ key: list, ...status }))
 
-  const failures = useRef(0)
-
-  const loadFirstPage = async (how?: { keepsPlace?: boolean; showError?: boolean }) => {
-    turns.current += 1
-    const turn = turns.current
-    setLoad({ question, status: 'loading' })
-    setFailedCursor(undefined)
+  const loadFirstPage = async (how?: { keepsPlace: boolean }) => {
+    noteLoad({ loading: true })
     const { error } = await fetchFirstPage(query, how)
-    if (turn !== turns.current) return
-    failures.current = error ? failures.current + 1 : 0
-    setLoad({ question, status: error ? 'failed' : 'answered' })
+    // Once other filters are chosen, their load counts.
+    const isWanted = error !== forgotten && isSameQuery(query, getLatestQuery(getState(), list))
+    if (isWanted) noteLoad({ hasFailed: Boolean(error) })
   }
 
-  const isDue = isShown && (!status || isOld || !isLatest || (status === 'answered' && !pages))
+  // What is on its way may answer other filters, so this doesn't wait for it.
+  const isMissing = !isLatest || !(pages || isRunning || hasFailed)
+  const [isNew, setIsNew] = useState(true)
   useEffect(() => {
-    if (isDue) loadFirstPage({ keepsPlace: isOld })
-  }, [isDue, question])
+    if (isShown && isMissing) loadFirstPage({ keepsPlace: !isNew })
+  }, [isShown, isMissing, question])
 
-  useEffect(() => {
-    if (isShown) return
-    // What is on its way was asked before the client left.
-    turns.current += 1
-    setLoad((last) => last && { ...last, isOld: true })
-  }, [isShown])
+  // Each visit begins with a new first page, whatever the last one has left.
+  useFocusFetch((how) => fetchFirstPage(query, { ...how, keepsPlace: !isNew }), list, { isNeverFresh: isNew })
+  useEffect(() => setIsNew(false), [])
 
-  // Rows of yesterday have no "Try again". The client has been told that they may be old.
-  const isStale = isShown && status === 'failed' && rows.length > 0
-  const loadAgain = useEffectEvent(() => loadFirstPage({ keepsPlace: true, showError: false }))
-  useEffect(() => {
-    if (!isStale) return undefined
-    const timer = setTimeout(() => loadAgain(), getRetryPause(failures.current))
-    return () => clearTimeout(timer)
-  }, [isStale])
-
+  const [failedCursor, setFailedCursor] = useState<string>()
   const asked = useRef<string>(undefined)
   const loadNextPage = async () => {
     if (!cursor || asked.current === cursor) return
     asked.current = cursor
+    setFailedCursor(undefined)
     const { error } = await fetchNextPage({ ...pages?.query, cursor })
     if (asked.current === cursor) asked.current = undefined
     if (error) setFailedCursor(cursor)
@@ -75,17 +77,16 @@ export const usePagedList = (tab: TransactionTypes, query: TransactionFilter) =>
 
   // A list reports its end once for each length. The report is kept: a new first page may be as long as the old one.
   const [end, setEnd] = useState<{ question: string; count: number }>()
-  const isSettled = status === 'answered' || status === 'failed'
-  const wantsMore = isSettled && end?.question === question && end.count === rows.length
+  const isLoading = isRunning || isMissing
+  const wantsMore = !isLoading && !hasFailed && end?.question === question && end.count === rows.length
   useEffect(() => {
     if (wantsMore) loadNextPage()
   }, [wantsMore, end, cursor])
 
   /** The status of what follows the rows: the first page while there are none, otherwise the next one. */
   const getStatus = (): LoadStatus => {
-    if (rows.length === 0 && status === 'failed') return 'failed'
-    if (cursor) return failedCursor === cursor ? 'failed' : 'loading'
-    return pages ? 'answered' : 'loading'
+    if (pages && !cursor && (rows.length > 0 || !hasFailed)) return 'answered'
+    return !isLoading && (hasFailed || (cursor && failedCursor === cursor)) ? 'failed' : 'loading'
   }
 
   return {
@@ -96,6 +97,6 @@ export const usePagedList = (tab: TransactionTypes, query: TransactionFilter) =>
     loadFirstPage,
     handleLoadMore: () => setEnd({ question, count: rows.length }),
     // After a failed first page, the cursor of the stored rows may be out of date.
-    handleRetry: () => (status === 'failed' ? loadFirstPage() : loadNextPage()),
+    handleRetry: () => (hasFailed ? loadFirstPage({ keepsPlace: true }) : loadNextPage()),
   }
 }

@@ -103,10 +103,11 @@ export const PortfolioValueChart = ({ portfolioId, period }: PortfolioValueChart
           toggled={isContributionsVisible}
           onToggle={chart.setContributionsVisible}
         />
-        {chart.events.length > 0 && (
+        {chart.hasEventSwitch && (
           <ChartSwitch
             label="Buy and Sell events"
             toggled={isEventsVisible}
+            disabled={chart.events.length === 0}
             onToggle={chart.setEventsVisible}
           />
         )}

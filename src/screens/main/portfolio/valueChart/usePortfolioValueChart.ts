@@ -63,6 +63,8 @@ export const usePortfolioValueChart = ({ portfolioId, period }: ChartOfPortfolio
     isMissing: !history && !isZero(portfolio?.current_balance),
     statistic: getStatistic(portfolio, period),
     events: toChartEvents(events),
+    // As on an ETF's page: what stands below the switch mustn't move once the trades have loaded.
+    hasEventSwitch: events.length > 0 || !isZero(portfolio?.available_securities_value),
     isContributionsVisible,
     isEventsVisible,
     setContributionsVisible,

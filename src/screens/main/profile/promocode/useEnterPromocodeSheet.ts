@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import type { PromocodeBonus } from '@/api'
 import { useCheckedForm } from '@/fields'
-import { useAppSelector, useClientIO, useNotificationIO } from '@/hooks'
+import { useAppSelector, useBusyPress, useClientIO, useNotificationIO } from '@/hooks'
 import { getPromocodeStatus } from '@/store'
 import { getAppliedText } from './getAppliedText'
 
@@ -11,13 +11,13 @@ export interface PromocodeForm {
 
 export const useEnterPromocodeSheet = () => {
   const promocodeStatus = useAppSelector(getPromocodeStatus)
-  const { isIO, applyPromocodeStatusIO, fetchPromocodeStatusIO } = useClientIO()
+  const { applyPromocodeStatusIO, fetchPromocodeStatusIO } = useClientIO()
   const { fetchPanelsIO } = useNotificationIO()
   const [bonus, setBonus] = useState<PromocodeBonus['bonus']>()
   const { control, handleSubmit, setError, reset } = useCheckedForm<PromocodeForm>({ promocode: '' })
   const closings = useRef(0)
 
-  const activate = async (values: PromocodeForm) => {
+  const activation = useBusyPress(async (values: PromocodeForm) => {
     const closedBefore = closings.current
     const { result, error } = await applyPromocodeStatusIO(values)
     if (error) {
@@ -28,7 +28,7 @@ export const useEnterPromocodeSheet = () => {
     setBonus(result?.bonus)
     fetchPromocodeStatusIO()
     fetchPanelsIO({ scope: 'CLIENT' })
-  }
+  })
 
   const handleDismiss = () => {
     closings.current += 1
@@ -36,11 +36,12 @@ export const useEnterPromocodeSheet = () => {
   }
 
   return {
-    isLoading: isIO,
-    isAvailable: promocodeStatus === 'AVAILABLE',
+    isLoading: activation.isBusy,
+    // The status changes before the bonus is known here: a screen reader would say the result without it, then with it.
+    isAvailable: activation.isBusy || promocodeStatus === 'AVAILABLE',
     appliedText: getAppliedText(bonus),
     control,
-    handleActivate: () => handleSubmit(activate)(),
+    handleActivate: () => handleSubmit(activation.press)(),
     handleDismiss,
   }
 }

@@ -27,19 +27,19 @@ export const usePersonalInformation = ({ onSubmit, onValidationStatusChange, onE
   useEditReport(control, onEdit)
   const isPhoneVerified = Boolean(owner?.phone_verified)
 
-  const save = async ({ gender, first_name, middle_name, last_name, birthday, phone }: PersonForm) => {
+  const save = async ({ middle_name, birthday, phone, ...others }: PersonForm) => {
     onValidationStatusChange(true)
     const names = {
-      first_name: formatName(first_name ?? ''),
+      first_name: formatName(others.first_name ?? ''),
       ...(middle_name !== undefined && { middle_name: formatName(middle_name) }),
-      last_name: formatName(last_name ?? ''),
+      last_name: formatName(others.last_name ?? ''),
     }
     for (const [field, name] of Object.entries(names)) setValue(field as keyof typeof names, name)
     // Once another number has been saved from this page, the one that it began with counts as a change too.
     const isPhoneChanged = !isPhoneVerified && (phone !== initial.phone || phone !== owner?.phone)
     const person = {
+      ...others,
       ...names,
-      gender,
       ...(birthday !== initial.birthday && { birthday: formatDateToBackend(birthday) }),
       ...(isPhoneChanged && { phone }),
     }
