@@ -267,7 +267,8 @@ test('a transfer is announced only with the bank details at hand', async ({ app,
   await amount(app).fill('500')
   await press(app, 'Continue')
   await expectInSight(app.getByText('£500', { exact: true }))
-  expect(await platform.requests(announcements)).toHaveLength(1)
+  // The bank details don't wait for it.
+  await expect.poll(() => platform.requests(announcements)).toHaveLength(1)
 })
 
 test('whoever pays at the request of a notice is back on the dashboard afterwards', async ({ app }) => {

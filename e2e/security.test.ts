@@ -72,11 +72,17 @@ test('"Buy / Sell" stays under the finger when the trades come late, or not at a
 }) => {
   const trades = '/portfolios/12/securities/1/events/'
   const events = page(app).getByRole('switch', { name: 'Buy and Sell events' })
-  // A browser draws the price above both a little higher than its placeholder.
-  const getPlace = async () => {
-    const [period, button] = [page(app).getByRole('tab', { name: 'Max' }), buySell(app)]
-    return (await button.boundingBox())!.y - (await period.boundingBox())!.y
-  }
+  // From the periods on, since a browser draws the price above them a little higher than its placeholder. At once, lest
+  // that comes in between.
+  const getPlace = () =>
+    page(app).evaluate((screen) => {
+      const [period, button] = ['Max', 'Buy / Sell'].map((name) =>
+        [...screen.querySelectorAll('[role="tab"], [role="button"], button')]
+          .find(({ textContent }) => textContent === name)!
+          .getBoundingClientRect(),
+      )
+      return button!.top - period!.top
+    })
   await signIn(app)
   await openPortfolio(app, 12)
   await platform.control('rules', { path: trades, status: 500, body: {} })
