@@ -11,8 +11,9 @@ import { list, openTransactions, rows } from './transactions'
 const path = '/transactions/'
 const link = (query: string) => `https://www.brimvale.example/dashboard/transactions/?${query}`
 
+/** Of a first page: a list that is short of rows asks for its next one at once. */
 const lastQuery = async (platform: Platform) =>
-  (await platform.requests({ method: 'GET', path })).at(-1)?.query
+  (await platform.requests({ method: 'GET', path })).findLast(({ query }) => !query.cursor)?.query
 
 const openFromMore = async (app: Page, name = 'anna') => {
   await signIn(app, name)

@@ -1,5 +1,5 @@
-import type { ApiResponse, Transaction, TransactionPage } from '@/api'
-import { TransactionApi } from '@/api'
+import type { ApiResponse, IOResult, Transaction, TransactionPage } from '@/api'
+import { forgotten, TransactionApi } from '@/api'
 import { toBackendPeriod, transformDate } from '@/services'
 import type { TransactionListQuery } from '@/store'
 import { getAnsweredPages, getLatestQuery, isSameQuery, TransactionActions } from '@/store'
@@ -31,6 +31,9 @@ const withDays = (query: TransactionListQuery): TransactionListQuery => {
   return days ? { ...query, ...toBackendPeriod(days) } : query
 }
 
+/** The last load of each list's first page. */
+const latestLoads: Partial<Record<keyof typeof lists, Promise<IOResult<Transaction[]>>>> = {}
+
 interface FirstPage extends Load {
   /** Loads as many pages as are shown, so that the client keeps their place in the list. */
   keepsPlace?: boolean
@@ -57,6 +60,7 @@ export const useTransactionPages = (list: keyof typeof lists, runIO: ReturnType<
       : { ...response, data: { ...page, items } }
   }
 
+  /** A load that is overtaken by a later one ends with that: the list is still loading, and nobody need ask anew. */
   const fetchFirstPage = (
     filter: TransactionListQuery = {},
     { showError, keepsPlace = false }: FirstPage = {},
@@ -64,11 +68,20 @@ export const useTransactionPages = (list: keyof typeof lists, runIO: ReturnType<
     // A new object for each load. An earlier one that takes several pages may end after a later one, with an older first.
     const query = { ...withDays(filter) }
     dispatch(TransactionActions.setLatestQuery({ list, query }))
-    return runIO(() => (keepsPlace ? askForShown(query) : ask(query)), {
-      showError,
-      pick: ({ items }) => items,
-      store: (_, page) => (getLatestQuery(getState(), list) === query ? set({ ...toPage(page), query }) : []),
+    const load: Promise<IOResult<Transaction[]>> = runIO(
+      () => (keepsPlace ? askForShown(query) : ask(query)),
+      {
+        showError,
+        pick: ({ items }) => items,
+        store: (_, page) =>
+          getLatestQuery(getState(), list) === query ? set({ ...toPage(page), query }) : [],
+      },
+    ).then((outcome) => {
+      const latest = latestLoads[list]
+      return !latest || latest === load || outcome.error === forgotten ? outcome : latest
     })
+    latestLoads[list] = load
+    return load
   }
 
   /** The list may have been replaced meanwhile: a page is added only where it follows on. */

@@ -145,6 +145,30 @@ test('filters that are chosen again don’t wait for the answer that they were l
   await expectOnly(12)
 })
 
+test.each([[[12, 3]], [[12, 3, 12]]])(
+  'filters %s, chosen while the last answer is on its way, are each asked for once',
+  async (ids) => {
+    const first = await open({ portfolio_id: [12] })
+    first.unmount()
+    await app.takeRequests()
+    await app.addRule({ path: '/transactions/', delay: 100, times: 1000 })
+    const { result, rerender } = renderHook(
+      ({ id }: { id: number }) => usePagedList(TransactionTypes.Transactions, { portfolio_id: [id] }),
+      { wrapper: withScreen(app.store), initialProps: { id: 12 } },
+    )
+    for (const [place, id] of ids.entries()) {
+      rerender({ id })
+      await act(() => app.untilAsked('/transactions/', place + 1))
+    }
+    await waitFor(() =>
+      expect(new Set(result.current.rows.map(({ goal }) => goal))).toEqual(new Set(ids.slice(-1))),
+    )
+    await act(settle)
+    const asked = (await app.takeRequests()).filter(({ path }) => path === '/transactions/')
+    expect(asked.map(({ query }) => Number(query.portfolio_id))).toEqual(ids)
+  },
+)
+
 test('an end that was reached during a refresh is followed after it, once', async () => {
   const { result } = await open()
   await app.takeRequests()
