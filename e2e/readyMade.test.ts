@@ -269,6 +269,8 @@ test('a lump sum that is paid is not asked for again', async ({ app, platform })
   await app.getByTestId('bank-account-1').click()
   await amount(app).fill('200')
   const back = await decideAtBank(await openBank(app, () => press(app, 'Continue')))
+  // Who goes on before the money has come is not asked about AutoInvest.
+  await expectInSight(back.getByText('£200 has been added to your account'))
   await press(back, 'Continue', 'Do not activate')
   await expectInSight(text(back, '£200.00').first())
   await expect(back.getByText(reminder)).toHaveCount(0)

@@ -1,7 +1,7 @@
 import type { Client } from '@/api'
 import type { FlowEvent, FlowScreen } from '@/services'
-import { ClientActions, stateAfter } from '@/store'
-import { aClient } from '@/testing'
+import { ClientActions, PortfolioActions, stateAfter } from '@/store'
+import { aClient, aPortfolio } from '@/testing'
 import { answerReport, answerStart } from '../engine/createFlow'
 import type { Step } from '../engine/steps'
 import { back, complete, giveUp, open, showAboveDashboard, showAbovePortfolio } from '../engine/steps'
@@ -9,7 +9,12 @@ import { registrationFlow } from './registrationFlow'
 import { supportFlow } from './supportFlow'
 
 const journey = (state: Client['state'], event: FlowEvent | '' = '', parameters = {}) => ({
-  state: stateAfter(ClientActions.setClient({ client: aClient({ state }) })),
+  state: stateAfter(
+    ClientActions.setClient({ client: aClient({ state }) }),
+    PortfolioActions.setPortfolios({
+      portfolios: [aPortfolio({ id: 12 }), aPortfolio({ id: 13, state: 'CLOSED' })],
+    }),
+  ),
   event,
   parameters,
 })
@@ -48,6 +53,14 @@ test.each<[FlowScreen | '', Client['state'], Step]>([
     expect(screen ? answerReport(registrationFlow, screen, of) : answerStart(registrationFlow, of)).toEqual(
       step,
     )
+  },
+)
+
+test.each([13, 999])(
+  'a registration for portfolio %s, which has no page, lies above the dashboard',
+  (portfolioId) => {
+    const of = journey('NEW', '', { portfolioId })
+    expect(answerStart(registrationFlow, of)).toEqual(showAboveDashboard('InitialScreen'))
   },
 )
 

@@ -1,9 +1,11 @@
 import {
   getClient,
   getNotifications,
+  getPortfolio,
   isClientApproved,
   isClientCompleted,
   isClientRegistered,
+  isClosed,
   isWithinFlow,
 } from '@/store'
 import type { Answer, Journey } from '../engine/createFlow'
@@ -21,9 +23,16 @@ import { consentPart } from '../parts/consentPart'
 
 type Notice = 'InitialScreen' | 'ApprovedClientScreen' | 'NotApprovedClientScreen' | keyof typeof consentPart
 
-/** Above the page where the client will land. */
-const show = (screen: Notice, { parameters: { portfolioId } }: Journey) =>
-  portfolioId === undefined ? showAboveDashboard(screen) : showAbovePortfolio(portfolioId, screen)
+/**
+ * Above the page where the client will land. A notice may name a portfolio that has none: such a page leaves for the
+ * dashboard, and would take the registration with it.
+ */
+const show = (screen: Notice, { state, parameters }: Journey) => {
+  const portfolio = getPortfolio(state, parameters.portfolioId)
+  return portfolio && !isClosed(portfolio)
+    ? showAbovePortfolio(portfolio.id, screen)
+    : showAboveDashboard(screen)
+}
 
 /**
  * An approved client goes on to what they came for. They may have been sent here because the stored record was old or
