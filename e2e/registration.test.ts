@@ -267,16 +267,20 @@ test.describe('a client who isn’t approved and wants to add cash', () => {
     await passIntro(app)
   })
 
-  test('is back at the same place of the portfolio after "Cancel", with nothing of the registration below it', async ({
-    app,
-  }) => {
-    await press(app, 'Cancel')
-    await expectInSight(button(app, 'Add securities'))
-    await expect(tab(app, '1M')).toHaveAttribute('aria-selected', 'true')
-    await goBack(app)
-    await expectInSight(app.getByTestId('portfolio-32'))
-    await expect(app.getByText('Finish registration to start investing')).toHaveCount(0)
-  })
+  for (const [way, leave] of [
+    ['"Cancel"', (app: Page) => press(app, 'Cancel')],
+    ["the phone's way back", goBack],
+  ] as const)
+    test(`is back at the same place of the portfolio after ${way}, with nothing of the registration below it`, async ({
+      app,
+    }) => {
+      await leave(app)
+      await expectInSight(button(app, 'Add securities'))
+      await expect(tab(app, '1M')).toHaveAttribute('aria-selected', 'true')
+      await goBack(app)
+      await expectInSight(app.getByTestId('portfolio-32'))
+      await expect(app.getByText('Finish registration to start investing')).toHaveCount(0)
+    })
 
   test('hands the registration in once, though its answer is lost', async ({ app, platform }) => {
     for (const next of [

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react'
 import { Animated, Keyboard } from 'react-native'
 import { useAppStore, useBackBlocker, useFlowReport, useOnFocus } from '@/hooks'
-import { AnalyticService, navigate } from '@/services'
+import { AnalyticService } from '@/services'
 import { trackActivity } from '@/store'
 import { createWizard } from './createWizard'
 import { useCompletion } from './useCompletion'
@@ -38,7 +38,7 @@ export const useRegistration = () => {
   const handleBack = () => {
     if (isCompleting) return
     const previous = pages[pages.indexOf(page ?? '') - 1]
-    if (previous === undefined) return navigate('Main', 'DashboardScreen')
+    if (previous === undefined) return report('cancel')
     wizard.turnTo(previous)
     dispatch(trackActivity())
   }
