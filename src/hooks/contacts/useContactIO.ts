@@ -1,5 +1,5 @@
 import type { Contact } from '@/api'
-import { ContactApi, isVerdict } from '@/api'
+import { ContactApi, getErrorBasic, isVerdict } from '@/api'
 import { ContactActions, getOwner, loadContacts } from '@/store'
 import { holdsFields } from '../io/holdsFields'
 import { useAppStore } from '../io/useAppStore'
@@ -12,10 +12,13 @@ const keepContact = (contact: Contact) => ContactActions.keepContact({ contact }
 
 /** The people of the account. */
 export const useContactIO = () => {
-  const { getState } = useAppStore()
+  const { dispatch, getState } = useAppStore()
   const { isIO, runIO, runLoad, runOnceIO } = useIO()
 
   const fetchContactsIO = (load?: Load) => runLoad(loadContacts, undefined, load)
+
+  /** In silence, and not by `runLoad`: a late list would keep the form busy that has been saved. */
+  const reload = () => dispatch(loadContacts(undefined, getErrorBasic))
 
   const saveOwner = (fields: ContactFields) => {
     const owner = getOwner(getState())
@@ -47,20 +50,20 @@ export const useContactIO = () => {
           }
         },
         store: keepContact,
-        thenReload: fetchContactsIO,
+        thenReload: reload,
       },
     )
 
   const updateContactIO = ({ id, ...fields }: ContactFields & { id: number | string }) =>
     runIO(() => ContactApi.updateContact(Number(id), fields), {
       store: keepContact,
-      thenReload: fetchContactsIO,
+      thenReload: reload,
     })
 
   const changeEmailIO = (id: number, email: string) =>
     runIO(() => ContactApi.updateContact(id, { email }), {
       store: keepContact,
-      thenReload: fetchContactsIO,
+      thenReload: reload,
       lookAgain: async () => {
         const { result: contacts } = await fetchContactsIO({ showError: false })
         return contacts?.find((contact) => contact.id === id && contact.email === email)

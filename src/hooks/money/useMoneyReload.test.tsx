@@ -28,7 +28,8 @@ test('all figures are asked for, and what fails is told once, after the news of 
   })
   await act(() => result.current.fetchPortfoliosIO())
   await app.takeRequests()
-  for (const path of ['/portfolios/', '/pending_orders/']) await app.addRule({ path, status: 500, body: {} })
+  for (const path of ['/portfolios/', '/pending_orders/'])
+    await app.addRule({ path, status: 500, body: {}, times: 99 })
 
   const startedAt = Date.now()
   // A cash account, a self-managed and a ready-made portfolio.
@@ -50,9 +51,12 @@ test('all figures are asked for, and what fails is told once, after the news of 
   ])
 })
 
-test('a next step that can’t be loaded is no news after a success', async () => {
+test.each([
+  ['a next step that can’t be loaded', '/portfolios/24/onboarding/', 99],
+  ['a figure that comes at the second try', '/portfolios/', 1],
+])('%s is no news after a success', async (_, path, times) => {
   app.store.dispatch(FeatureActions.setFeatures({ features: { 'onboarding-progress-bar': true } }))
-  await app.addRule({ path: '/portfolios/24/onboarding/', status: 500, body: {}, times: 99 })
+  await app.addRule({ path, status: 500, body: {}, times })
   const { result } = renderHook(useMoneyReload, { wrapper: withStore(app.store) })
   const showLoadError = jest.spyOn(NotificationService, 'showLoadError').mockClear()
   jest.useFakeTimers({ advanceTimers: true })
@@ -60,9 +64,10 @@ test('a next step that can’t be loaded is no news after a success', async () =
     result.current.reloadAfterMoney(24)
     await finishRequests()
     await jest.advanceTimersByTimeAsync(10_000)
+    await finishRequests()
   })
   jest.useRealTimers()
-  expect((await app.takeRequests()).map(({ path }) => path)).toContain('/portfolios/24/onboarding/')
+  expect((await app.takeRequests()).map((request) => request.path)).toContain(path)
   expect(showLoadError).not.toHaveBeenCalled()
 })
 

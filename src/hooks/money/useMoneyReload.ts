@@ -25,19 +25,23 @@ export const useMoneyReload = () => {
     const invested = [...new Set(portfolioIds)].filter((id) => !isCash(getPortfolio(getState(), id)))
     // Their next step was this payment or order. Nobody is told of a failure, as whenever their pages ask for it.
     for (const portfolioId of invested) fetchPortfolioOnboardingProgressIO({ portfolioId }, silently)
-    const answers = await Promise.all([
-      fetchPortfoliosIO(silently),
-      runLoad(loadPendingOrders, undefined, silently),
-      fetchClientStatsIO(silently),
-      fetchClientAllowancesIO(silently),
-      // All panels, since one on the dashboard may have asked for this payment.
-      fetchPanelsIO({}, silently),
-      ...invested.map((portfolioId) => fetchPortfolioSecuritiesIO({ portfolioId }, silently)),
-    ])
-    if (answers.every(({ error }) => !error)) return
-    // The client may still be about to read that the change was made.
+    const load = async () => {
+      const answers = await Promise.all([
+        fetchPortfoliosIO(silently),
+        runLoad(loadPendingOrders, undefined, silently),
+        fetchClientStatsIO(silently),
+        fetchClientAllowancesIO(silently),
+        // All panels, since one on the dashboard may have asked for this payment.
+        fetchPanelsIO({}, silently),
+        ...invested.map((portfolioId) => fetchPortfolioSecuritiesIO({ portfolioId }, silently)),
+      ])
+      return answers.every(({ error }) => !error)
+    }
+    if (await load()) return
+    // The client may still be about to read that the change was made. Most of what has failed comes at the second try.
     await wait(readingTime)
-    if (!isSignedOut()) NotificationService.showLoadError(defaultErrorMessage)
+    if (isSignedOut() || (await load()) || isSignedOut()) return
+    NotificationService.showLoadError(defaultErrorMessage)
   }
 
   /**

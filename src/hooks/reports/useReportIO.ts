@@ -1,5 +1,5 @@
 import type { Report } from '@/api'
-import { getAPIError, ReportApi } from '@/api'
+import { getAPIError, getErrorBasic, ReportApi } from '@/api'
 import { getFeature, getReports, loadOldReports, loadReports, loadReportTypes } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
@@ -21,8 +21,9 @@ export const useReportIO = () => {
   const appStore = useAppStore()
   const { isIO, runIO, runLoad } = useIO()
 
-  const fetchReportsIO = (load?: Load) =>
-    runLoad(getFeature(appStore.getState(), 'reports-v4') ? loadReports : loadOldReports, undefined, load)
+  const getLoader = () => (getFeature(appStore.getState(), 'reports-v4') ? loadReports : loadOldReports)
+
+  const fetchReportsIO = (load?: Load) => runLoad(getLoader(), undefined, load)
 
   const fetchReportTypesIO = () => runLoad(loadReportTypes, undefined)
 
@@ -30,7 +31,8 @@ export const useReportIO = () => {
   const createReportRequestIO = (fields: ReportRequest) => {
     const known = getReports(appStore.getState())
     return runIO(() => ReportApi.createReportRequest(fields), {
-      thenReload: () => fetchReportsIO(),
+      // Not by `runLoad`: while the list was late, the form of the next report would be busy.
+      thenReload: () => appStore.dispatch(getLoader()(undefined, getErrorBasic)),
       lookAgain: async () => {
         const { result: reports = [] } = await fetchReportsIO({ showError: false })
         return findNew(reports, known, fields)

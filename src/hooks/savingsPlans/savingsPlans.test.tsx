@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { RecurringPaymentApi } from '@/api'
-import { session } from '@/services'
+import { NotificationService, session } from '@/services'
 import { getPortfolio, getPortfolioDirectDebitSubscriptions, getPortfolioOpenBankingPayments } from '@/store'
 import { setUpApp, withStore } from '@/testing'
 import { useDirectDebitSubscription } from './useDirectDebitSubscription'
@@ -113,6 +113,29 @@ test('a stopped plan is gone though the list can’t be loaded, and a new one ma
   })
   expect(await call(createMandate())).toMatchObject({ result: inForce })
   expect(await takeChanges()).toEqual(['POST', 'DELETE', 'POST'])
+})
+
+test.each<[string, Call, Call]>([
+  [
+    'direct debit',
+    saveDebit(),
+    (plans) => plans.removeSubscriptionIO({ id: getDebit()!.id, goal: portfolioId }),
+  ],
+  [
+    'mandate',
+    createMandate(),
+    (plans) => {
+      const [plan] = getPortfolioOpenBankingPayments(app.store.getState(), portfolioId)
+      return plans.removePaymentIO({ paymentId: plan!.id, portfolioId })
+    },
+  ],
+])('a %s is stopped without a word about the loads that follow', async (_, setUp, stop) => {
+  await call(setUp)
+  const showLoadError = jest.spyOn(NotificationService, 'showLoadError').mockClear()
+  await failList(1)
+  await app.addRule({ method: 'GET', path: `/portfolios/${portfolioId}/`, status: 500, body: {} })
+  expect(await call(stop)).toEqual({ result: true })
+  expect(showLoadError).not.toHaveBeenCalled()
 })
 
 test('a plan that was stopped elsewhere is stopped, not a failure', async () => {

@@ -1,25 +1,26 @@
 import type { DirectDebitFields } from '@/api'
-import { RecurringPaymentApi } from '@/api'
-import { fetchPortfolioIO, RecurringPaymentActions } from '@/store'
+import { getErrorBasic, RecurringPaymentApi } from '@/api'
+import { fetchPortfolioIO, loadSavingsPlans, RecurringPaymentActions } from '@/store'
 import { messageError } from '../io/messageError'
 import { useAppDispatch } from '../io/useAppDispatch'
 import { useIO } from '../io/useIO'
 import { usePlanChanges } from './usePlanChanges'
-import { useSavingsPlanIO } from './useSavingsPlanIO'
 
 /** Each change is stored at once: when the reload fails, the app must not offer the same change again. */
 export const useDirectDebitSubscriptionIO = () => {
   const { isIO, runOnceIO } = useIO(messageError)
-  const { fetchSavingsPlanIO } = useSavingsPlanIO()
   const { setUp, stop, stopAll } = usePlanChanges()
   const dispatch = useAppDispatch()
 
   /**
    * Reloads the plans and the portfolio: the record of a managed one holds the monthly payment with which its form
-   * starts.
+   * starts. In silence: a late failure would follow the news that the plan is changed.
    */
   const reload = (portfolioId: number) =>
-    Promise.all([fetchSavingsPlanIO(), dispatch(fetchPortfolioIO({ portfolioId }))])
+    Promise.all([
+      dispatch(loadSavingsPlans(undefined, getErrorBasic)),
+      dispatch(fetchPortfolioIO({ portfolioId }, getErrorBasic)),
+    ])
 
   /** Changes the plan with this id, or creates one. The caller has awaited `settlePlans`, to know which is right. */
   const saveSubscriptionIO = ({ id, ...fields }: DirectDebitFields) =>

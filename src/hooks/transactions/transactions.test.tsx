@@ -97,6 +97,15 @@ test('after a cancellation the list keeps its filters', async () => {
   expect(showSuccess.mock.calls).toEqual([['Transaction cancelled']])
 })
 
+test('a top-up that is taken back isn’t offered again when the list can’t be loaded', async () => {
+  const { fetchTransactionsIO, cancelTransaction } = draw()
+  await act(() => fetchTransactionsIO())
+  const findAnnounced = () => getTransactions(app.store.getState()).find(({ is_deletable }) => is_deletable)
+  await app.addRule({ method: 'GET', path: '/transactions/', status: 500, body: {} })
+  await act(() => cancelTransaction({ transactionId: findAnnounced()?.id ?? 0, portfolioId: 3 }))
+  expect([showSuccess.mock.calls, findAnnounced()]).toEqual([[['Transaction cancelled']], undefined])
+})
+
 test.each([
   ['a lost answer, made', { status: 0, carryOut: true }, true],
   ['a server’s error, made', { status: 502, body: {}, carryOut: true }, true],

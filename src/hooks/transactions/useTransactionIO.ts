@@ -1,7 +1,7 @@
 import type { Decimal } from '@/api'
 import { isRefusal, TransactionApi } from '@/api'
 import { NotificationService, roundDown, toNumber, waitForReload } from '@/services'
-import { getTransactions, loadHasTransfers, loadTransactionSecurities } from '@/store'
+import { getTransactions, loadHasTransfers, loadTransactionSecurities, TransactionActions } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
 import { useMoneyReload } from '../money/useMoneyReload'
@@ -21,7 +21,7 @@ export interface AnnouncedTransfer {
 
 export const useTransactionIO = () => {
   const { isIO, runIO, runLoad, runOnceIO } = useIO()
-  const { getState } = useAppStore()
+  const { dispatch, getState } = useAppStore()
   const transactions = useTransactionPages('transactions', runIO)
   const transfers = useTransactionPages('transfers', runIO)
   const lookForTransaction = useTransactionLook()
@@ -40,16 +40,21 @@ export const useTransactionIO = () => {
   }
 
   /** Without a clear answer the list tells whether it was taken back. */
-  const cancelTransactionIO = (announced: AnnouncedTransfer) =>
-    runIO(() => TransactionApi.cancelTransaction(announced.transactionId), {
+  const cancelTransactionIO = (announced: AnnouncedTransfer) => {
+    // Removed at once: a list that loads late, or fails to, would offer the same transfer again.
+    const removal = TransactionActions.removeTransaction({ id: announced.transactionId })
+    return runIO(() => TransactionApi.cancelTransaction(announced.transactionId), {
       pick: () => true,
+      store: () => removal,
       thenReload: transactions.reload,
       lookAgain: async () => {
         if (!(await isGone(announced))) return undefined
+        dispatch(removal)
         await waitForReload(transactions.reload())
         return true
       },
     })
+  }
 
   const moveCashBetweenPortfoliosIO = ({ portfolioIdFrom, portfolioIdTo, amount }: CashMove) =>
     runOnceIO(

@@ -64,6 +64,9 @@ export const { reducer, actions: TransactionActions } = createSlice({
     appendTransactions: (state, { payload }: PayloadAction<Page>) => {
       state.transactions = append(state.transactions, payload)
     },
+    removeTransaction: ({ transactions }, { payload }: PayloadAction<{ id: number }>) => {
+      transactions.items = transactions.items.filter(({ id }) => id !== payload.id)
+    },
     setTransfers: (state, { payload }: PayloadAction<Page>) => {
       state.transfers = toPages(payload)
     },

@@ -5,9 +5,13 @@ import { useCreateReport } from './useCreateReport'
 
 const app = setUpApp()
 
-test.each([200, 500])(
-  'what was answered with %d is not sent again while the sheet closes',
-  async (status) => {
+test.each([
+  [200, 'soon'],
+  [200, 'late'],
+  [500, 'soon'],
+])(
+  'what was answered with %d is not sent again while the sheet closes, and the next can be chosen though the list loads %s',
+  async (status, list) => {
     await app.reset()
     await app.logIn()
     const types = [
@@ -15,6 +19,7 @@ test.each([200, 500])(
     ]
     app.store.dispatch(ReportActions.setReportTypes({ types }))
     if (status !== 200) await app.addRule({ path: '/reports/request/', status })
+    if (list === 'late') await app.hold('/client/documents/')
     const handlers = { onSubmit: jest.fn(), onError: jest.fn() }
     const { result } = renderHook(() => useCreateReport(handlers), { wrapper: withStore(app.store) })
 
@@ -32,5 +37,6 @@ test.each([200, 500])(
     expect(result.current.isValid).toBe(false)
     act(() => result.current.handleReset())
     await fill()
+    await app.release()
   },
 )
