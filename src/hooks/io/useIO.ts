@@ -26,8 +26,8 @@ export interface IO<Body, Result> {
   /** The actions that keep the answer. */
   store?: (result: Result, body: Body) => UnknownAction | UnknownAction[]
   /**
-   * Loads what the change may have affected, also when no answer came. When this fails, it shows its own toast, and
-   * the change still counts as made. After a success nobody waits for it longer than for a moment.
+   * Loads what the change may have affected, also when no answer came. When this fails, the change still counts as
+   * made; a toast is this function's own matter. After a success nobody waits for it longer than for a moment.
    */
   thenReload?: () => Promise<unknown>
   /** False keeps the check silent: the caller shows its own text. */

@@ -43,14 +43,16 @@ export const useTransactionIO = () => {
   const cancelTransactionIO = (announced: AnnouncedTransfer) => {
     // Removed at once: a list that loads late, or fails to, would offer the same transfer again.
     const removal = TransactionActions.removeTransaction({ id: announced.transactionId })
+    // The client has come from there.
+    const reload = () => transactions.reload({ keepsPlace: true })
     return runIO(() => TransactionApi.cancelTransaction(announced.transactionId), {
       pick: () => true,
       store: () => removal,
-      thenReload: transactions.reload,
+      thenReload: reload,
       lookAgain: async () => {
         if (!(await isGone(announced))) return undefined
         dispatch(removal)
-        await waitForReload(transactions.reload())
+        await waitForReload(reload())
         return true
       },
     })

@@ -96,11 +96,11 @@ export const useTransactionPages = (list: keyof typeof lists, runIO: ReturnType<
     })
 
   /**
-   * Reloads the list after a change, with the client's filters and place. Shows no toast for a failure, which would
-   * replace the one about the change.
+   * Reloads the list after a change, with the client's filters. Shows no toast for a failure, which would replace the
+   * one about the change.
    */
-  const reload = () =>
-    fetchFirstPage(getLatestQuery(getState(), list), { showError: false, keepsPlace: true })
+  const reload = (how?: FirstPage) =>
+    fetchFirstPage(getLatestQuery(getState(), list), { showError: false, ...how })
 
   return { fetchFirstPage, fetchNextPage, reload }
 }
