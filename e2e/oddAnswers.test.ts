@@ -150,10 +150,10 @@ test('a refusal whose text is no text, and a list of empty records, take nothing
   await platform.control('rules', { path: '/pending_orders/*/submit/', status: 400, body })
   await button(app, 'Confirm').click()
   await expect(app.getByText('Something went wrong')).toBeVisible()
-  await platform.control('rules', { method: 'GET', path: '/portfolios/', status: 200, body: [{}] })
+  await platform.control('rules', { method: 'GET', path: '/portfolios/', status: 200, body: [{}], times: 99 })
   await button(app, 'Confirm').click()
   await expect(app.getByText(submitted)).toBeVisible()
-  // The failed reload is told last.
+  // A reload that goes on failing is told last.
   await expect(app.getByText('Something went wrong')).toBeVisible()
   await expect(button(app, 'Orders placed')).toBeVisible()
 })
