@@ -156,12 +156,19 @@ test('a load is asked once while nothing overtakes it, or only a change of anoth
   expect((await app.takeRequests()).map(({ method }) => method)).toEqual(['GET', 'PATCH'])
 })
 
-test('a change leaves before the loads that were asked for just before it', async () => {
-  const loads = Array.from({ length: 30 }, (_, id) => PortfolioApi.fetchSecurities(id))
-  await Promise.all([...loads, ClientApi.update({ agreed_with_terms: 5 })])
-  const methods = (await app.takeRequests()).map(({ method }) => method)
-  expect(methods).toHaveLength(31)
-  expect(methods.indexOf('PATCH')).toBeLessThan(10)
+test('while a refresh is on its way, a change leaves at once and a later load next', async () => {
+  const [holdings, client] = ['/portfolios/12/securities/', '/client/']
+  await app.hold(holdings, { times: 30 })
+  const refresh = Array.from({ length: 30 }, () => PortfolioApi.fetchSecurities(12))
+  await app.untilAsked(holdings, 5)
+  const page = [ClientApi.fetch(), HintApi.fetchHints()]
+  await ClientApi.update({ agreed_with_terms: 5 })
+  const getSent = async () => (await app.readRequests()).map(({ method, path }) => `${method} ${path}`)
+  const first = Array.from({ length: 5 }, () => `GET ${holdings}`)
+  expect(await getSent()).toEqual([...first, `PATCH ${client}`])
+  while ((await getSent()).length < 33) await app.release()
+  await Promise.all([...refresh, ...page])
+  expect((await getSent()).slice(6, 8)).toEqual([`GET ${client}`, 'GET /hints/'])
 })
 
 test('answers that come after the sign-out are stored nowhere and told to nobody', async () => {
@@ -171,6 +178,9 @@ test('answers that come after the sign-out are stored nowhere and told to nobody
   await app.untilAsked('/client/', 3)
   await app.signOut()
   await app.logIn('ben')
+  // Neither waits for those, nor finds any sent in Ben's name.
+  await HintApi.fetchHints()
+  expect((await app.readRequests()).filter(({ path }) => path === '/client/')).toHaveLength(5)
   await app.release()
   const answers = await Promise.all(underWay)
   for (const answer of answers) {

@@ -8,6 +8,7 @@ import { createTransport, createVerbs } from './createClient'
 import { etagRequest, etagResponse, etagResponseTransform } from './etag'
 import { getAuthorization, insertAccessToken, trackClient, withHeaders } from './headers'
 import { errorLogging, handle410 } from './monitors'
+import { unwanted } from './turns'
 
 const transport = createTransport(() => getEndpoints().brimvale.baseURL)
 
@@ -40,9 +41,7 @@ const ask = async <T>(request: Request): Promise<ApiResponse<T>> => {
     if (response.status === 401) response = await handle401(prepared, response, isSignedOut)
   }
   handle410(response)
-  // The answer belongs to a client who has signed out. A 401 in its place makes no check show a toast.
-  if (isSignedOut())
-    return { ok: false, status: 401, problem: 'CLIENT_ERROR', headers: {}, config: response.config }
+  if (isSignedOut()) return unwanted(response.config)
 
   const answer = etagResponseTransform(prepared, response)
   errorLogging(answer)

@@ -3,6 +3,7 @@ import type { ApiResponse } from '../ApiResponse'
 import { isRefusal } from '../errors'
 import type { Request } from './createClient'
 import { getQuery } from './etag'
+import { sendInTurn } from './turns'
 
 // An answer is outdated when a change was made, or a later load of the same data was answered, after its request had
 // left. An outdated load is sent again, so that callers never get an old answer after a newer one. The late answer to
@@ -77,14 +78,16 @@ const waitForShown = (request: Request) =>
 type Ask = <T>(request: Request) => Promise<ApiResponse<T>>
 
 const load = async <T>(request: Request, ask: Ask) => {
-  // The answer to a search isn't stored, and whoever searches drops outdated ones.
-  if (request.skipsCache) return ask<T>(request)
   const isSignedOut = session.watch()
   for (let tries = 1; ; tries += 1) {
-    moment += 1
-    const leftAt = moment
-    const response = await ask<T>(request)
-    if (!response.ok || isSignedOut()) return response
+    let leftAt = 0
+    const response = await sendInTurn(request, () => {
+      moment += 1
+      leftAt = moment
+      return ask<T>(request)
+    })
+    // The answer to a search isn't stored, and whoever searches drops outdated ones.
+    if (!response.ok || isSignedOut() || request.skipsCache) return response
     await waitForShown(request)
     if (isSignedOut() || !isOvertaken(request, leftAt, tries)) {
       loadedAt.set(getKey(request), leftAt)
@@ -113,6 +116,11 @@ const change = async <T>(request: Request, ask: Ask) => {
   return latest.ok ? latest : response
 }
 
-/** Sends a request by way of `ask`, and asks again while the answer is outdated. */
-export const askForLatest = <T>(request: Request, ask: Ask) =>
-  request.method === 'get' ? load<T>(request, ask) : change<T>(request, ask)
+/**
+ * Sends a request by way of `ask`, and asks again while the answer is outdated. What the client has decided leaves at
+ * once, all else in turn.
+ */
+export const askForLatest = <T>(request: Request, ask: Ask) => {
+  if (request.method === 'get') return load<T>(request, ask)
+  return request.waitsItsTurn ? sendInTurn(request, () => change<T>(request, ask)) : change<T>(request, ask)
+}

@@ -5,7 +5,6 @@ import type { NetworkCacheEntry } from '@/store'
 import type { ApiResponse, RequestConfig } from '../ApiResponse'
 import type { Reading } from './readAnswer'
 import { readAnswer } from './readAnswer'
-import { takeTurn } from './turns'
 
 type Method = 'get' | 'post' | 'put' | 'patch' | 'delete'
 
@@ -77,14 +76,12 @@ export const createTransport = (readBaseURL: () => string) => {
     timeout = timeLimit,
     cached: _,
     skipsCache: _skipsCache,
-    waitsItsTurn,
+    waitsItsTurn: _waitsItsTurn,
     isShown: _isShown,
     answersRecord: _answersRecord,
     reading,
     ...config
   }: Request): Promise<ApiResponse<T>> => {
-    // Only loads queue: what the client has decided leaves at once.
-    if (config.method === 'get' || waitsItsTurn) await takeTurn()
     const { ok, status, problem, data, headers, originalError } = await getHttp().any<string>({
       ...config,
       timeout,

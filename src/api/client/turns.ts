@@ -1,19 +1,79 @@
-import { wait } from '@/services'
-
-const atOnce = 3
-
-let left = atOnce
-let pause: Promise<void> | undefined
+import { session, wait } from '@/services'
+import type { ApiResponse, RequestConfig } from '../ApiResponse'
 
 /**
- * A refresh of all data sends some seventy requests, and each takes milliseconds to prepare. They leave a few at a
- * time, so that the app can answer a press in between.
+ * As many connections as a phone opens to one host. A load sent beyond them would wait there, where nothing that the
+ * client presses for can overtake it.
  */
-export const takeTurn = async () => {
-  while (!left) await pause
-  left -= 1
-  pause ??= wait(0).then(() => {
-    left = atOnce
-    pause = undefined
+const atOnce = 5
+
+interface Waiting {
+  batch: number
+  leave: () => void
+}
+
+const openLine = () => ({ free: atOnce, waiting: [] as Waiting[] })
+
+let line = openLine()
+
+// The next client's loads don't wait for those of the last one.
+session.onEnd(() => {
+  const { waiting } = line
+  line = openLine()
+  for (const { leave } of waiting) leave()
+})
+
+/** The same for all loads of one refresh or page, which are asked for in one go. */
+let batch = 0
+let isBatchOpen = false
+
+const getBatch = () => {
+  if (!isBatchOpen) {
+    batch += 1
+    isBatchOpen = true
+    wait(0).then(() => {
+      isBatchOpen = false
+    })
+  }
+  return batch
+}
+
+const takeNext = (waiting: Waiting[]) => {
+  const latest = waiting.at(-1)?.batch
+  const [next] = waiting.splice(
+    waiting.findIndex((each) => each.batch === latest),
+    1,
+  )
+  return next
+}
+
+/** In place of an answer whose client has signed out. With a 401 no check shows a toast. */
+export const unwanted = (config: RequestConfig): ApiResponse<never> => ({
+  ok: false,
+  status: 401,
+  problem: 'CLIENT_ERROR',
+  headers: {},
+  config,
+})
+
+/**
+ * Sends a load when its turn has come. A refresh of all data asks for some seventy, of which a few are on their way at
+ * a time. What was asked for last goes first: the client is waiting for that. Once they have signed out, nothing that
+ * still waits is sent, least of all in the name of the next one.
+ */
+export const sendInTurn = async <T>(
+  config: RequestConfig,
+  send: () => Promise<ApiResponse<T>>,
+): Promise<ApiResponse<T>> => {
+  const isSignedOut = session.watch()
+  const own = line
+  const asked = getBatch()
+  if (own.free > 0) own.free -= 1
+  else await new Promise<void>((leave) => own.waiting.push({ batch: asked, leave }))
+  if (isSignedOut()) return unwanted(config)
+  return send().finally(() => {
+    const next = takeNext(own.waiting)
+    if (next) next.leave()
+    else own.free += 1
   })
 }
