@@ -167,17 +167,17 @@ test.each([
 })
 
 test.each([
-  ['asked for', true, 1],
-  ['silent', false, 0],
+  ['awaited by a press', { isAwaited: true }, 1],
+  ['silent', { showError: false }, 0],
 ])(
   'a failure with the status of a success is never stored, also by a load that is %s',
-  async (_, showError, toasts) => {
+  async (_, how, toasts) => {
     await app.store.dispatch(fetchFeaturesIO())
     const held = app.store.getState().features.items
     await app.addRule({ path: '/features/', status: 200, body: { error: 'maintenance' } })
     const showLoadError = jest.spyOn(NotificationService, 'showLoadError').mockClear()
     const { runLoad } = draw(useIO).current
-    const { error } = await act(() => runLoad(fetchFeaturesIO, undefined, { showError }))
+    const { error } = await act(() => runLoad(fetchFeaturesIO, undefined, how))
     expect(error).toBeDefined()
     expect(app.store.getState().features.items).toBe(held)
     expect(showLoadError).toHaveBeenCalledTimes(toasts)

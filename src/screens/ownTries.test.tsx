@@ -16,7 +16,7 @@ test.each<[string, () => unknown]>([
   ['an ETF in a portfolio', () => useSecuritySliceData({ securityId: 1, portfolioId: 24 })],
   ['a ready-made portfolio on offer', () => useSelfSelectedPresetScreen({ presetId: 1 })],
 ])(
-  'the page of %s tells of a failure once, and tries again in silence, also when the client comes back',
+  'the page of %s tells of a failure when it has tried again, and then no more, also when the client comes back',
   async (_, usePage) => {
     await app.reset()
     await app.logIn()
@@ -32,9 +32,10 @@ test.each<[string, () => unknown]>([
 
     const { unmount } = renderHook(usePage, { wrapper: withScreen(app.store) })
     await untilFailed(1)
+    expect(showLoadError).not.toHaveBeenCalled()
+    await untilFailed(2)
     const told = showLoadError.mock.calls.length
     expect(told).toBeGreaterThan(0)
-    await untilFailed(2)
     for (const isAway of [true, false]) act(() => void app.store.dispatch(AppActions.setBackground(isAway)))
     await untilFailed(3)
     expect(showLoadError).toHaveBeenCalledTimes(told)

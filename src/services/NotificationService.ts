@@ -6,10 +6,10 @@ import { readingTime, wait } from './timing'
 type ToastType = 'success' | 'danger' | 'info'
 
 /** The toast that the client is reading now, if any. */
-let reading: { text: string; end: Promise<void> } | undefined
+let reading: { text: string; end: Promise<void>; isLoadError?: true } | undefined
 
 const beginReading = (text: string) => {
-  const own = {
+  const own: typeof reading = {
     text,
     end: wait(readingTime).then(() => {
       if (reading === own) reading = undefined
@@ -48,15 +48,15 @@ export class NotificationService {
   static async showLoadError(message?: string | null) {
     const isSignedOut = session.watch()
     let read: string | undefined
-    while (reading) {
+    while (reading && !reading.isLoadError) {
       read = reading.text
       await reading.end
     }
-    // The client has just read the same message.
-    if (isSignedOut() || message === read) return
+    // The client has just read the same message, or is reading it.
+    if (isSignedOut() || message === read || message === reading?.text) return
     NotificationService.showError(message)
-    // The next load error needn't wait for this one.
-    reading = undefined
+    // A load error with another text needn't wait for this one.
+    if (reading) reading.isLoadError = true
   }
 
   static showInfo(message: string) {

@@ -173,7 +173,6 @@ export {
   getShownSince,
   isBatchOutdated,
   isBatchRunning,
-  isFailureTold,
 } from './network/selectors'
 export type { NetworkCacheEntry } from './network/slice'
 export { NetworkActions } from './network/slice'

@@ -70,6 +70,32 @@ test('what has failed is asked for again by itself, with growing pauses, until i
   expect(log.entries.filter(({ name }) => name === 'message')).toHaveLength(1)
 })
 
+test.each<[string, Parameters<typeof load>, ApiResponse<Flags>[], number]>([
+  ['one lost answer is told to nobody', [undefined], [broken], 0],
+  [
+    'who has pressed for it hears of it at once, and not again',
+    [undefined, undefined, true],
+    [broken, broken],
+    1,
+  ],
+])('%s', async (_, how, responses, reports) => {
+  jest.useFakeTimers()
+  const store = await start()
+  for (const response of responses) call.mockResolvedValueOnce(response)
+  await store.dispatch(load(...how))
+  const countReports = () => log.entries.filter(({ name }) => name === 'message').length
+  expect(countReports()).toBe(reports)
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect([call.mock.calls.length, countReports()]).toEqual([responses.length + 1, reports])
+})
+
+test('two loads that fail side by side are no repeat of each other', async () => {
+  const store = await start()
+  for (const response of [broken, broken]) call.mockResolvedValueOnce(response)
+  await Promise.all([store.dispatch(load()), store.dispatch(load())])
+  expect(log.entries.filter(({ name }) => name === 'message')).toHaveLength(0)
+})
+
 test('no later try takes what the first has refused', async () => {
   jest.useFakeTimers()
   const store = await start()

@@ -17,7 +17,7 @@ export const MissingData = ({ dataKey: key, style }: MissingDataProps) => {
   return (
     <LoadFailure
       isLoading={isRunning || !isDataFetched}
-      onRetry={() => dispatch(NetworkActions.setIOBatchOutdated({ key }))}
+      onRetry={() => dispatch(NetworkActions.setIOBatchOutdated({ key, isAwaited: true }))}
       style={style}
     />
   )

@@ -41,15 +41,15 @@ export const useAnalyticsIO = () => {
   const fetchPortfolioAnalyticsDataIO = (query: { portfolio_id?: number } = {}, load?: Load) =>
     runLoad(loadBreakdown, query, load)
 
-  const fetchSecurityAnalyticsDataIO = (query: { security_id: number }, { showError }: Load = {}) =>
+  const fetchSecurityAnalyticsDataIO = (query: { security_id: number }, load: Load = {}) =>
     runIO(() => AnalyticsApi.fetchSecurityAnalyticsData(query), {
-      showError,
+      ...load,
       store: (data) => AnalyticsActions.setSecurityData({ ...query, data }),
     })
 
-  const fetchPresetAnalyticsDataIO = (query: { preset_id: number }, { showError }: Load = {}) =>
+  const fetchPresetAnalyticsDataIO = (query: { preset_id: number }, load: Load = {}) =>
     runIO(() => AnalyticsApi.fetchPresetAnalyticsData(query), {
-      showError,
+      ...load,
       store: (data) => AnalyticsActions.setPresetData({ ...query, data }),
     })
 

@@ -20,7 +20,7 @@ export const usePortfolioData = () => {
       fetchPortfolioAnalyticsDataIO({}),
       runLoad(loadQuickStarts, undefined),
       runLoad(loadSavingsPlans, undefined),
-      flags.then(properties.fetchPortfoliosISATransferProgressIO),
+      flags.then(() => properties.fetchPortfoliosISATransferProgressIO()),
       flags.then(properties.fetchPortfoliosOnboardingProgressIO),
     ])
 

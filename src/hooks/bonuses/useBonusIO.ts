@@ -14,7 +14,7 @@ export const useBonusIO = () => {
   const { isIO, runIO } = useIO()
 
   /** Those not claimed yet. */
-  const fetchNewBonusesIO = ({ showError }: Load = {}) => runIO(BonusApi.fetchNewBonuses, { showError })
+  const fetchNewBonusesIO = (load?: Load) => runIO(BonusApi.fetchNewBonuses, load)
 
   /** An error with `meta.isUnsettled` is no refusal: the bonus may be claimed again. */
   const claimBonusIO = () =>

@@ -1,5 +1,5 @@
 import type { Contact } from '@/api'
-import { ContactApi, getErrorBasic, isVerdict } from '@/api'
+import { ContactApi, isVerdict } from '@/api'
 import { ContactActions, getOwner, loadContacts } from '@/store'
 import { holdsFields } from '../io/holdsFields'
 import { useAppStore } from '../io/useAppStore'
@@ -17,8 +17,8 @@ export const useContactIO = () => {
 
   const fetchContactsIO = (load?: Load) => runLoad(loadContacts, undefined, load)
 
-  /** In silence, and not by `runLoad`: a late list would keep the form busy that has been saved. */
-  const reload = () => dispatch(loadContacts(undefined, getErrorBasic))
+  /** Not by `runLoad`: a late list would keep the form busy that has been saved. */
+  const reload = () => dispatch(loadContacts())
 
   const saveOwner = (fields: ContactFields) => {
     const owner = getOwner(getState())

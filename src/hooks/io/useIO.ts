@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import { useState } from 'react'
-import type { ApiError, ApiResponse, IOResult } from '@/api'
+import type { ApiError, ApiResponse, IOResult, LoadWatch } from '@/api'
 import {
   attempt,
   attemptCall,
@@ -12,6 +12,7 @@ import {
   namesError,
   noteUnanswered,
   unusable,
+  watchLoad,
 } from '@/api'
 import { NotificationService, session, waitForReload } from '@/services'
 import type { Loader } from '@/store'
@@ -32,7 +33,10 @@ export interface IO<Body, Result> {
   thenReload?: () => Promise<unknown>
   /** False keeps the check silent: the caller shows its own text. */
   showError?: boolean
-  /** A press waits for this load: also what the shared check keeps silent about gets a toast. */
+  /**
+   * A press waits for this load. So it tells at once, not only when it has failed again, and also what the shared check
+   * keeps silent about.
+   */
   isAwaited?: boolean
   /** The caller has its own words for the failures of a change that the shared check keeps silent about. */
   explainsRefusals?: boolean
@@ -103,14 +107,18 @@ export const useIO = (getHookError: (response: ApiResponse<unknown>) => ApiError
   ): Promise<IOResult<Result>> => {
     const { pick, store, thenReload, showError = true, getError = getHookError, onFailure } = io
     const isSignedOut = session.watch()
+    const { isNews, noteSuccess } = watchLoad(io.isAwaited)
     const response = await attemptCall(call)
     const found = isSignedOut() ? undefined : await look(response, io)
     if (isSignedOut()) return { error: forgotten }
     if (found !== undefined) return { result: found }
 
-    if (!checkIOResponse(response, showError)) {
+    const isTold = () => showError && (isChange(response) || isNews(response))
+    if (!response.ok) {
+      const isShown = isTold()
+      checkIOResponse(response, isShown)
       const error = noteUnanswered((await attempt(() => getError(response))) ?? unusable, response)
-      if (showError && !io.explainsRefusals && (io.isAwaited || isChange(response))) showUntold(response)
+      if (isShown && !io.explainsRefusals && (io.isAwaited || isChange(response))) showUntold(response)
       await attempt(() => onFailure?.(response))
       if (error.meta?.isUnanswered && !io.lookAgain && thenReload) await attempt(thenReload)
       return { error }
@@ -125,8 +133,9 @@ export const useIO = (getHookError: (response: ApiResponse<unknown>) => ApiError
     }
     const isKept = (isChange(response) || !namesError(response)) && (await attempt(keep))
     if (thenReload) await waitForReload(attempt(thenReload))
+    if (isKept) noteSuccess(response)
     if (isKept || isChange(response)) return { result }
-    if (showError) NotificationService.showError(defaultErrorMessage)
+    if (isTold()) NotificationService.showError(defaultErrorMessage)
     return { error: unusable }
   }
 
@@ -145,15 +154,17 @@ export const useIO = (getHookError: (response: ApiResponse<unknown>) => ApiError
     of: Of,
     { showError = true, isAwaited }: Load = {},
   ): Promise<IOResult<Result>> => {
-    const tell = (response: ApiResponse<unknown>) => {
-      // The loader also refuses some answers with the status 200, which this check lets pass.
-      if (checkIOResponse(response, showError)) return unusable
-      if (isAwaited) showUntold(response)
+    const tell = (response: ApiResponse<unknown>, isNews: LoadWatch['isNews']) => {
+      const isShown = showError && isNews(response)
+      if (checkIOResponse(response, isShown)) {
+        // The loader also refuses some answers with the status 200, which this check lets pass.
+        if (isShown) NotificationService.showLoadError(defaultErrorMessage)
+        return unusable
+      }
+      if (isShown && isAwaited) showUntold(response)
       return getHookError(response)
     }
-    const outcome = await whileBusy(dispatch(loader(of, tell)))
-    if (outcome.error === unusable && showError) NotificationService.showLoadError(defaultErrorMessage)
-    return outcome
+    return whileBusy(dispatch(loader(of, tell, isAwaited)))
   }
 
   return { isIO: running > 0, whileBusy, runIO, runLoad, ...createChangeIO({ appStore, runIO, whileBusy }) }

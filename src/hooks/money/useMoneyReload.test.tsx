@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
+import Toast from 'react-native-toast-message'
 import { NotificationService } from '@/services'
 import { FeatureActions, getPortfolioPanels } from '@/store'
 import { setUpApp, watchRequests, withStore } from '@/testing'
@@ -9,7 +10,7 @@ import { useMoneyReload } from './useMoneyReload'
 
 const app = setUpApp()
 const finishRequests = watchRequests()
-const showError = jest.spyOn(NotificationService, 'showError')
+const showToast = jest.spyOn(Toast, 'show').mockImplementation(({ onShow }) => onShow?.({}))
 const patiently = { timeout: 20_000 }
 
 beforeEach(async () => {
@@ -17,7 +18,7 @@ beforeEach(async () => {
   await app.logIn()
 })
 
-test('all figures are asked for, and what fails is told once, after the news of the change', async () => {
+test('all figures are asked for, and what goes on failing is told once', async () => {
   app.store.dispatch(
     FeatureActions.setFeatures({
       features: { 'portfolio-marketplace': true, 'onboarding-progress-bar': true },
@@ -31,12 +32,10 @@ test('all figures are asked for, and what fails is told once, after the news of 
   for (const path of ['/portfolios/', '/pending_orders/'])
     await app.addRule({ path, status: 500, body: {}, times: 99 })
 
-  const startedAt = Date.now()
   // A cash account, a self-managed and a ready-made portfolio.
   act(() => result.current.reloadAfterMoney(3, 24, 24, 20))
-  await waitFor(() => expect(showError).toHaveBeenCalled(), patiently)
-  expect(Date.now() - startedAt).toBeGreaterThan(3000)
-  expect(showError).toHaveBeenCalledTimes(1)
+  await waitFor(() => expect(showToast).toHaveBeenCalled(), patiently)
+  expect(showToast).toHaveBeenCalledTimes(1)
   // What has failed is asked for again by itself.
   expect([...new Set((await app.takeRequests()).map(({ path }) => path))].sort()).toEqual([
     '/allowances/',
@@ -51,12 +50,9 @@ test('all figures are asked for, and what fails is told once, after the news of 
   ])
 })
 
-test.each([
-  ['a next step that can’t be loaded', '/portfolios/24/onboarding/', 99],
-  ['a figure that comes at the second try', '/portfolios/', 1],
-])('%s is no news after a success', async (_, path, times) => {
-  app.store.dispatch(FeatureActions.setFeatures({ features: { 'onboarding-progress-bar': true } }))
-  await app.addRule({ path, status: 500, body: {}, times })
+test('a figure that comes at the second try is no news after a success', async () => {
+  const path = '/portfolios/'
+  await app.addRule({ path, status: 500, body: {} })
   const { result } = renderHook(useMoneyReload, { wrapper: withStore(app.store) })
   const showLoadError = jest.spyOn(NotificationService, 'showLoadError').mockClear()
   jest.useFakeTimers({ advanceTimers: true })
@@ -67,7 +63,7 @@ test.each([
     await finishRequests()
   })
   jest.useRealTimers()
-  expect((await app.takeRequests()).map((request) => request.path)).toContain(path)
+  expect((await app.takeRequests()).filter((request) => request.path === path)).toHaveLength(2)
   expect(showLoadError).not.toHaveBeenCalled()
 })
 

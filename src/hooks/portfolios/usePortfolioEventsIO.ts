@@ -8,19 +8,15 @@ import { useIO } from '../io/useIO'
 export const usePortfolioEventsIO = () => {
   const { isIO, runIO } = useIO(messageError)
 
-  const fetchPortfolioEventsIO = (portfolioId: number, { showError }: Load = {}) =>
+  const fetchPortfolioEventsIO = (portfolioId: number, load: Load = {}) =>
     runIO(() => PortfolioApi.getPortfolioEvents(portfolioId), {
-      showError,
+      ...load,
       store: (events) => PortfolioActions.setPortfolioEvents({ portfolioId, events }),
     })
 
-  const fetchPortfolioSecurityEventsIO = (
-    portfolioId: number,
-    securityId: number,
-    { showError }: Load = {},
-  ) =>
+  const fetchPortfolioSecurityEventsIO = (portfolioId: number, securityId: number, load: Load = {}) =>
     runIO(() => PortfolioApi.getPortfolioSecurityEvents(portfolioId, securityId), {
-      showError,
+      ...load,
       store: (events) => PortfolioActions.setPortfolioSecurityEvents({ portfolioId, securityId, events }),
     })
 

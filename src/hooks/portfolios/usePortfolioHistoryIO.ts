@@ -15,8 +15,8 @@ export const usePortfolioHistoryIO = () => {
     performance: () => PortfolioApi.getPerformanceHistory(portfolioId),
   })
 
-  const keep = (portfolioId: number, { showError }: Load) => ({
-    showError,
+  const keep = (portfolioId: number, load: Load) => ({
+    ...load,
     store: (history: PortfolioHistory) => PortfolioActions.setHistoryData({ portfolioId, history }),
   })
 
@@ -38,9 +38,9 @@ export const usePortfolioHistoryIO = () => {
       keep(portfolioId, load),
     )
 
-  const fetchPresetHistoryIO = ({ presetId }: { presetId: number }, { showError }: Load = {}) =>
+  const fetchPresetHistoryIO = ({ presetId }: { presetId: number }, load: Load = {}) =>
     runIO(() => PortfolioApi.getPresetPerformanceHistory(presetId), {
-      showError,
+      ...load,
       store: (history) => PortfolioActions.setPresetHistoryData({ presetId, history }),
     })
 

@@ -40,7 +40,7 @@ export const usePortfolioIO = () => {
 
   const fetchPortfoliosIO = (load?: Load) => runLoad(loadPortfolios, undefined, load)
 
-  const fetchPresetsIO = () => runLoad(loadPresets, undefined)
+  const fetchPresetsIO = (load?: Load) => runLoad(loadPresets, undefined, load)
 
   /** Without an answer the list tells whether the portfolio is there. */
   const createPortfolioIO = ({ portfolioType, preset, agreedWithSelfSelectedTerms }: NewPortfolio) =>

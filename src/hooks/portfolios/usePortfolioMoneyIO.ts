@@ -50,7 +50,7 @@ export const usePortfolioMoneyIO = () => {
           return Promise.all([
             dispatch(fetchPortfolioIO({ portfolioId })),
             // Its next step was this payment.
-            fetchPortfolioOnboardingProgressIO({ portfolioId }, { showError: false }),
+            fetchPortfolioOnboardingProgressIO({ portfolioId }),
           ])
         },
       })
@@ -67,8 +67,8 @@ export const usePortfolioMoneyIO = () => {
     store: (quickStart: QuickStart) => PortfolioActions.setPortfolioQuickStart({ portfolioId, quickStart }),
   })
 
-  const getPortfolioQuickStartIO = ({ portfolioId }: { portfolioId: number }) =>
-    runIO(() => PortfolioApi.fetchQuickStart(portfolioId), keepQuickStart(portfolioId))
+  const getPortfolioQuickStartIO = ({ portfolioId }: { portfolioId: number }, load?: Load) =>
+    runIO(() => PortfolioApi.fetchQuickStart(portfolioId), { ...load, ...keepQuickStart(portfolioId) })
 
   /**
    * Stores the savings plan that is planned for a portfolio. It replaces an earlier one, so sending it twice does no

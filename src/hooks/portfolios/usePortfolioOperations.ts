@@ -33,7 +33,7 @@ export const usePortfolioOperations = () => {
     isMade?: PortfolioUpdate['isMade'],
   ) => {
     const outcome = await updatePortfolioIO({ portfolioId, data, isMade })
-    if (!outcome.error) fetchPanelsIO({ scope: 'PORTFOLIO', portfolio_id: portfolioId }, { showError: false })
+    if (!outcome.error) fetchPanelsIO({ scope: 'PORTFOLIO', portfolio_id: portfolioId })
     return outcome
   }
 

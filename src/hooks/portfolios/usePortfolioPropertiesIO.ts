@@ -38,18 +38,18 @@ export const usePortfolioPropertiesIO = () => {
   const appStore = useAppStore()
   const isOn = (name: FeatureName) => getFeature(appStore.getState(), name)
 
-  const fetchPortfolioISATransferProgressIO = async ({ portfolioId }: OfPortfolio) => {
+  const fetchPortfolioISATransferProgressIO = async ({ portfolioId }: OfPortfolio, load?: Load) => {
     if (!isOn('altus-progress-bar')) return { result: [] }
-    return runLoad(loadPortfolioISATransfers, { portfolioId })
+    return runLoad(loadPortfolioISATransfers, { portfolioId }, load)
   }
 
   /** Keeps what arrives, also when a part of it fails. */
-  const fetchPortfoliosISATransferProgressIO = async () => {
+  const fetchPortfoliosISATransferProgressIO = async (load?: Load) => {
     const result: Record<number, ISATransfer[]> = {}
     if (!isOn('altus-progress-bar')) return { result }
     const portfolios = getISAPortfolios(appStore.getState())
     const answers = await Promise.all(
-      portfolios.map(({ id }) => fetchPortfolioISATransferProgressIO({ portfolioId: id })),
+      portfolios.map(({ id }) => fetchPortfolioISATransferProgressIO({ portfolioId: id }, load)),
     )
     portfolios.forEach(({ id }, at) => {
       result[id] = answers[at]?.result ?? []

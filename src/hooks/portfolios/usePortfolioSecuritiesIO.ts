@@ -85,10 +85,10 @@ export const usePortfolioSecuritiesIO = () => {
 
   const fetchPortfolioSecurityDividendsIO = (
     { portfolioId, securityId }: OfPortfolio & { securityId: number },
-    { showError }: Load = {},
+    load: Load = {},
   ) =>
     runIO(() => PortfolioApi.getPortfolioSecurityDividends(portfolioId, securityId), {
-      showError,
+      ...load,
       store: (dividends) =>
         PortfolioActions.setPortfolioSecurityDividends({ portfolioId, securityId, dividends }),
     })

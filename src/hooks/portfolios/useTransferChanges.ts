@@ -126,9 +126,8 @@ export const useTransferChanges = () => {
       )
       return { result: isThere || undefined }
     },
-    // A toast of its failure would take the place of the one that tells of the success.
     onMade: () => {
-      fetchActiveSIPPTransfersIO(silently)
+      fetchActiveSIPPTransfersIO()
     },
   }
 

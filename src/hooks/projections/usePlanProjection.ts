@@ -1,5 +1,6 @@
 import type { Portfolio } from '@/api'
 import { getProjection, hasProjectionFailed } from '@/store'
+import { loadForPress } from '../io/loadForPress'
 import { useAppSelector } from '../io/useAppSelector'
 import { useAppStore } from '../io/useAppStore'
 import { getProjectionQuery } from './getProjectionQuery'
@@ -16,7 +17,8 @@ export const usePlanProjection = (portfolio: Portfolio, plan: ProjectedPlan) => 
     isLoading: isIO || !hasFailed,
     handleRetry: async () => {
       const query = getProjectionQuery(getState(), portfolio, plan)
-      if (query) await fetchGrowProjectionsIO({ portfolioId: portfolio.id, ...query })
+      if (query)
+        await loadForPress((how) => fetchGrowProjectionsIO({ portfolioId: portfolio.id, ...query }, how))
     },
   }
 }

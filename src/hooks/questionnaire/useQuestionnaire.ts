@@ -43,7 +43,7 @@ export const useQuestionnaire = () => {
     const saved = await io.clientAnswersBatchIO({ goal_id: portfolioId, answers })
     if (saved.error) return saved
     // Reloads all panels, since one on the dashboard may have asked for this review.
-    fetchPanelsIO({}, { showError: false })
+    fetchPanelsIO()
     setIsReloading(true)
     // Without a toast for a failure, which would look as if the answers weren't saved. The portfolio's page tells
     // when it can't be loaded.

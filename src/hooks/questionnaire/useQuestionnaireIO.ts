@@ -49,9 +49,9 @@ export const useQuestionnaireIO = () => {
       },
     })
 
-  const fetchPortfolioAnswersIO = ({ portfolioId }: OfPortfolio, { showError }: Load = {}) =>
+  const fetchPortfolioAnswersIO = ({ portfolioId }: OfPortfolio, load: Load = {}) =>
     runIO(() => QuestionnaireApi.fetchPortfolioAnswers(portfolioId), {
-      showError,
+      ...load,
       store: (clientAnswers) => QuestionnaireActions.setPortfolioAnswers({ portfolioId, clientAnswers }),
     })
 

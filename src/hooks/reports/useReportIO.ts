@@ -1,5 +1,5 @@
 import type { Report } from '@/api'
-import { getAPIError, getErrorBasic, ReportApi } from '@/api'
+import { getAPIError, ReportApi } from '@/api'
 import { getFeature, getReports, loadOldReports, loadReports, loadReportTypes } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
@@ -25,14 +25,14 @@ export const useReportIO = () => {
 
   const fetchReportsIO = (load?: Load) => runLoad(getLoader(), undefined, load)
 
-  const fetchReportTypesIO = () => runLoad(loadReportTypes, undefined)
+  const fetchReportTypesIO = (load?: Load) => runLoad(loadReportTypes, undefined, load)
 
   /** Fails with the code "report_refused" when the platform can't make such a report. */
   const createReportRequestIO = (fields: ReportRequest) => {
     const known = getReports(appStore.getState())
     return runIO(() => ReportApi.createReportRequest(fields), {
       // Not by `runLoad`: while the list was late, the form of the next report would be busy.
-      thenReload: () => appStore.dispatch(getLoader()(undefined, getErrorBasic)),
+      thenReload: () => appStore.dispatch(getLoader()()),
       lookAgain: async () => {
         const { result: reports = [] } = await fetchReportsIO({ showError: false })
         return findNew(reports, known, fields)

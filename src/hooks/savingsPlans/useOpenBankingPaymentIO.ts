@@ -38,7 +38,7 @@ export const useOpenBankingPaymentIO = () => {
         earlier: 'isAmended',
         pick: () => true as const,
         store: () => RecurringPaymentActions.removeOpenBankingPayment({ id }),
-        thenReload: () => fetchSavingsPlanIO({ showError: false }),
+        thenReload: () => fetchSavingsPlanIO(),
       }),
     )
 

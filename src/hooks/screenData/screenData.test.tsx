@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { TokenService } from '@/api'
-import { goBack, NotificationService, push, StoreService, wait } from '@/services'
+import { goBack, push, StoreService } from '@/services'
 import type { AppStore } from '@/store'
 import {
   AppActions,
@@ -170,59 +170,26 @@ test('what has failed is never fresh: it is asked for again while the client sta
   expect([await countAfter(0), await countAfter(8000), await countAfter(14 * minute)]).toEqual([3, 4, 4])
 })
 
-test('of the tries that a page makes by itself only the first shows a toast, and one that was asked for always does', async () => {
-  const showError = jest.spyOn(NotificationService, 'showError').mockImplementation()
-  const load = jest.fn(async ({ showError: isShown = true }: Load = {}) => {
-    await wait(100)
-    if (isShown) NotificationService.showLoadError('Something went wrong')
+test('the loads of a page know which of them the client has pressed for', async () => {
+  const asked: Load['isAwaited'][] = []
+  const load = async ({ isAwaited }: Load) => {
+    asked.push(isAwaited)
     return { error: { code: 'api_error' } }
-  })
+  }
   const { result } = draw(() => {
     useFocusFetch(load, key)
     return useRefreshFetch(load, key)
   })
   const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
-  await pass(minute)
-  expect([load.mock.calls.length, showError.mock.calls.length]).toEqual([5, 1])
-  // Until the page's next try is under way.
-  while (load.mock.calls.length === 5) await pass(50)
-  act(() => void result.current.handleRefresh())
-  await pass(100)
-  expect([load.mock.calls.length, showError.mock.calls.length]).toEqual([7, 2])
-
-  const count = () => [load.mock.calls.length, showError.mock.calls.length]
-  for (const other of [undefined, NetworkActions.setFiguresOutdated({ portfolioIds: [12] })]) {
-    const [loads = 0, toasts] = count()
-    act(() => push('Entities', 'TransactionsScreen'))
-    if (other) act(() => void store.dispatch(other))
-    act(goBack)
-    await pass(100)
-    expect(count()).toEqual([loads + 1, toasts])
-  }
+  await pass(2000)
+  expect(asked).toEqual([undefined, undefined])
+  await act(() => result.current.handleRefresh())
   // "Try again"
-  const [loads = 0, toasts = 0] = count()
-  act(() => void store.dispatch(NetworkActions.setIOBatchOutdated({ key })))
+  act(() => void store.dispatch(NetworkActions.setIOBatchOutdated({ key, isAwaited: true })))
   await pass(100)
-  expect(count()).toEqual([loads + 1, toasts + 1])
-})
-
-test('other figures load in silence, unless that goes on failing', async () => {
-  finishLoad()
-  const toasts: boolean[] = []
-  const load = async ({ showError = true }: Load = {}) => {
-    toasts.push(showError)
-    return { error: { code: 'api_error' } }
-  }
-  const open = () => draw(() => useFocusFetch(load, key))
-  const page = open()
-  act(() => void store.dispatch(NetworkActions.setFiguresOutdated({ portfolioIds: [12] })))
-  await act(() => jest.advanceTimersByTimeAsync(1000))
-  expect(toasts).toEqual([false])
-  // Also when the page has been closed meanwhile.
-  page.unmount()
-  open()
-  await act(() => jest.advanceTimersByTimeAsync(minute))
-  expect(toasts.slice(0, 4)).toEqual([false, true, false, false])
+  expect(asked.slice(2)).toEqual([true, true])
+  await pass(minute)
+  expect(asked.slice(4)).not.toContain(true)
 })
 
 test('a load of a client who has signed out ends nothing of the next one', async () => {

@@ -2,11 +2,10 @@ import { useEffect, useEffectEvent } from 'react'
 import { getRetryPause } from '@/services'
 import {
   getBatchFailures,
+  getIOBatchStatus,
   getLastFetchedAt,
-  getShownSince,
   isBatchOutdated,
   isBatchRunning,
-  isFailureTold,
 } from '@/store'
 import { useAppSelector } from '../io/useAppSelector'
 import { useAppStore } from '../io/useAppStore'
@@ -19,9 +18,8 @@ import { useKeyedLoad } from './useKeyedLoad'
 /**
  * Loads whenever the client comes to the screen, or back to the app with the screen open, unless its data are fresh by
  * then, and whenever they are marked as outdated.
- * A failed load is repeated, with growing pauses, while the client stays, and when they come back. They have been told
- * of the first failure, so `load` hands on to each of its calls that the repeated ones are to be silent.
- * Where only figures have changed, the page shows the old ones meanwhile: then the second failure is the first to tell.
+ * A failed load is repeated, with growing pauses, while the client stays, and when they come back. `load` hands on to
+ * each of its calls whether the client has pressed for it.
  */
 export const useFocusFetch = (
   load: (how: Load) => Promise<Loaded>,
@@ -39,10 +37,8 @@ export const useFocusFetch = (
     const isNeeded =
       reason === 'outdated' ? isBatchOutdated(state, key) : isOld || getBatchFailures(state, key) > 0
     if (!isNeeded || isBatchRunning(state, key)) return
-    const isFresh = isFreshNow(getShownSince(state, key))
-    const isTold = isFailureTold(state, key) && (reason === 'failed' || isFresh)
-    const isForFigures = isFresh && isBatchOutdated(state, key) && getBatchFailures(state, key) === 0
-    runLoad(() => load({ showError: !isTold && !isForFigures }), isForFigures)
+    const isAwaited = getIOBatchStatus(state, key)?.isAwaited
+    runLoad(() => load({ isAwaited }))
   })
 
   useEffect(() => {

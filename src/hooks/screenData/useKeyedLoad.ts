@@ -11,10 +11,7 @@ export type Loaded = IOResult<unknown> | false | null | undefined | readonly Loa
 const isFailure = (loaded: Loaded): boolean =>
   Array.isArray(loaded) ? loaded.some(isFailure) : Boolean(loaded && 'error' in loaded && loaded.error)
 
-/**
- * Runs a screen's loads and notes under the key that they run, that they have ended, and whether one has failed.
- * `isSilent`: the client isn't told of that failure, but is to be of the next.
- */
+/** Runs a screen's loads and notes under the key that they run, that they have ended, and whether one has failed. */
 export const useKeyedLoad = (key: string, flag: 'loading' | 'refreshing') => {
   const dispatch = useAppDispatch()
 
@@ -28,10 +25,10 @@ export const useKeyedLoad = (key: string, flag: 'loading' | 'refreshing') => {
     }
   }
 
-  return async (load: () => Promise<Loaded>, isSilent?: boolean) => {
+  return async (load: () => Promise<Loaded>) => {
     const isSignedOut = session.watch()
     dispatch(NetworkActions.setIOBatchStatus({ key, [flag]: true }))
-    const status = { key, [flag]: false, hasFailed: await hasFailed(load), isSilent }
+    const status = { key, [flag]: false, hasFailed: await hasFailed(load) }
     if (!isSignedOut()) dispatch(NetworkActions.setIOBatchStatus(status))
   }
 }

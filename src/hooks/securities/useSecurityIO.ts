@@ -16,30 +16,31 @@ const withoutHistory = ({ history, stats, ...security }: Security & { history?: 
 export const useSecurityIO = () => {
   const { isIO, runIO, runLoad } = useIO()
 
-  const fetchSecurityDetailsIO = ({ securityId }: OfSecurity, { showError }: Load = {}) =>
+  const fetchSecurityDetailsIO = ({ securityId }: OfSecurity, load: Load = {}) =>
     runIO(() => SecuritiesApi.fetchSecurity(securityId), {
-      showError,
+      ...load,
       pick: withoutHistory,
       store: (detailedSecurity) => SecurityActions.setSecurityDetails({ detailedSecurity }),
     })
 
-  const fetchSecurityHistoryIO = ({ securityId }: OfSecurity, { showError }: Load = {}) =>
+  const fetchSecurityHistoryIO = ({ securityId }: OfSecurity, load: Load = {}) =>
     runIO(() => SecuritiesApi.fetchSecurityHistory(securityId), {
-      showError,
+      ...load,
       store: (history) => SecurityActions.setSecurityHistory({ securityId, history }),
     })
 
-  const fetchSecurityTotalReturnsIO = ({ securityId }: OfSecurity, { showError }: Load = {}) =>
+  const fetchSecurityTotalReturnsIO = ({ securityId }: OfSecurity, load: Load = {}) =>
     runIO(() => SecuritiesApi.fetchSecurityTotalReturns(securityId), {
-      showError,
+      ...load,
       store: (totalReturn) => SecurityActions.setSecurityTotalReturn({ securityId, totalReturn }),
     })
 
   const fetchRecentlyViewedIO = (load?: Load) => runLoad(loadRecentlyViewed, undefined, load)
 
+  /** The client hasn't asked for this, so they hear of no failure. */
   const setSecurityAsViewedIO = ({ securityId }: OfSecurity, load?: Load) =>
     runIO(() => SecuritiesApi.setSecurityAsViewed(securityId), {
-      ...load,
+      showError: false,
       thenReload: () => fetchRecentlyViewedIO(load),
     })
 

@@ -1,7 +1,8 @@
 import { loadDashboardStories } from '@/store'
+import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
 
 export const useStory = () => {
   const { runLoad } = useIO()
-  return { fetchClientDashboardStories: () => runLoad(loadDashboardStories, undefined) }
+  return { fetchClientDashboardStories: (load?: Load) => runLoad(loadDashboardStories, undefined, load) }
 }

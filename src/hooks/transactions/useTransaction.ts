@@ -31,7 +31,7 @@ export const useTransaction = () => {
     if (error === forgotten) return
     if (error) {
       // The payment may have arrived or been cancelled already, so the panel about it is reloaded.
-      await fetchPanelsIO({ scope: 'PORTFOLIO', portfolio_id: portfolioId }, { showError: false })
+      await fetchPanelsIO({ scope: 'PORTFOLIO', portfolio_id: portfolioId })
       return
     }
     NotificationService.showSuccess('Transaction cancelled')

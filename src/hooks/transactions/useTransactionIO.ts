@@ -3,6 +3,7 @@ import { isRefusal, TransactionApi } from '@/api'
 import { NotificationService, roundDown, toNumber, waitForReload } from '@/services'
 import { getTransactions, loadHasTransfers, loadTransactionSecurities, TransactionActions } from '@/store'
 import { useAppStore } from '../io/useAppStore'
+import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
 import { useMoneyReload } from '../money/useMoneyReload'
 import { useTransactionLook } from './useTransactionLook'
@@ -27,7 +28,7 @@ export const useTransactionIO = () => {
   const lookForTransaction = useTransactionLook()
   const { reloadAfterMoney } = useMoneyReload()
 
-  const fetchTransactionSecuritiesIO = () => runLoad(loadTransactionSecurities, undefined)
+  const fetchTransactionSecuritiesIO = (load?: Load) => runLoad(loadTransactionSecurities, undefined, load)
 
   const initTransfersIO = () => runLoad(loadHasTransfers, undefined)
 

@@ -63,7 +63,7 @@ export const useTransactionPages = (list: keyof typeof lists, runIO: ReturnType<
   /** A load that is overtaken by a later one ends with that: the list is still loading, and nobody need ask anew. */
   const fetchFirstPage = (
     filter: TransactionListQuery = {},
-    { showError, keepsPlace = false }: FirstPage = {},
+    { keepsPlace = false, ...how }: FirstPage = {},
   ) => {
     // A new object for each load. An earlier one that takes several pages may end after a later one, with an older first.
     const query = { ...withDays(filter) }
@@ -71,7 +71,7 @@ export const useTransactionPages = (list: keyof typeof lists, runIO: ReturnType<
     const load: Promise<IOResult<Transaction[]>> = runIO(
       () => (keepsPlace ? askForShown(query) : ask(query)),
       {
-        showError,
+        ...how,
         pick: ({ items }) => items,
         store: (_, page) =>
           getLatestQuery(getState(), list) === query ? set({ ...toPage(page), query }) : [],
@@ -85,8 +85,9 @@ export const useTransactionPages = (list: keyof typeof lists, runIO: ReturnType<
   }
 
   /** The list may have been replaced meanwhile: a page is added only where it follows on. */
-  const fetchNextPage = (query: TransactionListQuery) =>
+  const fetchNextPage = (query: TransactionListQuery, how?: Load) =>
     runIO(() => ask(query), {
+      ...how,
       pick: ({ items }) => items,
       store: (_, page) => {
         const held = getState().transaction[list]
@@ -95,12 +96,8 @@ export const useTransactionPages = (list: keyof typeof lists, runIO: ReturnType<
       },
     })
 
-  /**
-   * Reloads the list after a change, with the client's filters. Shows no toast for a failure, which would replace the
-   * one about the change.
-   */
-  const reload = (how?: FirstPage) =>
-    fetchFirstPage(getLatestQuery(getState(), list), { showError: false, ...how })
+  /** Reloads the list after a change, with the client's filters. */
+  const reload = (how?: FirstPage) => fetchFirstPage(getLatestQuery(getState(), list), how)
 
   return { fetchFirstPage, fetchNextPage, reload }
 }

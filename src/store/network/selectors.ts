@@ -11,10 +11,6 @@ export const getLastFetchedAt = ({ network }: RootState, key: string) =>
 export const getBatchFailures = ({ network }: RootState, key: string) =>
   network.IOBatchStatus[key]?.failures ?? 0
 
-/** Whether the client knows that what the page shows can't be loaded anew. */
-export const isFailureTold = (state: RootState, key: string) =>
-  getBatchFailures(state, key) > 0 && !getIOBatchStatus(state, key)?.isUntold
-
 export const getDataLoadedStatus = ({ network }: RootState) => network.isDataLoaded
 
 export const isBatchRunning = (state: RootState, key: string) => {

@@ -18,13 +18,13 @@ export interface BatchStatus {
   lastFetchedAt?: number
   /** How many loads have failed since the last good one. */
   failures?: number
-  /** The client hasn't been told of the last failure. */
-  isUntold?: true
   /**
    * The screen has to load again, however fresh its data are. Goes when a load begins. Where only figures have changed,
    * the screen shows the old ones until then.
    */
   isOutdated?: true | 'figures'
+  /** The client has pressed "Try again": the next load is for that press. */
+  isAwaited?: true
 }
 
 interface NetworkState {
@@ -56,10 +56,9 @@ const slice = createSlice({
         loading?: boolean
         refreshing?: boolean
         hasFailed?: boolean
-        isSilent?: boolean
       }>,
     ) => {
-      const { key, loading = false, refreshing = false, hasFailed = false, isSilent = false } = payload
+      const { key, loading = false, refreshing = false, hasFailed = false } = payload
       const last = state.IOBatchStatus[key]
       const isEnd = (last?.loading && !loading) || (last?.refreshing && !refreshing)
       const isOutdated = last?.isOutdated && !loading && !refreshing
@@ -72,17 +71,14 @@ const slice = createSlice({
         ...(lastFetchedAt && { lastFetchedAt }),
         ...(isOutdated && { isOutdated }),
         ...(failures > 0 && { failures }),
-        ...(hasFailed && isSilent && { isUntold: true }),
       }
     },
-    /**
-     * Ignored for a key that has never loaded, since it will load anyway. The client is told of the next failure, as of
-     * a first one.
-     */
-    setIOBatchOutdated: (state, { payload }: PayloadAction<{ key: string }>) => {
+    /** Ignored for a key that has never loaded, since it will load anyway. */
+    setIOBatchOutdated: (state, { payload }: PayloadAction<{ key: string; isAwaited?: true }>) => {
       const batch = state.IOBatchStatus[payload.key]
       if (!batch) return
       batch.isOutdated = true
+      if (payload.isAwaited) batch.isAwaited = true
       delete batch.failures
     },
     /**

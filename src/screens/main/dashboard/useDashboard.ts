@@ -55,14 +55,14 @@ export const useDashboard = () => {
   const { fetchPortfoliosISATransferProgressIO } = usePortfolioPropertiesIO()
   const { fetchClientDashboardStories } = useStory()
 
-  const load = (loaders: Loader<void, unknown>[], how?: Load) =>
+  const load = (loaders: Loader<void, unknown>[], how: Load) =>
     Promise.all(loaders.map((loader) => runLoad(loader, undefined, how)))
-  const loadAll = () =>
+  const loadAll = (how: Load) =>
     Promise.all([
-      load(everything),
-      fetchPanelsIO({ scope: 'CLIENT' }),
-      fetchClientDashboardStories(),
-      fetchPortfoliosISATransferProgressIO(),
+      load(everything, how),
+      fetchPanelsIO({ scope: 'CLIENT' }, how),
+      fetchClientDashboardStories(how),
+      fetchPortfoliosISATransferProgressIO(how),
     ])
 
   const getTotal = () => getClientStats(getState()).current_balance

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { InputField } from '@/fields'
-import { useAppDispatch, useAppSelector, useRefreshing } from '@/hooks'
+import { useAppDispatch, useAppSelector, useIO, useRefreshing } from '@/hooks'
 import { FeatureActions, fetchFeaturesIO, getLocalFeatures } from '@/store'
 import { Metrics } from '@/theme'
 import { Button, Content, Footer, Layout, RefreshControl } from '@/ui'
@@ -15,10 +15,11 @@ const styles = StyleSheet.create({ content: { gap: margin, padding: margin } })
 /** Switches features on for this device alone. */
 export const LocalFeaturesScreen = () => {
   const dispatch = useAppDispatch()
+  const { runLoad } = useIO()
   const remote = useAppSelector((state) => state.features.items)
   const local = useAppSelector(getLocalFeatures)
   const [text, setText] = useState(() => Object.keys(local).join(', '))
-  const { isRefreshing, handleRefresh } = useRefreshing(() => dispatch(fetchFeaturesIO()))
+  const { isRefreshing, handleRefresh } = useRefreshing((how) => runLoad(fetchFeaturesIO, undefined, how))
   return (
     <Layout keyboard>
       <Content

@@ -60,10 +60,9 @@ export const useRefreshPortfolio = ({ id: portfolioId, manage_type: kind }: Port
   // The progress moves on with what the client does elsewhere, so it is never fresh.
   const loadProgress = (how?: Load) =>
     kind !== 'CASH' && fetchPortfolioOnboardingProgressIO({ portfolioId }, how)
-  // In silence, as with all portfolios: else each return would tell of a load that goes on failing.
-  useOnShow(() => loadProgress({ showError: false }), portfolioId)
+  useOnShow(() => loadProgress(), portfolioId)
 
   const key = getPortfolioKey(portfolioId)
   useFocusFetch(loadPage, key)
-  return useRefreshFetch(() => Promise.all([loadPage(), loadProgress()]), key)
+  return useRefreshFetch((how) => Promise.all([loadPage(how), loadProgress(how)]), key)
 }

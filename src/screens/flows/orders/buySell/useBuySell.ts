@@ -2,13 +2,7 @@ import { useState } from 'react'
 import { useTabs } from '@/components'
 import type { AmountForm } from '@/fields'
 import { finishAmount, useAmountForm } from '@/fields'
-import {
-  useAppDispatch,
-  useAppSelector,
-  usePortfolioMoney,
-  usePortfolioSecuritiesIO,
-  useRefreshing,
-} from '@/hooks'
+import { useAppSelector, useIO, usePortfolioMoney, usePortfolioSecuritiesIO, useRefreshing } from '@/hooks'
 import type { TunnelsRoutes } from '@/services'
 import { trackPortfolio } from '@/services'
 import { fetchPortfolioIO, getISAAllowance, getPortfolio } from '@/store'
@@ -27,7 +21,7 @@ export enum SectionType {
 const sheetTime = 250
 
 export const useBuySell = ({ portfolioId, securityId, type }: TunnelsRoutes['BuySellScreen']) => {
-  const dispatch = useAppDispatch()
+  const { runLoad } = useIO()
   const { fetchPortfolioSecuritiesIO } = usePortfolioSecuritiesIO()
   const { isLoading, createOrder } = useCreateOrder()
   const { activeTabIndex, setActiveTab } = useTabs(type === 'SELL' ? SectionType.Sell : SectionType.Buy)
@@ -71,9 +65,9 @@ export const useBuySell = ({ portfolioId, securityId, type }: TunnelsRoutes['Buy
     return openAddFunds(portfolioId, { keepsOrder: true })
   }
 
-  const { isRefreshing, handleRefresh } = useRefreshing(async () => {
-    await dispatch(fetchPortfolioIO({ portfolioId }))
-    if (isAlone) await fetchPortfolioSecuritiesIO({ portfolioId })
+  const { isRefreshing, handleRefresh } = useRefreshing(async (how) => {
+    await runLoad(fetchPortfolioIO, { portfolioId }, how)
+    if (isAlone) await fetchPortfolioSecuritiesIO({ portfolioId }, how)
   })
 
   return {

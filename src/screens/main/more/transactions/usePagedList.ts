@@ -1,7 +1,9 @@
 import { useEffect, useRef, useState } from 'react'
 import type { Transaction } from '@/api'
 import { forgotten } from '@/api'
+import type { Load } from '@/hooks'
 import {
+  loadForPress,
   TransactionTypes,
   useAppSelector,
   useAppStore,
@@ -45,7 +47,7 @@ export const usePagedList = (tab: TransactionTypes, query: TransactionListQuery)
   const noteLoad = (status: { loading?: true; hasFailed?: boolean }) =>
     dispatch(NetworkActions.setIOBatchStatus({ key: list, ...status }))
 
-  const loadFirstPage = async (how?: { keepsPlace: boolean }) => {
+  const loadFirstPage = async (how?: Load & { keepsPlace?: boolean }) => {
     noteLoad({ loading: true })
     const { error } = await fetchFirstPage(query, how)
     // Once other filters are chosen, their load counts.
@@ -66,11 +68,11 @@ export const usePagedList = (tab: TransactionTypes, query: TransactionListQuery)
 
   const [failedCursor, setFailedCursor] = useState<string>()
   const asked = useRef<string>(undefined)
-  const loadNextPage = async () => {
+  const loadNextPage = async (how?: Load) => {
     if (!cursor || asked.current === cursor) return
     asked.current = cursor
     setFailedCursor(undefined)
-    const { error } = await fetchNextPage({ ...pages?.query, cursor })
+    const { error } = await fetchNextPage({ ...pages?.query, cursor }, how)
     if (asked.current === cursor) asked.current = undefined
     if (error) setFailedCursor(cursor)
   }
@@ -97,6 +99,7 @@ export const usePagedList = (tab: TransactionTypes, query: TransactionListQuery)
     loadFirstPage,
     handleLoadMore: () => setEnd({ question, count: rows.length }),
     // After a failed first page, the cursor of the stored rows may be out of date.
-    handleRetry: () => (hasFailed ? loadFirstPage({ keepsPlace: true }) : loadNextPage()),
+    handleRetry: () =>
+      loadForPress((how) => (hasFailed ? loadFirstPage({ ...how, keepsPlace: true }) : loadNextPage(how))),
   }
 }

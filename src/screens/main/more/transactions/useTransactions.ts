@@ -24,12 +24,12 @@ export const useTransactions = (filtersState: FiltersState, selectedTab: Transac
     fetchTransactionSecuritiesIO()
   }, [])
 
-  const { isRefreshing, handleRefresh } = useRefreshing(() =>
+  const { isRefreshing, handleRefresh } = useRefreshing((how) =>
     Promise.all([
-      fetchPendingOrdersIO(),
-      fetchPortfoliosIO(),
-      fetchTransactionSecuritiesIO(),
-      loadFirstPage(),
+      fetchPendingOrdersIO(how),
+      fetchPortfoliosIO(how),
+      fetchTransactionSecuritiesIO(how),
+      loadFirstPage(how),
     ]),
   )
 

@@ -46,10 +46,10 @@ export const usePersonalInfo = () => {
     if (needsStatus) loadStatus()
   }, [needsStatus])
 
-  const { isRefreshing, handleRefresh } = useRefreshing(async () => {
-    await fetchClientIO()
-    await fetchContactsIO()
-    if (isPromocodeEnabled) await fetchPromocodeStatusIO()
+  const { isRefreshing, handleRefresh } = useRefreshing(async (how) => {
+    await fetchClientIO(how)
+    await fetchContactsIO(how)
+    if (isPromocodeEnabled) await fetchPromocodeStatusIO(how)
   })
 
   return {

@@ -6,7 +6,7 @@ import { canHaveFees } from './canHaveFees'
 export const useFees = () => {
   const visible = useAppSelector(getVisiblePortfolios)
   const { fetchPortfoliosIO } = usePortfolioIO()
-  const refresh = useRefreshFetch(() => fetchPortfoliosIO(), 'fees')
+  const refresh = useRefreshFetch(fetchPortfoliosIO, 'fees')
   return {
     portfolios: getSortedPortfolioList(visible.filter(canHaveFees)),
     handleTransactions: () => openTransactions({ transactionType: 'fee' }),

@@ -18,7 +18,10 @@ export const useFundingScreen = () => {
   const { fetchBankAccountsIO } = useBankAccountIO()
   const { fetchSavingsPlanIO } = useSavingsPlanIO()
 
-  const refresh = useRefreshFetch(() => Promise.all([fetchBankAccountsIO(), fetchSavingsPlanIO()]), 'funding')
+  const refresh = useRefreshFetch(
+    (how) => Promise.all([fetchBankAccountsIO(how), fetchSavingsPlanIO(how)]),
+    'funding',
+  )
 
   const handleUploadBankStatement = (accountId: number) =>
     dispatch(

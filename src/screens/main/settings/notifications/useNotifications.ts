@@ -52,8 +52,8 @@ export const useNotifications = () => {
     ])
   }
 
-  const { isRefreshing, handleRefresh } = useRefreshing(() =>
-    Promise.all([fetchClientIO(), fetchNotificationsIO()]),
+  const { isRefreshing, handleRefresh } = useRefreshing((how) =>
+    Promise.all([fetchClientIO(how), fetchNotificationsIO(how)]),
   )
 
   return {

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import type { Load } from '@/hooks'
 import { useAppSelector, useRefreshing, useReportIO } from '@/hooks'
 import { getReports } from '@/store'
 import type { LoadStatus } from '../../ListStatus'
@@ -11,15 +12,17 @@ export const useReports = ({ type, date }: FiltersState) => {
   const stored = useAppSelector(getReports)
   const [status, setStatus] = useState<LoadStatus>('loading')
 
-  const load = async () => {
-    const { error } = await fetchReportsIO()
+  const load = async (how?: Load) => {
+    const { error } = await fetchReportsIO(how)
     setStatus(error ? 'failed' : 'answered')
   }
   useEffect(() => {
     load()
   }, [])
 
-  const { isRefreshing, handleRefresh } = useRefreshing(() => Promise.all([load(), fetchReportTypesIO()]))
+  const { isRefreshing, handleRefresh } = useRefreshing((how) =>
+    Promise.all([load(how), fetchReportTypesIO(how)]),
+  )
 
   const reports = stored.filter((report) => passes(type, report.type) && passes(date, report.year))
   return {

@@ -5,9 +5,9 @@ import { getManagedPortfolios, getSortedPortfolioList } from '@/store'
 export const usePortfolios = () => {
   const managed = useAppSelector(getManagedPortfolios)
   const { fetchPortfoliosIO, fetchPresetsIO } = usePortfolioIO()
-  const refresh = useRefreshFetch(async () => {
-    await fetchPortfoliosIO()
-    await fetchPresetsIO()
+  const refresh = useRefreshFetch(async (how) => {
+    await fetchPortfoliosIO(how)
+    await fetchPresetsIO(how)
   }, 'managed-portfolios')
   return {
     portfolios: getSortedPortfolioList(managed),
