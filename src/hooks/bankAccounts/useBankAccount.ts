@@ -1,5 +1,6 @@
 import { getNominatedAccount } from '@/store'
 import { useAppStore } from '../io/useAppStore'
+import type { Load } from '../io/useIO'
 import type { BankAccountFields } from './useBankAccountIO'
 import { useBankAccountIO } from './useBankAccountIO'
 
@@ -8,9 +9,9 @@ export const useBankAccount = () => {
   const io = useBankAccountIO()
 
   /** Loads all accounts, then which of them are linked. Answers whether both loads have succeeded. */
-  const reloadBankAccounts = async () => {
-    const all = await io.fetchBankAccountsIO()
-    const linked = await io.fetchTrueLayerAccountsIO()
+  const reloadBankAccounts = async (how?: Load) => {
+    const all = await io.fetchBankAccountsIO(how)
+    const linked = await io.fetchTrueLayerAccountsIO(how)
     return !all.error && !linked.error
   }
 

@@ -36,7 +36,7 @@ export const useBankAccountIO = () => {
   const fetchBankAccountsIO = (load?: Load) => runLoad(loadBankAccounts, undefined, load)
 
   /** Those linked through open banking. */
-  const fetchTrueLayerAccountsIO = () => runLoad(loadTrueLayerAccounts, undefined)
+  const fetchTrueLayerAccountsIO = (load?: Load) => runLoad(loadTrueLayerAccounts, undefined, load)
 
   /**
    * A client's first account becomes the nominated one. If its answer was lost, corrected numbers must change that

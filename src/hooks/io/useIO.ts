@@ -113,7 +113,8 @@ export const useIO = (getHookError: (response: ApiResponse<unknown>) => ApiError
     if (isSignedOut()) return { error: forgotten }
     if (found !== undefined) return { result: found }
 
-    const isTold = () => showError && (isChange(response) || isNews(response))
+    // A call that broke names no method: it may have been a change.
+    const isTold = () => showError && (response.config.method !== 'get' || isNews(response))
     if (!response.ok) {
       const isShown = isTold()
       checkIOResponse(response, isShown)

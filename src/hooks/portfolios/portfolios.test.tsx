@@ -242,7 +242,7 @@ test('the history of a portfolio is stored as a whole or not at all', async () =
   const portfolioId = 12
   const getHistory = () => read(({ portfolio }) => portfolio.histories[portfolioId])
   await app.addRule({ path: '/history/contributions/12/', status: 500, body: {} })
-  await call((io) => io.fetchPortfolioDIYHistoryIO({ portfolioId }))
+  await call((io) => io.fetchPortfolioDIYHistoryIO({ portfolioId }, { isAwaited: true }))
   expect(showError).toHaveBeenCalledTimes(1)
   expect(await takePaths()).toEqual(['GET /history/contributions/12/'])
   expect(getHistory()).toBeUndefined()

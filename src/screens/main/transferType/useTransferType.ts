@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react'
 import {
   hasDirectDebit,
   hasOpenBankingPayment,
+  loadForPress,
   savesByOpenBanking,
   useAppDispatch,
   useAppSelector,
@@ -71,7 +72,7 @@ export const useTransferType = ({ portfolioId }: { portfolioId: number }) => {
 
   return {
     isRefreshing,
-    handleRefresh: reloadBankAccounts,
+    handleRefresh: () => loadForPress(reloadBankAccounts),
     isLoadingCheckAccount,
     isAddCash: isCash(portfolio),
     accounts,

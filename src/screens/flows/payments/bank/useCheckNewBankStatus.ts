@@ -1,7 +1,15 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { BankAccountsApi } from '@/api'
-import { useAppStore, useBankAccount, useFlowReport, usePortfolioMoney, useRetryAction } from '@/hooks'
+import type { Load } from '@/hooks'
+import {
+  loadForPress,
+  useAppStore,
+  useBankAccount,
+  useFlowReport,
+  usePortfolioMoney,
+  useRetryAction,
+} from '@/hooks'
 import type { TunnelsRoutes } from '@/services'
 import { getBankAccounts, needsStatement } from '@/store'
 
@@ -19,8 +27,8 @@ export const useCheckNewBankStatus = ({ id, portfolioId }: TunnelsRoutes['CheckN
   const areAccountsLoaded = useRef(false)
 
   /** Needed before the next screen, which would otherwise offer to link the bank once more. */
-  const loadAccounts = async () => {
-    if (!areAccountsLoaded.current) areAccountsLoaded.current = await reloadBankAccounts()
+  const loadAccounts = async (how?: Load) => {
+    if (!areAccountsLoaded.current) areAccountsLoaded.current = await reloadBankAccounts(how)
     return areAccountsLoaded.current
   }
 
@@ -51,7 +59,7 @@ export const useCheckNewBankStatus = ({ id, portfolioId }: TunnelsRoutes['CheckN
   useEffect(() => (ending ? goOn() : undefined), [ending])
 
   const redirectToAddFunds = async () => {
-    if (portfolioId !== undefined && (await loadAccounts()) && navigation.isFocused())
+    if (portfolioId !== undefined && (await loadForPress(loadAccounts)) && navigation.isFocused())
       openAddFunds(portfolioId)
   }
 

@@ -1,5 +1,5 @@
 import type { Contact } from '@/api'
-import { useAppSelector, useContactIO, useSignificantControlIO } from '@/hooks'
+import { loadForPress, useAppSelector, useContactIO, useSignificantControlIO } from '@/hooks'
 import { getAddressString, getCurrentAddress, getName } from '@/services'
 import { getContacts, getCountries, getSignificantControls } from '@/store'
 
@@ -35,10 +35,11 @@ export const useDirectorsAndShareholders = () => {
     })),
   ]
 
-  const handleRefresh = async () => {
-    await fetchSignificantControlsIO()
-    await fetchContactsIO()
-  }
+  const handleRefresh = () =>
+    loadForPress(async (how) => {
+      await fetchSignificantControlsIO(how)
+      await fetchContactsIO(how)
+    })
 
   return { persons, isRefreshing: isLoadingControllers || isLoadingContacts, handleRefresh }
 }

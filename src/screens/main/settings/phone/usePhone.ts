@@ -1,4 +1,4 @@
-import { useAppDispatch, useAppSelector, useContactIO } from '@/hooks'
+import { loadForPress, useAppDispatch, useAppSelector, useContactIO } from '@/hooks'
 import { getOwner, NavigationActions } from '@/store'
 
 export const usePhone = () => {
@@ -7,7 +7,7 @@ export const usePhone = () => {
   return {
     owner: useAppSelector(getOwner),
     isRefreshing: isIO,
-    handleRefresh: fetchContactsIO,
+    handleRefresh: () => loadForPress(fetchContactsIO),
     handleEditPhone: () =>
       dispatch(
         NavigationActions.setFlow({
