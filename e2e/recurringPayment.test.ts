@@ -64,6 +64,21 @@ test('a plan that the mandate covers is set up at once, and once', async ({ app,
   await expectInSight(button(app, 'Options'))
 })
 
+test('a plan that the app can’t load yet is announced, and shows its mandate as soon as it is there', async ({
+  app,
+  platform,
+}) => {
+  await fillForm(app, '50')
+  await failReload(platform, 99)
+  await press(app, 'Continue')
+  await expectInSight(setUp(app))
+  const details = button(app, 'Show mandate details')
+  await expect(details).toHaveCount(0)
+  await platform.control('rules', undefined, 'DELETE')
+  await details.click()
+  await expect(app.getByRole('dialog')).toContainText('Max amount per payment')
+})
+
 test('a plan shows its mandate, and is stopped with its quick start though the answer is lost', async ({
   app,
   platform,

@@ -54,12 +54,10 @@ export const useOpenBankingPayment = () => {
     if (hasOtherPlan) return { result: { status: 'other_plan' } }
 
     const outcome = plan ? { result: inForce } : await createPaymentIO(fields)
-    const reloads = [
-      outcome.result && fields.enable_autoinvest && reloadAutoInvest(portfolioId),
-      outcome.result?.status === 'successful' && !getPlan(portfolioId) && findPayment(portfolioId),
-    ]
-    // The next screen tells of both.
-    if (outcome.result?.status === 'successful') await waitForReload(Promise.all(reloads))
+    const reload = outcome.result && fields.enable_autoinvest ? reloadAutoInvest(portfolioId) : undefined
+    // The next screen tells of both, and can't do without the plan.
+    if (outcome.result?.status === 'successful')
+      await Promise.all([waitForReload(reload), getPlan(portfolioId) ?? findPayment(portfolioId)])
     return outcome
   }
 

@@ -1,6 +1,8 @@
 import { useRef } from 'react'
 import { StyleSheet } from 'react-native'
+import { useAppSelector } from '@/hooks'
 import type { BottomSheetHandle } from '@/sheets'
+import { getPortfolioOpenBankingPayments } from '@/store'
 import { Metrics, Typography, useTheme } from '@/theme'
 import { Card, Icon } from '@/ui'
 import { MandateInfoSheet } from './MandateInfoSheet'
@@ -12,10 +14,12 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1 },
 })
 
-/** The card that opens a plan's mandate, with its sheet. */
+/** The card that opens a plan's mandate, with its sheet. It follows later when the plan hasn't been loaded yet. */
 export const MandateDetails = ({ portfolioId }: { portfolioId?: number }) => {
   const { primary } = useTheme().theme.colors
   const sheetRef = useRef<BottomSheetHandle>(null)
+  const [plan] = useAppSelector((state) => getPortfolioOpenBankingPayments(state, portfolioId))
+  if (!plan) return null
   return (
     <>
       <Card contentStyle={styles.card} onPress={() => sheetRef.current?.present()}>

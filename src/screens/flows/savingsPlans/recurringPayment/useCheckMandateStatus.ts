@@ -32,9 +32,9 @@ export const useCheckMandateStatus = (params: TunnelsRoutes['CheckMandateStatusS
     const isSignedOut = session.watch()
     const search = findPayment(portfolioId)
     const isSetUp = decision === 'AUTHORIZED' || (decision === 'UNKNOWN' && (await search))
-    // The next screen tells of the plan and of AutoInvest.
+    // The next screen tells of the plan and of AutoInvest, and can't do without the plan.
     if (isSetUp && portfolioId !== undefined && !isSignedOut())
-      await waitForReload(Promise.all([search, reloadAutoInvest(portfolioId)]))
+      await Promise.all([search, waitForReload(reloadAutoInvest(portfolioId))])
     if (isSignedOut()) return
     report('next', { portfolioId, status: isSetUp ? 'SUCCESS' : 'FAILED' })
   }
