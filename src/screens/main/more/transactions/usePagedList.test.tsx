@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { Transaction } from '@/api'
+import { PortfolioApi } from '@/api'
 import { TransactionTypes, usePortfolioMoneyIO, useTransactionIO, useWithdrawFunds } from '@/hooks'
 import { goBack, NotificationService, push } from '@/services'
 import { AppActions, loadClient, loadPortfolios } from '@/store'
@@ -47,6 +48,24 @@ test('stored rows show at once, and stay when their reload fails', async () => {
   expect(result.current.rows).toEqual(rows)
   await act(() => app.readRequests())
   expect(result.current.rows).toEqual(rows)
+})
+
+test.each([
+  ['in the app', false],
+  ['by a link, before the app counts as back,', true],
+])('a visit that begins %s loads once, and has what has happened since the last one', async (_, isAway) => {
+  const last = await open()
+  last.unmount()
+  await PortfolioApi.topup(3, '77')
+  await app.takeRequests()
+  app.store.dispatch(AppActions.setBackground(isAway))
+  const { result } = await open()
+  act(() => void app.store.dispatch(AppActions.setBackground(false)))
+  await waitFor(() =>
+    expect(result.current.rows).toContainEqual(expect.objectContaining({ credit: '77.00' })),
+  )
+  await act(settle)
+  expect((await app.takeRequests()).filter(({ path }) => path === '/transactions/')).toHaveLength(1)
 })
 
 describe('a list of two pages that stays open', () => {
