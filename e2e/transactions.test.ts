@@ -142,11 +142,19 @@ test('rows and total are those of the chosen type, however the answers come', as
   await expectOnly(app, /fee/i)
 })
 
-test('a top-up that is taken back leaves the list, which keeps its filter', async ({ app }) => {
+test('a top-up leaves the list once it is taken back, and the list keeps its filter', async ({
+  app,
+  platform,
+}) => {
   await openFromMore(app)
   await choose(app, 'Any transaction', 'Top ups')
   const pending = rows(app).filter({ hasText: 'In progress' }).filter({ hasText: '£500' })
   await pending.click()
+  const cancellation = { method: 'DELETE', path: '/transactions/*/' }
+  await platform.control('rules', { ...cancellation, status: 0 })
+  await press(app, 'I won’t be making this transfer')
+  await expectInSight(app.getByText('Something went wrong'))
+  await expectInSight(button(app, 'I won’t be making this transfer'))
   await press(app, 'I won’t be making this transfer')
   await expectInSight(button(app, 'Top ups'))
   await expectOnly(app, /Bank transfer|Bonus/i)

@@ -116,12 +116,15 @@ test.each([
   await act(() => fetchTransactionsIO({ portfolio_id: [3] }))
   const findAnnounced = () => getTransactions(app.store.getState()).find(({ is_deletable }) => is_deletable)
   await app.addRule({ method: 'DELETE', path: '/transactions/*/', ...answer })
-  await act(() => cancelTransaction({ transactionId: findAnnounced()?.id ?? 0, portfolioId: 3 }))
+  const isCancelled = await act(() =>
+    cancelTransaction({ transactionId: findAnnounced()?.id ?? 0, portfolioId: 3 }),
+  )
   expect({
+    isCancelled,
     isCalledCancelled: showSuccess.mock.calls.length > 0,
     isCalledFailed: showError.mock.calls.length > 0,
     isListed: findAnnounced() !== undefined,
-  }).toEqual({ isCalledCancelled: isMade, isCalledFailed: !isMade, isListed: !isMade })
+  }).toEqual({ isCancelled: isMade, isCalledCancelled: isMade, isCalledFailed: !isMade, isListed: !isMade })
 })
 
 const useMoney = () => ({

@@ -25,17 +25,17 @@ export const useTransaction = () => {
     return { success: !error }
   }
 
-  /** Takes back a payment that was only announced. */
+  /** Takes back a payment that was only announced. Tells whether it is cancelled. */
   const cancelTransaction = async ({ transactionId, portfolioId }: AnnouncedTransfer) => {
     const { error } = await cancelTransactionIO({ transactionId, portfolioId })
-    if (error === forgotten) return
     if (error) {
       // The payment may have arrived or been cancelled already, so the panel about it is reloaded.
-      await fetchPanelsIO({ scope: 'PORTFOLIO', portfolio_id: portfolioId })
-      return
+      if (error !== forgotten) fetchPanelsIO({ scope: 'PORTFOLIO', portfolio_id: portfolioId })
+      return false
     }
     NotificationService.showSuccess('Transaction cancelled')
     reloadAfterMoney(portfolioId)
+    return true
   }
 
   return { isIO, moveCashBetweenPortfolios, cancelTransaction }

@@ -1,6 +1,6 @@
 import type { Decimal } from '@/api'
 import { isRefusal, TransactionApi } from '@/api'
-import { NotificationService, roundDown, toNumber, waitForReload } from '@/services'
+import { NotificationService, roundDown, toNumber } from '@/services'
 import { getTransactions, loadHasTransfers, loadTransactionSecurities, TransactionActions } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
@@ -41,22 +41,14 @@ export const useTransactionIO = () => {
   }
 
   /** Without a clear answer the list tells whether it was taken back. */
-  const cancelTransactionIO = (announced: AnnouncedTransfer) => {
-    // Removed at once: a list that loads late, or fails to, would offer the same transfer again.
-    const removal = TransactionActions.removeTransaction({ id: announced.transactionId })
-    // The client has come from there.
-    const reload = () => transactions.reload({ keepsPlace: true })
-    return runIO(() => TransactionApi.cancelTransaction(announced.transactionId), {
+  const cancelTransactionIO = async (announced: AnnouncedTransfer) => {
+    const outcome = await runIO(() => TransactionApi.cancelTransaction(announced.transactionId), {
       pick: () => true,
-      store: () => removal,
-      thenReload: reload,
-      lookAgain: async () => {
-        if (!(await isGone(announced))) return undefined
-        dispatch(removal)
-        await waitForReload(reload())
-        return true
-      },
+      lookAgain: async () => (await isGone(announced)) || undefined,
     })
+    // Removed at once: a list that loads late, or fails to, would offer the same transfer again.
+    if (!outcome.error) dispatch(TransactionActions.removeTransaction({ id: announced.transactionId }))
+    return outcome
   }
 
   const moveCashBetweenPortfoliosIO = ({ portfolioIdFrom, portfolioIdTo, amount }: CashMove) =>

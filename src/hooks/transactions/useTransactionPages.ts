@@ -97,7 +97,7 @@ export const useTransactionPages = (list: keyof typeof lists, runIO: ReturnType<
     })
 
   /** Reloads the list after a change, with the client's filters. */
-  const reload = (how?: FirstPage) => fetchFirstPage(getLatestQuery(getState(), list), how)
+  const reload = () => fetchFirstPage(getLatestQuery(getState(), list))
 
   return { fetchFirstPage, fetchNextPage, reload }
 }

@@ -64,8 +64,10 @@ export const { reducer, actions: TransactionActions } = createSlice({
     appendTransactions: (state, { payload }: PayloadAction<Page>) => {
       state.transactions = append(state.transactions, payload)
     },
-    removeTransaction: ({ transactions }, { payload }: PayloadAction<{ id: number }>) => {
+    removeTransaction: ({ transactions, latestQueries }, { payload }: PayloadAction<{ id: number }>) => {
       transactions.items = transactions.items.filter(({ id }) => id !== payload.id)
+      // Another object: a list that is on its way may still have the transaction, and is dropped.
+      latestQueries.transactions = { ...latestQueries.transactions }
     },
     setTransfers: (state, { payload }: PayloadAction<Page>) => {
       state.transfers = toPages(payload)

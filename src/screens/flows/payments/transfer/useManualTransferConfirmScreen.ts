@@ -22,8 +22,8 @@ export const useManualTransferConfirmScreen = ({
 
   const handleCancelTransaction = async () => {
     track('mt_bank_details_cancel')
-    if (transactionId !== undefined) await cancelTransaction({ transactionId, portfolioId })
-    report('back')
+    if (transactionId !== undefined && (await cancelTransaction({ transactionId, portfolioId })))
+      report('back')
   }
 
   const handleSubmit = () => {

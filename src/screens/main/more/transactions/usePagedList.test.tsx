@@ -1,6 +1,13 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { Transaction } from '@/api'
-import { TransactionTypes, usePortfolioMoneyIO, useTransactionIO, useWithdrawFunds } from '@/hooks'
+import { PortfolioApi } from '@/api'
+import {
+  TransactionTypes,
+  usePortfolioMoneyIO,
+  useTransaction,
+  useTransactionIO,
+  useWithdrawFunds,
+} from '@/hooks'
 import { goBack, NotificationService, push } from '@/services'
 import { AppActions, loadClient, loadPortfolios } from '@/store'
 import { setUpApp, watchRequests, withScreen } from '@/testing'
@@ -20,6 +27,7 @@ const open = async (query = {}) => {
     () => ({
       ...usePagedList(TransactionTypes.Transactions, query),
       ...useTransactionIO(),
+      ...useTransaction(),
       ...usePortfolioMoneyIO(),
       ...useWithdrawFunds(),
     }),
@@ -47,6 +55,24 @@ test('stored rows show at once, and stay when their reload fails', async () => {
   expect(result.current.rows).toEqual(rows)
   await act(() => app.readRequests())
   expect(result.current.rows).toEqual(rows)
+})
+
+test.each([
+  ['in the app', false],
+  ['by a link, before the app counts as back,', true],
+])('a visit that begins %s loads once, and has what has happened since the last one', async (_, isAway) => {
+  const last = await open()
+  last.unmount()
+  await PortfolioApi.topup(3, '77')
+  await app.takeRequests()
+  app.store.dispatch(AppActions.setBackground(isAway))
+  const { result } = await open()
+  act(() => void app.store.dispatch(AppActions.setBackground(false)))
+  await waitFor(() =>
+    expect(result.current.rows).toContainEqual(expect.objectContaining({ credit: '77.00' })),
+  )
+  await act(settle)
+  expect((await app.takeRequests()).filter(({ path }) => path === '/transactions/')).toHaveLength(1)
 })
 
 describe('a list of two pages that stays open', () => {
@@ -103,6 +129,19 @@ describe('a list of two pages that stays open', () => {
     await act(() => change(result.current))
     act(goBack)
     await waitFor(() => expect(result.current.rows).toContainEqual(expect.objectContaining(row)))
+  })
+
+  test('lacks a transfer that was taken back on another page, and loads the shown pages once', async () => {
+    const result = await openTwoPages()
+    const findAnnounced = () => result.current.rows.find(({ is_deletable }) => is_deletable)
+    const transactionId = findAnnounced()?.id ?? 0
+    act(leavePage)
+    await act(() => result.current.cancelTransaction({ transactionId, portfolioId: 3 }))
+    expect(findAnnounced()).toBeUndefined()
+    act(goBack)
+    await waitFor(async () => expect(await countLoads()).toBeGreaterThan(1))
+    await act(settle)
+    expect([findAnnounced(), result.current.rows.length, await countLoads()]).toEqual([undefined, 40, 2])
   })
 
   test('tells once that it can’t be loaded anew, tries again by itself, and keeps its rows at "Try again"', async () => {

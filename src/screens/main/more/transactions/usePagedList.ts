@@ -55,16 +55,18 @@ export const usePagedList = (tab: TransactionTypes, query: TransactionListQuery)
     if (isWanted) noteLoad({ hasFailed: Boolean(error) })
   }
 
-  // What is on its way may answer other filters, so this doesn't wait for it.
-  const isMissing = !isLatest || !(pages || isRunning || hasFailed)
+  // Each visit begins with a new first page, whatever the last one has left. A link opens the list before it is shown.
   const [isNew, setIsNew] = useState(true)
+  // What is on its way may answer other filters, so this doesn't wait for it.
+  const isMissing = isNew || !isLatest || !(pages || isRunning || hasFailed)
   useEffect(() => {
-    if (isShown && isMissing) loadFirstPage({ keepsPlace: !isNew })
+    if (!isShown || !isMissing) return
+    setIsNew(false)
+    loadFirstPage({ keepsPlace: !isNew })
   }, [isShown, isMissing, question])
 
-  // Each visit begins with a new first page, whatever the last one has left.
-  useFocusFetch((how) => fetchFirstPage(query, { ...how, keepsPlace: !isNew }), list, { isNeverFresh: isNew })
-  useEffect(() => setIsNew(false), [])
+  // Comes after the effect above, whose load it would repeat.
+  useFocusFetch((how) => fetchFirstPage(query, { ...how, keepsPlace: true }), list)
 
   const [failedCursor, setFailedCursor] = useState<string>()
   const asked = useRef<string>(undefined)
