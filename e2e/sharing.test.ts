@@ -55,7 +55,10 @@ test('an outline shows no pounds; a refused name stays in its sheet, and one wit
   await expect(app.getByRole('dialog')).toBeHidden()
   await expectInSight(heading(app, 'My world'))
 
+  const answerChange = await holdBack(app, `**${change.path}`)
   await toggle(app).dblclick()
+  await expect(toggle(app)).toHaveAttribute('aria-busy', 'true')
+  await answerChange()
   await expect(screen(app)).toContainText('Link to portfolio outline OFF')
   await expect(button(app, 'Share')).toBeDisabled()
   await heading(app, 'Alternatives 0%').scrollIntoViewIfNeeded()
