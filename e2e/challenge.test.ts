@@ -3,6 +3,7 @@ import { comeBack, leave, logIn, typePasscode } from './client'
 import { button, press } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
+import { holdBack } from './requests'
 import { expectInSight } from './sight'
 
 const status = '/oauth/2fa/status/'
@@ -132,9 +133,11 @@ test('a code by SMS in place of the push: a wrong one, a resend too soon, the ri
 }) => {
   await page.clock.install()
   await page.goto(appUrl)
+  const answerDetails = await holdBack(page, '**/oauth/2fa/details/')
   await waitForPush(page)
   await button(page, 'Didn’t receive the notification?').click()
-  await expectInSight(page.getByText('Use SMS code for access'))
+  await expectInSight(page.getByText("We'll send a confirmation code by SMS message to your phone"))
+  await answerDetails()
   await expectInSight(page.getByText('+447700900456'))
   await button(page, 'Send confirmation code').click()
   await codeField(page).pressSequentially('000000')

@@ -76,6 +76,17 @@ test('updates go off after a question, and on at once', async ({ app, platform }
   await platform.control('rules', { ...promoChanges, status: 0, carryOut: true })
   await updates.click()
   await expect(updates).toBeChecked()
+
+  await updates.click()
+  await press(app, 'Yes')
+  await expect(updates).not.toBeChecked()
+  const { length } = await platform.requests(promoChanges)
+  const answer = await holdBack(app, `**${promoChanges.path}`)
+  for (let presses = 0; presses < 3; presses += 1) await updates.click()
+  await expect(updates).toHaveAttribute('aria-busy', 'true')
+  await answer()
+  await expect(updates).toBeChecked()
+  expect(await platform.requests(promoChanges)).toHaveLength(length + 1)
 })
 
 test('pushes are switched in the settings of the phone', async ({ app }) => {

@@ -237,7 +237,10 @@ test('the countries decide which numbers are asked for', async ({ app, platform 
   ])
 })
 
-test('a managed portfolio keeps its tab, and asks for no registration that is complete', async ({ app }) => {
+test('a managed portfolio keeps its tab, and asks for no registration that is complete', async ({
+  app,
+  platform,
+}) => {
   await signIn(app, 'milo')
   await app.getByTestId('portfolio-52').click()
   await tab(app, 'Overview').click()
@@ -247,12 +250,16 @@ test('a managed portfolio keeps its tab, and asks for no registration that is co
   await expectInSight(button(app, 'Add funds'))
 
   await press(app, 'Complete Registration')
+  await platform.control('rules', { path: '/notifications/panels/', status: 500, body: {}, times: 99 })
   await handIn(app)
   // From here on the page can only show what it knows.
   await holdBack(app, '**/portfolios/52/onboarding/')
   await press(app, 'Continue', 'Skip')
   await expectInSight(button(app, 'Add funds'))
   await expectInSight(button(app, 'Make your 1st Top Up'))
+  await goBack(app)
+  await expectInSight(app.getByTestId('portfolio-52'))
+  await expect(app.getByText('Finish setting up your account')).toHaveCount(0)
 })
 
 test.describe('a client who isn’t approved and wants to add cash', () => {

@@ -4,6 +4,7 @@ import { button, field, press } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
+import { holdBack } from './requests'
 import { expectInSight } from './sight'
 
 const change = { method: 'PATCH', path: '/portfolio/12/share/' }
@@ -26,7 +27,11 @@ test('an outline shows no pounds; a refused name stays in its sheet, and one wit
   app,
   platform,
 }) => {
+  const answerOutline = await holdBack(app, `**${outline.path}`)
   await openOutline(app)
+  await expect(screen(app)).toContainText('Link to portfolio outline ON')
+  await expect(screen(app)).not.toContainText('Equities')
+  await answerOutline()
   await expectInSight(app.getByRole('img', { name: /^\d ETFs: Equities / }))
   for (const name of ['ETFs', 'Regions', 'Sectors', 'Holdings']) {
     await app.getByRole('tab', { name, exact: true }).click()
@@ -50,7 +55,10 @@ test('an outline shows no pounds; a refused name stays in its sheet, and one wit
   await expect(app.getByRole('dialog')).toBeHidden()
   await expectInSight(heading(app, 'My world'))
 
+  const answerChange = await holdBack(app, `**${change.path}`)
   await toggle(app).dblclick()
+  await expect(toggle(app)).toHaveAttribute('aria-busy', 'true')
+  await answerChange()
   await expect(screen(app)).toContainText('Link to portfolio outline OFF')
   await expect(button(app, 'Share')).toBeDisabled()
   await heading(app, 'Alternatives 0%').scrollIntoViewIfNeeded()

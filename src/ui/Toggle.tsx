@@ -1,4 +1,4 @@
-import { Animated, StyleSheet } from 'react-native'
+import { ActivityIndicator, Animated, StyleSheet } from 'react-native'
 import { useTheme } from '@/theme'
 import type { TouchableProps } from './Touchable'
 import { Touchable } from './Touchable'
@@ -15,6 +15,8 @@ type ToggleProps = Pick<TouchableProps, 'accessibilityLabel' | 'disabled' | 'tes
   /** Of the track when it is on. */
   color?: string
   size?: keyof typeof sizes
+  /** Shows that a change is being saved. For a big one. */
+  loading?: boolean
 }
 
 const styles = StyleSheet.create({
@@ -27,7 +29,8 @@ export const ToggleTrack = ({
   toggled,
   color,
   size = 'big',
-}: Pick<ToggleProps, 'toggled' | 'color' | 'size'>) => {
+  loading,
+}: Pick<ToggleProps, 'toggled' | 'color' | 'size' | 'loading'>) => {
   const { colors } = useTheme().theme
   const position = useTimedValue(toggled ? 1 : 0, { duration: 300, isLayout: true })
   const { width, height, padding, knob } = sizes[size]
@@ -48,28 +51,31 @@ export const ToggleTrack = ({
         style={{
           width: knob,
           height: knob,
+          justifyContent: 'center',
           borderRadius: knob / 2,
           backgroundColor: colors.toggleCircleColor,
           transform: [{ translateX }],
         }}
-      />
+      >
+        {loading && <ActivityIndicator color={colors.primary} />}
+      </Animated.View>
     </Animated.View>
   )
 }
 
 /** Keeps no state: it moves when its owner passes back the new `toggled`. */
-export const Toggle = ({ toggled = false, onToggle, color, size = 'big', ...rest }: ToggleProps) => {
+export const Toggle = ({ toggled = false, onToggle, color, size = 'big', loading, ...rest }: ToggleProps) => {
   const { width, height, hitSlop } = sizes[size]
   return (
     <Touchable
       accessibilityRole="switch"
-      accessibilityState={{ checked: toggled, disabled: Boolean(rest.disabled) }}
+      accessibilityState={{ checked: toggled, disabled: Boolean(rest.disabled), busy: loading }}
       hitSlop={hitSlop}
       {...rest}
       onPress={() => onToggle?.()}
       style={[{ width, height }, rest.disabled && styles.disabled]}
     >
-      <ToggleTrack toggled={toggled} color={color} size={size} />
+      <ToggleTrack toggled={toggled} color={color} size={size} loading={loading} />
     </Touchable>
   )
 }

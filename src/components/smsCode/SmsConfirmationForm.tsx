@@ -58,7 +58,7 @@ export const SmsConfirmationForm = ({
     <View style={styles.form}>
       <View style={styles.top}>
         <Heading align="center">Enter confirmation code</Heading>
-        <Typography align="center">{`${sending}\nto ${phone}`}</Typography>
+        <Typography align="center">{`${sending}\nto ${phone || 'your phone'}`}</Typography>
         {isWaiting && <CodeField control={form.control} onComplete={onConfirm} />}
         {state === SmsConfirmationState.CHECKING && <Spinner style={styles.mark} />}
         {state === SmsConfirmationState.SUCCESS && (

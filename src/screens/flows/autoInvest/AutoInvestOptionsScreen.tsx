@@ -15,8 +15,14 @@ const styleSheetCreator = ({ colors }: Theme) =>
   })
 
 export const AutoInvestOptionsScreen = ({ route }: ScreenProps<'AutoInvestOptionsScreen'>) => {
-  const { portfolio, autoInvestEnabled, handleAutoInvestSwitch, handleClose, handleCashBufferPress } =
-    useAutoInvestOptions(route.params)
+  const {
+    portfolio,
+    autoInvestEnabled,
+    isChanging,
+    handleAutoInvestSwitch,
+    handleClose,
+    handleCashBufferPress,
+  } = useAutoInvestOptions(route.params)
   const styles = useStyleSheet(styleSheetCreator)
   const { theme } = useTheme()
   const buffer = portfolio?.min_autoinvest_amount
@@ -26,7 +32,7 @@ export const AutoInvestOptionsScreen = ({ route }: ScreenProps<'AutoInvestOption
       <Content scrollable>
         <ListItem
           accessibilityRole="switch"
-          accessibilityState={{ checked: autoInvestEnabled }}
+          accessibilityState={{ checked: autoInvestEnabled, busy: isChanging }}
           title={
             <Typography lineHeight="small">
               {'AutoInvest '}
@@ -37,7 +43,7 @@ export const AutoInvestOptionsScreen = ({ route }: ScreenProps<'AutoInvestOption
           }
           subtitle="Available cash will be automatically invested in your portfolio based on your chosen weights"
           verticalAlign="top"
-          rightPart={<ToggleTrack toggled={autoInvestEnabled} />}
+          rightPart={<ToggleTrack toggled={autoInvestEnabled} loading={isChanging} />}
           onPress={handleAutoInvestSwitch}
         />
         <ListItem

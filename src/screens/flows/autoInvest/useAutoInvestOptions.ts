@@ -4,7 +4,7 @@ import { useSinglePress } from '@/ui'
 
 export const useAutoInvestOptions = ({ portfolioId }: { portfolioId: number }) => {
   const report = useFlowReport('AutoInvestOptionsScreen')
-  const { changeAutoInvestStatus } = usePortfolioOperations()
+  const { isPortfolioIO, changeAutoInvestStatus } = usePortfolioOperations()
   const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
   const autoInvestEnabled = portfolio?.is_autoinvest_enabled === true
 
@@ -18,6 +18,7 @@ export const useAutoInvestOptions = ({ portfolioId }: { portfolioId: number }) =
   return {
     portfolio,
     autoInvestEnabled,
+    isChanging: isPortfolioIO,
     handleAutoInvestSwitch,
     handleClose: () => report('back'),
     handleCashBufferPress: () => report('amount'),

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { Known, ListItem } from '@/components'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
@@ -25,7 +25,8 @@ const styleSheetCreator = ({ colors }: Theme) =>
 
 /** Who is signed in, and the way to all that concerns them. */
 export const ProfileScreen = () => {
-  const { client, name, company, sections, handleUploadAvatar, handleLogoutConfirmation } = useProfileScreen()
+  const { client, name, company, sections, isLoggingOut, handleUploadAvatar, handleLogoutConfirmation } =
+    useProfileScreen()
   const { colors } = useTheme().theme
   const styles = useStyleSheet(styleSheetCreator)
   return (
@@ -60,6 +61,9 @@ export const ProfileScreen = () => {
           title="Log out"
           titleStyle={styles.logout}
           leftPart={<Icon size={24} source="logout" tintColor={colors.statusError} />}
+          rightPart={isLoggingOut ? <ActivityIndicator color={colors.statusError} /> : undefined}
+          accessibilityState={{ busy: isLoggingOut }}
+          disabled={isLoggingOut}
           isLast
           onPress={handleLogoutConfirmation}
         />

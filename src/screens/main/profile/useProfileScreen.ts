@@ -1,4 +1,12 @@
-import { askToLogOut, isInvitedToRefer, logoutFor, useAppSelector, useAppStore, useClientIO } from '@/hooks'
+import {
+  askToLogOut,
+  isInvitedToRefer,
+  logoutFor,
+  useAppSelector,
+  useAppStore,
+  useBusyPress,
+  useClientIO,
+} from '@/hooks'
 import { getName, navigate, session, waitForReload } from '@/services'
 import { useBrimvaleLinks } from '@/sheets'
 import type { RootState } from '@/store'
@@ -44,7 +52,7 @@ export const useProfileScreen = () => {
     },
   ])
 
-  const handleLogout = async () => {
+  const logout = useBusyPress(async () => {
     const isSignedOut = session.watch()
     // Asked anew, since a second factor may have been switched on unseen. The wait is limited, so that a client who
     // can't load anything can log out too.
@@ -58,14 +66,15 @@ export const useProfileScreen = () => {
     if (isSignedOut()) return
     if (needsOtherWay(getState())) dispatch(NavigationActions.setFlow({ flowName: 'client-logout2FA' }))
     else logoutFor('Explicit logout')
-  }
+  })
 
   return {
     client,
     name: getName(owner),
     company: isClientBusiness(client) ? company : undefined,
     sections,
+    isLoggingOut: logout.isBusy,
     handleUploadAvatar: () => navigate('Entities', 'UploadAvatarScreen'),
-    handleLogoutConfirmation: () => askToLogOut(handleLogout),
+    handleLogoutConfirmation: () => askToLogOut(logout.press),
   }
 }

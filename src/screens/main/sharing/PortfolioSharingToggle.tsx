@@ -1,6 +1,6 @@
 import { Text } from 'react-native'
 import { ListItem } from '@/components'
-import { usePortfolioOperationsIO } from '@/hooks'
+import { useBusyPress, usePortfolioOperationsIO } from '@/hooks'
 import { Typography, useTheme } from '@/theme'
 import { Toggle, unannounced, useSinglePress } from '@/ui'
 
@@ -13,7 +13,10 @@ interface PortfolioSharingToggleProps {
 export const PortfolioSharingToggle = ({ portfolioId, isEnabled }: PortfolioSharingToggleProps) => {
   const { secondary, contentOnBackgroundMinor } = useTheme().theme.colors
   const { changePortfolioSharingIO } = usePortfolioOperationsIO()
-  const handlePress = useSinglePress(() => changePortfolioSharingIO({ portfolioId, is_enabled: !isEnabled }))
+  const { isBusy, press } = useBusyPress(() =>
+    changePortfolioSharingIO({ portfolioId, is_enabled: !isEnabled }),
+  )
+  const handlePress = useSinglePress(press)
   return (
     <ListItem
       {...unannounced}
@@ -28,7 +31,12 @@ export const PortfolioSharingToggle = ({ portfolioId, isEnabled }: PortfolioShar
       }
       subtitle="Sharing this link lets others see the outline view of your portfolio. No personal data or £ values are disclosed."
       rightPart={
-        <Toggle accessibilityLabel="Link to portfolio outline" toggled={isEnabled} onToggle={handlePress} />
+        <Toggle
+          accessibilityLabel="Link to portfolio outline"
+          toggled={isEnabled}
+          loading={isBusy}
+          onToggle={handlePress}
+        />
       }
       onPress={handlePress}
     />

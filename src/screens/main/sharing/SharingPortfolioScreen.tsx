@@ -49,18 +49,17 @@ export const SharingPortfolioScreen = ({ route }: ScreenProps<'SharingPortfolioS
           <PortfolioSharingToggle portfolioId={portfolioId} isEnabled={isEnabled} />
         </Anchor>
         <View style={styles.outline}>
-          {/* An empty form would be saved over the stored texts. */}
-          {status === 'known' && (
-            <Description
-              name={title}
-              description={description}
-              onEdit={() => editSheetRef.current?.present()}
-            />
-          )}
-          {status === 'failed' ? (
-            <LoadFailure onRetry={retry} />
+          {status === 'known' ? (
+            <>
+              <Description
+                name={title}
+                description={description}
+                onEdit={() => editSheetRef.current?.present()}
+              />
+              <OutlineTabs portfolioId={portfolioId} outline={sharingData} />
+            </>
           ) : (
-            <OutlineTabs portfolioId={portfolioId} outline={sharingData} />
+            <LoadFailure isLoading={status === 'loading'} onRetry={retry} />
           )}
         </View>
       </Content>

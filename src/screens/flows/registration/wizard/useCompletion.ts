@@ -8,7 +8,7 @@ import {
   usePortfolioPropertiesIO,
 } from '@/hooks'
 import { waitForReload } from '@/services'
-import { fetchApproval } from '@/store'
+import { fetchApproval, PanelActions } from '@/store'
 
 /** Hands the registration in, once. */
 export const useCompletion = () => {
@@ -29,7 +29,9 @@ export const useCompletion = () => {
     if (!error) {
       // The bank account may be approved with the client.
       dispatch(fetchApproval())
-      // Until these are here, the dashboard and the portfolios' pages still ask for the registration.
+      // The dashboard's notice that asks for the registration: the new notices may be late.
+      dispatch(PanelActions.removePanel({ code: 'setup-account' }))
+      // Until the progress is here, the portfolios' pages still ask for it, too.
       const notices = fetchPanelsIO({ scope: 'CLIENT' })
       await waitForReload(Promise.all([notices, fetchPortfoliosOnboardingProgressIO()]))
     }

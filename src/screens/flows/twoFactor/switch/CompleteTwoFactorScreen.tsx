@@ -3,7 +3,7 @@ import { Message } from '../Message'
 import { useCompleteTwoFactorScreen } from './useCompleteTwoFactorScreen'
 
 export const CompleteTwoFactorScreen = () => {
-  const { isOn, handleContinue } = useCompleteTwoFactorScreen()
+  const { isOn, isBusy, handleContinue } = useCompleteTwoFactorScreen()
   return (
     <Layout>
       {isOn ? (
@@ -20,7 +20,7 @@ export const CompleteTwoFactorScreen = () => {
         />
       )}
       <Footer type="paper">
-        <Button title="Continue" block onPress={handleContinue} />
+        <Button title="Continue" block loading={isBusy} onPress={handleContinue} />
       </Footer>
     </Layout>
   )

@@ -1,4 +1,4 @@
-import { useAppDispatch, useAppSelector, useFlowReport, useNotificationIO } from '@/hooks'
+import { useAppDispatch, useAppSelector, useBusyPress, useFlowReport, useNotificationIO } from '@/hooks'
 import { waitForReload } from '@/services'
 import { fetchAuthFactorsIO, getClient, is2FAEnabled } from '@/store'
 
@@ -7,12 +7,12 @@ export const useCompleteTwoFactorScreen = () => {
   const report = useFlowReport('CompleteTwoFactorScreen')
   const { fetchPanelsIO } = useNotificationIO()
 
-  const handleContinue = async () => {
+  const { isBusy, press } = useBusyPress(async () => {
     // One of the dashboard's panels may still ask for the set-up.
     fetchPanelsIO({ scope: 'CLIENT' })
     await waitForReload(dispatch(fetchAuthFactorsIO()))
     report('next')
-  }
+  })
 
-  return { isOn: is2FAEnabled(useAppSelector(getClient)), handleContinue }
+  return { isOn: is2FAEnabled(useAppSelector(getClient)), isBusy, handleContinue: press }
 }

@@ -1,8 +1,12 @@
-import { act, render, screen } from '@testing-library/react-native'
+import { act, render, renderHook, screen } from '@testing-library/react-native'
 import type { Breakdown } from '@/api'
-import { AnalyticsActions, createStore } from '@/store'
-import { aBreakdown, withScreen } from '@/testing'
+import { NotificationService, push } from '@/services'
+import { AnalyticsActions, createStore, PortfolioActions } from '@/store'
+import { aBreakdown, aPortfolio, setUpApp, withScreen } from '@/testing'
 import { DIYPortfolioReviewScreen } from './DIYPortfolioReviewScreen'
+import { useDIYPortfolioReview } from './useDIYPortfolioReview'
+
+const app = setUpApp()
 
 const empty = 'No equities in your portfolio'
 
@@ -16,4 +20,18 @@ test.each<[string, Partial<Breakdown>, string]>([
   expect(screen.queryByText(empty)).toBeNull()
   act(() => void store.dispatch(AnalyticsActions.setDraftSecuritiesData({ data: data as Breakdown })))
   expect(screen.queryAllByText(text).length).toBeGreaterThan(0)
+})
+
+test.each([
+  ['COMPLETED', [['Target weights updated']]],
+  ['NEW', []],
+] as const)('who leaves a portfolio that is %s while its weights are saved reads %j', async (state, told) => {
+  await app.logIn()
+  await app.addRule({ method: 'PUT', path: '/portfolios/12/securities/', status: 200, body: [] })
+  app.store.dispatch(PortfolioActions.setPortfolios({ portfolios: [aPortfolio({ id: 12, state })] }))
+  const { mock } = jest.spyOn(NotificationService, 'showSuccess').mockClear()
+  const { result } = renderHook(() => useDIYPortfolioReview(12), { wrapper: withScreen(app.store) })
+  await act(async () => push('Entities', 'SettingsScreen'))
+  await act(() => result.current.handleSave())
+  expect(mock.calls).toEqual(told)
 })

@@ -57,8 +57,8 @@ export const useDIYPortfolioReview = (portfolioId: number) => {
 
     const isShown = report('next')
     setRequestStatus(isShown ? 'success' : 'error')
-    // A client who has left meanwhile is told by a toast.
-    if (!isShown) NotificationService.showSuccess('Target weights updated')
+    // A client who has left meanwhile is told by a toast. A new portfolio had no weights to update.
+    if (!isShown && !isNewPortfolio) NotificationService.showSuccess('Target weights updated')
   }
 
   const handleOpenDraftHolding = (selection: DraftHolding) => {

@@ -18,6 +18,7 @@ export const NotificationsScreen = () => {
   const {
     notificationsAlertSheetRef,
     isPromoNotificationEnable,
+    isPromoStarting,
     isPushNotificationGranted,
     hasTradeReporting,
     thirdPartyNotificationEmail: email,
@@ -37,6 +38,7 @@ export const NotificationsScreen = () => {
           title="Brimvale updates"
           subtitle="Get the latest news, offers, and announcements"
           isOn={isPromoNotificationEnable}
+          loading={isPromoStarting}
           onPress={handlePromoNotificationChange}
         />
         <SwitchRow

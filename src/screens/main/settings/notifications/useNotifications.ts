@@ -3,6 +3,7 @@ import { Alert, crash, links } from '@/device'
 import {
   PushNotificationService,
   useAppSelector,
+  useBusyPress,
   useClientIO,
   useFeatureToggle,
   useNotificationIO,
@@ -11,6 +12,7 @@ import {
 import { navigate } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import { getClient, getNotifications, isClientRegistering } from '@/store'
+import { useSinglePress } from '@/ui'
 
 const pushQuestions = {
   turnOff: {
@@ -38,10 +40,10 @@ export const useNotifications = () => {
   const { fetchClientIO } = useClientIO()
   const { fetchNotificationsIO, updateNotificationIO } = useNotificationIO()
 
-  const handlePromoNotificationChange = () =>
-    isPromoNotificationEnable
-      ? notificationsAlertSheetRef.current?.present()
-      : updateNotificationIO({ type: 'PROMO', enabled: true })
+  const promoStart = useBusyPress(() => updateNotificationIO({ type: 'PROMO', enabled: true }))
+  const handlePromoNotificationChange = useSinglePress(() =>
+    isPromoNotificationEnable ? notificationsAlertSheetRef.current?.present() : promoStart.press(),
+  )
 
   /** Leads to the phone's own settings, the only place where this can be changed. */
   const handlePushNotificationChange = () => {
@@ -59,6 +61,7 @@ export const useNotifications = () => {
   return {
     notificationsAlertSheetRef,
     isPromoNotificationEnable,
+    isPromoStarting: promoStart.isBusy,
     isPushNotificationGranted,
     hasTradeReporting: isThirdPartyNotificationEnabled && !isClientRegistering(client),
     thirdPartyNotificationEmail: client.third_party_notification_email,

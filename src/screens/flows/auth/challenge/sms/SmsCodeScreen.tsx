@@ -16,7 +16,7 @@ export const SmsCodeScreen = () => {
       <Header hasBackButton />
       <Content scrollable style={styles.page}>
         <Heading align="center">Use SMS code for access</Heading>
-        <Typography align="center">{`We'll send a confirmation code by SMS message to ${phone}`}</Typography>
+        <Typography align="center">{`We'll send a confirmation code by SMS message to ${phone || 'your phone'}`}</Typography>
         <SpokenTypography align="center" style={{ color: statusError }}>
           {error}
         </SpokenTypography>
