@@ -1,5 +1,5 @@
 import type { DirectDebitFields } from '@/api'
-import { getErrorBasic, RecurringPaymentApi } from '@/api'
+import { RecurringPaymentApi } from '@/api'
 import { fetchPortfolioIO, loadSavingsPlans, RecurringPaymentActions } from '@/store'
 import { messageError } from '../io/messageError'
 import { useAppDispatch } from '../io/useAppDispatch'
@@ -14,13 +14,10 @@ export const useDirectDebitSubscriptionIO = () => {
 
   /**
    * Reloads the plans and the portfolio: the record of a managed one holds the monthly payment with which its form
-   * starts. In silence: a late failure would follow the news that the plan is changed.
+   * starts.
    */
   const reload = (portfolioId: number) =>
-    Promise.all([
-      dispatch(loadSavingsPlans(undefined, getErrorBasic)),
-      dispatch(fetchPortfolioIO({ portfolioId }, getErrorBasic)),
-    ])
+    Promise.all([dispatch(loadSavingsPlans()), dispatch(fetchPortfolioIO({ portfolioId }))])
 
   /** Changes the plan with this id, or creates one. The caller has awaited `settlePlans`, to know which is right. */
   const saveSubscriptionIO = ({ id, ...fields }: DirectDebitFields) =>
