@@ -11,6 +11,7 @@ test('AutoInvest is explained, activated, given a buffer in whole pounds, and sw
   app,
   platform,
 }) => {
+  const changes = { method: 'PATCH', path: '/portfolios/32/' }
   const toggle = app.getByRole('switch')
   const buffer = button(app, /^Keep a cash buffer/)
   await signIn(app, 'ben')
@@ -28,16 +29,18 @@ test('AutoInvest is explained, activated, given a buffer in whole pounds, and sw
   await button(app, 'Save').click()
   await expectInSight(app.getByText('Amount can’t be empty'))
   await app.getByRole('textbox', { name: 'Cash buffer' }).pressSequentially('25.9')
+  await platform.control('rules', { ...changes, delay: 600_000 })
   await button(app, 'Save').click()
+  await expect.poll(() => platform.requests(changes)).toHaveLength(2)
+  await expect(app.getByRole('textbox', { name: 'Cash buffer' })).toBeDisabled()
+  await platform.control('release', {})
   await expect(app.getByText('Cash buffer added')).toBeVisible()
   await expect(buffer).toContainText('£25')
 
   await toggle.evaluate((element: HTMLElement) => [element.click(), element.click()])
   await expect(app.getByText('AutoInvest deactivated')).toBeVisible()
   await expect(toggle).not.toBeChecked()
-  expect(
-    (await platform.requests({ method: 'PATCH', path: '/portfolios/32/' })).map(({ body }) => body),
-  ).toEqual([
+  expect((await platform.requests(changes)).map(({ body }) => body)).toEqual([
     { is_autoinvest_enabled: true },
     { min_autoinvest_amount: '25' },
     { is_autoinvest_enabled: false },

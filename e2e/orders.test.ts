@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { signIn } from './client'
-import { goBack } from './find'
+import { goBack, tab } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { getPlacedOrders, openPortfolio, reviewPurchase } from './portfolio'
@@ -66,6 +66,82 @@ test('a purchase is checked, reviewed and placed once', async ({ app, platform }
   expect(await platform.requests(submits)).toHaveLength(1)
   await app.getByText('Orders placed screen').click()
   await expect(app.getByText('Buy 3 securities')).toBeVisible()
+})
+
+for (const side of ['Buy', 'Sell'] as const)
+  test(`a ${side} order can't be changed while it is drawn up: the review shows what the form does`, async ({
+    app,
+    platform,
+  }) => {
+    await openGlobalGrowth(app)
+    await invest(app).click()
+    await tab(app, side).click()
+    const amount = app.getByLabel('Amount')
+    const [others, change] =
+      side === 'Buy'
+        ? [tab(app, 'Sell'), app.getByRole('button', { name: 'Global growth £250.00' })]
+        : [tab(app, 'Buy'), app.getByRole('button', { name: 'Sell all' })]
+    await amount.fill('120')
+
+    const asked = (await platform.requests(list)).length
+    await platform.control('rules', { ...list, delay: 600_000 })
+    await platform.control('rules', { ...created, delay: 600_000 })
+    await reviewOrder(app).click()
+    for (const [request, count] of [
+      [list, asked + 1],
+      [created, 1],
+    ] as const) {
+      await expect.poll(async () => (await platform.requests(request)).length).toBe(count)
+      for (const control of [amount, change, others]) {
+        await control.click({ force: true })
+        await app.keyboard.type('5')
+        await expect(control).toBeDisabled()
+      }
+      await platform.control('release', {})
+    }
+    await confirm(app).waitFor()
+    const [order] = await platform.requests(created)
+    expect(order?.body).toMatchObject({ type: side.toUpperCase(), amount: '120' })
+
+    await goBack(app)
+    await expect(amount).toHaveValue('120')
+    await expect(tab(app, side)).toHaveAttribute('aria-selected', 'true')
+    await expect(app.getByText('Choose cash account')).toHaveCount(0)
+    await change.click()
+    await amount.fill('200')
+  })
+
+test('an order that could not be drawn up can be changed', async ({ app, platform }) => {
+  await openGlobalGrowth(app)
+  await invest(app).click()
+  const amount = app.getByLabel('Amount')
+  await amount.fill('100')
+  for (const [trouble, told] of [
+    [{ status: 0, times: 9 }, 'Something went wrong'],
+    [{ status: 400, body: { non_field_errors: [{ code: 'withdrawal_exists' }] } }, 'while a withdrawal'],
+  ] as const) {
+    await platform.control('rules', { ...created, ...trouble })
+    await reviewOrder(app).click()
+    await expect(app.getByText(told)).toBeVisible()
+    await platform.control('rules', undefined, 'DELETE')
+    if (told === 'while a withdrawal') await app.getByRole('button', { name: 'Close' }).click()
+    await amount.fill('0.5')
+    await amount.blur()
+    await reviewOrder(app).click()
+    await expect(app.getByText('Must be at least £1')).toBeVisible()
+    await expect(amount).toBeFocused()
+    await amount.fill('100')
+  }
+
+  await platform.control('rules', { ...created, delay: 600_000 })
+  const asked = (await platform.requests(created)).length
+  await reviewOrder(app).click()
+  await expect.poll(async () => (await platform.requests(created)).length).toBeGreaterThan(asked)
+  await app.getByRole('button', { name: '+ Add cash' }).click()
+  await app.getByText('How do you want to fund').waitFor()
+  await platform.control('release', {})
+  await goBack(app)
+  await amount.fill('200')
 })
 
 test.describe('a placed order is told as placed', () => {

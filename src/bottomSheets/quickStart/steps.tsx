@@ -88,7 +88,13 @@ export const Amount = (props: StepProps) => {
   const handleContinue = () => handleSubmit(({ amount }) => answer({ amount }, { amount }))()
   return (
     <StepPage onContinue={handleContinue} isBusy={props.isSaving}>
-      <MoneyInputField {...field} {...bigField} label="Amount" hintText={rules.required} />
+      <MoneyInputField
+        {...field}
+        {...bigField}
+        label="Amount"
+        hintText={rules.required}
+        editable={!props.isSaving}
+      />
     </StepPage>
   )
 }

@@ -67,18 +67,19 @@ export const InputField = ({
   const fieldTheme = onColorBackground ? LightTheme : theme
   const { colors, isDark } = fieldTheme
   const { baseStyles, ...sizes } = useInputStyles(onColorBackground ? 'light' : undefined)
+  const takesInput = editable && !disabled
   const { textInputRef, isFocused, isEmpty, isLabelPlaceholder, ...handlers } = useInputField({
+    takesInput,
     value,
     onFocus,
     onBlur,
     onChangeText,
   })
-  useImperativeHandle(ref, () => textInputRef.current as TextInputHandle, [inBottomSheet])
+  useImperativeHandle(ref, () => textInputRef.current as TextInputHandle, [inBottomSheet, takesInput])
 
   const isBig = size === 'big'
   const styles = isBig ? sizes.bigInputStyles : sizes.normalInputStyles
   const hasLabel = Boolean(label) && !isBig
-  const takesInput = editable && !disabled
   const isClearable = takesInput && isFocused && !isEmpty
   const hasPrefix = Boolean(prefix) && !(hasLabel && isLabelPlaceholder)
   const layout = useFieldLayout({ isBig, hasLabel, multiline })

@@ -1,12 +1,15 @@
 import { useRef, useState } from 'react'
 import type { TextInputHandle, TextInputProps } from '@/device'
 
-type Field = Pick<TextInputProps, 'value' | 'onFocus' | 'onBlur' | 'onChangeText'>
+type Field = Pick<TextInputProps, 'value' | 'onFocus' | 'onBlur' | 'onChangeText'> & { takesInput: boolean }
 
-export const useInputField = ({ value, onFocus, onBlur, onChangeText }: Field) => {
+export const useInputField = ({ takesInput, value, onFocus, onBlur, onChangeText }: Field) => {
   const textInputRef = useRef<TextInputHandle>(null)
   const [isFocused, setIsFocused] = useState(false)
   const isEmpty = !value
+
+  // The input is made anew when that changes: nothing tells that the old one has lost the focus.
+  if (isFocused && !takesInput) setIsFocused(false)
 
   const handleFocus: Field['onFocus'] = (event) => {
     setIsFocused(true)

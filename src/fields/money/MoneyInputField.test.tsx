@@ -95,6 +95,15 @@ it('takes no comma of the grouping for a point, also when keys come before the f
   expect(held).toBe('125')
 })
 
+it('is not marked as being typed in once it takes input again', () => {
+  const { rerender } = render(<MoneyInputField label="Amount" value="5" />)
+  fireEvent(screen.getByLabelText('Amount'), 'focus')
+  expect(screen.getByLabelText('Clear')).toBeEnabled()
+  for (const editable of [false, true])
+    rerender(<MoneyInputField label="Amount" value="5" editable={editable} />)
+  expect(screen.getByLabelText('Clear', { includeHiddenElements: true })).toBeDisabled()
+})
+
 it('does not take the comma that a deletion leaves for a point', () => {
   render(<Form isFloat={false} start="1234" />)
   fireEvent.changeText(screen.getByLabelText('Amount'), '1,')

@@ -236,4 +236,16 @@ test('a button stays busy until the next screen covers it, or until the request 
   act(() => push('Entities', 'TransactionsScreen'))
   expect(isBusyAfter(999)).toBe(true)
   expect(isBusyAfter(1)).toBe(false)
+
+  // Two short looks at the next screen, and then the next request.
+  act(goBack)
+  report('fetch')
+  report('success')
+  for (const isBusy of [true, false]) {
+    act(() => push('Entities', 'TransactionsScreen'))
+    act(goBack)
+    expect(isBusyAfter(500)).toBe(isBusy)
+  }
+  report('fetch')
+  expect(isBusyAfter(minute)).toBe(true)
 })

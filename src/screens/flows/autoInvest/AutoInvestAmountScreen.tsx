@@ -20,7 +20,7 @@ export const AutoInvestAmountScreen = ({ route }: ScreenProps<'AutoInvestAmountS
           Only the cash above your buffer is invested. For example, with a £25 buffer and £100 of total cash,
           AutoInvest will invest £75.
         </Typography>
-        <MoneyInputField {...field} accessibilityLabel="Cash buffer" size="big" />
+        <MoneyInputField {...field} accessibilityLabel="Cash buffer" size="big" editable={!isIO} />
       </Content>
       <Footer type="paper">
         <Button title="Save" block loading={isIO} disabled={isIO} onPress={handleSave} />

@@ -7,13 +7,16 @@ interface AmountFieldProps {
   control: Control<AmountForm>
   /** What is wrong with the amount, if anything. */
   getError: (amount: Decimal) => string | undefined
+  editable: boolean
 }
 
-export const AmountField = ({ control, getError }: AmountFieldProps) => {
+export const AmountField = ({ control, getError, editable }: AmountFieldProps) => {
   const field = useTextField({
     name: 'amount',
     control,
     rules: { validate: (amount) => getError(amount) ?? true },
   })
-  return <MoneyInputField {...field} label="Amount" size="big" isFloat testID="amount-field" />
+  return (
+    <MoneyInputField {...field} label="Amount" size="big" isFloat editable={editable} testID="amount-field" />
+  )
 }

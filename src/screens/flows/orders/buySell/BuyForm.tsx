@@ -5,7 +5,7 @@ import { Preview } from './Preview'
 import type { BuySell } from './useBuySell'
 
 export const BuyForm = ({ order }: { order: BuySell }) => {
-  const { control, security, buyLimits, cashSource } = order
+  const { control, security, isLoading, buyLimits, cashSource } = order
   return (
     <>
       <Preview
@@ -13,7 +13,11 @@ export const BuyForm = ({ order }: { order: BuySell }) => {
         description="We’ll buy based on your portfolio’s target weights"
         security={security}
       />
-      <AmountField control={control} getError={(amount) => getBuyError(amount, buyLimits)} />
+      <AmountField
+        control={control}
+        getError={(amount) => getBuyError(amount, buyLimits)}
+        editable={!isLoading}
+      />
       <CashSource {...cashSource} />
     </>
   )

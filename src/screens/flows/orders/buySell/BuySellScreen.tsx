@@ -33,7 +33,12 @@ export const BuySellScreen = ({ route }: ScreenProps<'BuySellScreen'>) => {
   const canOrder = order.isTradingEnabled && order.noTradingSecuritiesWithWeights.length === 0
   return (
     <Layout keyboard>
-      <TabRow tabs={tabs} selectedTabIndex={activeTabIndex} selectTab={handleActiveTab} />
+      <TabRow
+        tabs={tabs}
+        selectedTabIndex={activeTabIndex}
+        selectTab={handleActiveTab}
+        disabled={isLoading}
+      />
       <Content
         scrollable
         style={styles.page}

@@ -14,6 +14,8 @@ interface CashSourceProps {
   /** The one that pays. */
   cashPortfolioId: number
   isTransferFromGIAToISA: boolean
+  /** Takes no other choice. */
+  isFixed: boolean
   onSelect: (portfolioId: number) => void
   onAddCash: () => void
 }
@@ -32,6 +34,7 @@ export const CashSource = ({
   portfolioId,
   cashPortfolioId,
   isTransferFromGIAToISA,
+  isFixed,
   onSelect,
   onAddCash,
 }: CashSourceProps) => {
@@ -43,7 +46,11 @@ export const CashSource = ({
       <Typography size={14} lineHeight="small" style={styles.caption}>
         Available cash
       </Typography>
-      <PortfolioCard portfolioId={cashPortfolioId} onPress={() => selectCashSheetRef.current?.present()} />
+      <PortfolioCard
+        portfolioId={cashPortfolioId}
+        disabled={isFixed}
+        onPress={() => selectCashSheetRef.current?.present()}
+      />
       {cashPortfolioId === portfolioId && (
         <View style={styles.atEnd}>
           <TextButton title="+ Add cash" onPress={onAddCash} />

@@ -7,6 +7,7 @@ import { Card, Icon } from '@/ui'
 
 interface PortfolioCardProps {
   portfolioId: number
+  disabled: boolean
   onPress: () => void
 }
 
@@ -18,12 +19,12 @@ const styles = StyleSheet.create({
 })
 
 /** The portfolio whose cash pays. */
-export const PortfolioCard = ({ portfolioId, onPress }: PortfolioCardProps) => {
+export const PortfolioCard = ({ portfolioId, disabled, onPress }: PortfolioCardProps) => {
   const { contentOnBackground } = useTheme().theme.colors
   const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
   const name = useAppSelector((state) => getPortfolioName(state, portfolioId))
   return (
-    <Card onPress={onPress} contentStyle={styles.row}>
+    <Card disabled={disabled} onPress={onPress} contentStyle={styles.row}>
       <Typography lineHeight="small" style={styles.name}>
         {name}
       </Typography>

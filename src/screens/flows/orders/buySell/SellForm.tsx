@@ -12,7 +12,7 @@ const styles = StyleSheet.create({
 })
 
 export const SellForm = ({ order }: { order: BuySell }) => {
-  const { control, security, availableValue, handleSellAll } = order
+  const { control, security, isLoading, availableValue, handleSellAll } = order
   const value = formatMoney(availableValue, { isFloat: true, requiredPence: true })
   return (
     <>
@@ -23,12 +23,16 @@ export const SellForm = ({ order }: { order: BuySell }) => {
         }
         security={security}
       />
-      <AmountField control={control} getError={(amount) => getSellError(amount, availableValue)} />
+      <AmountField
+        control={control}
+        getError={(amount) => getSellError(amount, availableValue)}
+        editable={!isLoading}
+      />
       <View style={styles.all}>
         <Typography size={14} lineHeight="small">
           {`${security ? 'Value of holding' : 'Settled holdings'} ${value}`}
         </Typography>
-        <TextButton title="Sell all" onPress={handleSellAll} />
+        <TextButton title="Sell all" disabled={isLoading} onPress={handleSellAll} />
       </View>
     </>
   )

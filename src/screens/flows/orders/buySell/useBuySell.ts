@@ -84,6 +84,7 @@ export const useBuySell = ({ portfolioId, securityId, type }: TunnelsRoutes['Buy
       portfolioId,
       cashPortfolioId,
       isTransferFromGIAToISA: isTransferFromGIAToISA(cashPortfolio, portfolio),
+      isFixed: isLoading,
       onSelect: handleSelectCash,
       onAddCash: handleAddCash,
     },

@@ -38,10 +38,15 @@ export const DirectDebitSetupScreen = ({ route }: ScreenProps<'DirectDebitSetupS
     <Layout keyboard>
       <Content ref={scrollableRef} scrollable style={styles.page}>
         <Anchor name="amount">
-          <MonthlyInvestmentField control={control} />
+          <MonthlyInvestmentField control={control} isFixed={isIO} />
         </Anchor>
         <Anchor name="day-of-month">
-          <PaymentDayField control={control} planDay={planDay} onStop={handleStopMonthlyPayment} />
+          <PaymentDayField
+            control={control}
+            isFixed={isIO}
+            planDay={planDay}
+            onStop={handleStopMonthlyPayment}
+          />
         </Anchor>
         <Typography size={14}>You are setting up Direct Debit with the following details:</Typography>
         {isBankErrorVisible && <BankNotVerified />}

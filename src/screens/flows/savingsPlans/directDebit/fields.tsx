@@ -17,6 +17,8 @@ import type { PlanForm } from '../usePlanForm'
 
 interface FieldProps {
   control: Control<PlanForm>
+  /** Set from the press on: the next screen shows what was in the fields then. */
+  isFixed?: boolean
 }
 
 interface PaymentDayFieldProps extends FieldProps {
@@ -33,19 +35,35 @@ const styles = StyleSheet.create({ stop: { alignSelf: 'flex-end', marginTop: gri
 
 export const formatPaymentDay = (day: number | string) => `${formatOrdinal(Number(day))} of each month`
 
-export const MonthlyInvestmentField = ({ control }: FieldProps) => {
+export const MonthlyInvestmentField = ({ control, isFixed }: FieldProps) => {
   const rules = planAmountRules(getPlanMinimum('MONTHLY'), maxAmount)
   const field = useTextField({ name: 'amount', control, rules })
-  return <MoneyInputField {...field} label="Monthly investment" isFloat testID="monthly-investment-field" />
+  return (
+    <MoneyInputField
+      {...field}
+      label="Monthly investment"
+      isFloat
+      editable={!isFixed}
+      testID="monthly-investment-field"
+    />
+  )
 }
 
-export const PaymentDayField = ({ control, planDay, onStop }: PaymentDayFieldProps) => {
+export const PaymentDayField = ({ control, isFixed, planDay, onStop }: PaymentDayFieldProps) => {
   const { contentOnBackgroundPrimary } = useTheme().theme.colors
   const rules = planDay === undefined ? dayOfMonthRules() : { required: false, validate: () => true }
   const field = useTextField({ name: 'day_of_month', control, rules })
   const names = { label: 'Monthly payment day', testID: 'payment-day-field' }
   if (planDay === undefined)
-    return <InputField {...field} {...names} keyboardType="numeric" hintText={dayOfMonthHint} />
+    return (
+      <InputField
+        {...field}
+        {...names}
+        keyboardType="numeric"
+        editable={!isFixed}
+        hintText={dayOfMonthHint}
+      />
+    )
   return (
     <View>
       <InputField {...names} value={formatPaymentDay(planDay)} disabled />
