@@ -11,6 +11,8 @@ export const deviceInfo = {
       : ((await Application.getIosIdForVendorAsync()) ?? ''),
   /** False on an emulator. */
   isDevice: Device.isDevice,
+  /** How many requests to one host are under way at once. What is sent beyond them waits. */
+  connections: 5,
   /** The platform's address as the web page names it; phones have no page. */
   getPlatformAddress: (): string | undefined => undefined,
   build,

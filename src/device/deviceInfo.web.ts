@@ -8,6 +8,7 @@ export const deviceInfo: typeof phone = {
   getAndroidId: async () => Array.from(crypto.getRandomValues(new Uint8Array(8)), toHex).join(''),
   // As on a phone, so that the log shows what a phone would send.
   isDevice: true,
+  connections: 6,
   getPlatformAddress: () =>
     globalThis.document?.querySelector<HTMLMetaElement>('meta[name="platform"]')?.content || undefined,
   build,

@@ -1,4 +1,4 @@
-import { log } from '@/device'
+import { deviceInfo, log } from '@/device'
 import { NotificationService, SecurityService } from '@/services'
 import { setUpApp } from '@/testing'
 import type { ApiResponse } from '../ApiResponse'
@@ -23,6 +23,7 @@ import { TokenService } from '../tokens/TokenService'
 import { api } from './api'
 
 const app = setUpApp()
+const { connections } = deviceInfo
 
 beforeEach(async () => {
   await app.reset()
@@ -158,17 +159,17 @@ test('a load is asked once while nothing overtakes it, or only a change of anoth
 
 test('while a refresh is on its way, a change leaves at once and a later load next', async () => {
   const [holdings, client] = ['/portfolios/12/securities/', '/client/']
-  await app.hold(holdings, { times: 30 })
+  await app.hold(holdings, { times: connections })
   const refresh = Array.from({ length: 30 }, () => PortfolioApi.fetchSecurities(12))
-  await app.untilAsked(holdings, 5)
+  await app.untilAsked(holdings, connections)
   const page = [ClientApi.fetch(), HintApi.fetchHints()]
   await ClientApi.update({ agreed_with_terms: 5 })
   const getSent = async () => (await app.readRequests()).map(({ method, path }) => `${method} ${path}`)
-  const first = Array.from({ length: 5 }, () => `GET ${holdings}`)
+  const first = Array.from({ length: connections }, () => `GET ${holdings}`)
   expect(await getSent()).toEqual([...first, `PATCH ${client}`])
-  while ((await getSent()).length < 33) await app.release()
+  await app.release()
   await Promise.all([...refresh, ...page])
-  expect((await getSent()).slice(6, 8)).toEqual([`GET ${client}`, 'GET /hints/'])
+  expect((await getSent()).slice(connections + 1, connections + 3)).toEqual([`GET ${client}`, 'GET /hints/'])
 })
 
 test('answers that come after the sign-out are stored nowhere and told to nobody', async () => {
@@ -180,7 +181,7 @@ test('answers that come after the sign-out are stored nowhere and told to nobody
   await app.logIn('ben')
   // Neither waits for those, nor finds any sent in Ben's name.
   await HintApi.fetchHints()
-  expect((await app.readRequests()).filter(({ path }) => path === '/client/')).toHaveLength(5)
+  expect((await app.readRequests()).filter(({ path }) => path === '/client/')).toHaveLength(connections)
   await app.release()
   const answers = await Promise.all(underWay)
   for (const answer of answers) {

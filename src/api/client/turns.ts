@@ -1,18 +1,15 @@
+import { deviceInfo } from '@/device'
 import { session, wait } from '@/services'
 import type { ApiResponse, RequestConfig } from '../ApiResponse'
-
-/**
- * As many connections as a phone opens to one host. A load sent beyond them would wait there, where nothing that the
- * client presses for can overtake it.
- */
-const atOnce = 5
 
 interface Waiting {
   batch: number
   leave: () => void
 }
 
-const openLine = () => ({ free: atOnce, waiting: [] as Waiting[] })
+// A load that was sent while all connections are taken would wait there, where nothing that the client presses for can
+// overtake it.
+const openLine = () => ({ free: deviceInfo.connections, waiting: [] as Waiting[] })
 
 let line = openLine()
 
