@@ -74,8 +74,12 @@ test('an answer whose reply was lost is not added twice, and nothing is recommen
   await platform.control('rules', { method: 'POST', path: answers, status: 0, carryOut: true })
   await choice(app, 'Do nothing').click()
   await expectPage(app, review)
+  await expect.poll(() => getLossWrites(platform)).toEqual(['POST'])
+  // Both are sent again with the next press.
+  await expect(app.getByText('Something went wrong')).toHaveCount(0)
 
   await press(app, 'Continue')
+  await expectInSight(app.getByText('Something went wrong'))
   await expect.poll(() => getLossWrites(platform)).toEqual(['POST', 'PATCH'])
   await expectInSight(app.getByRole('heading', { name: review }))
   expect((await platform.requests({})).filter(({ path }) => path.includes('/recommended/'))).toEqual([])

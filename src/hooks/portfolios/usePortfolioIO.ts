@@ -24,6 +24,7 @@ export interface PortfolioUpdate {
   data: PortfolioChanges
   /** Tells by the portfolio's record whether the change was made. With it, the record is loaded after a lost answer. */
   isMade?: (portfolio: Portfolio) => boolean
+  showError?: boolean
 }
 
 /** Shows why AutoInvest can't be switched on. The platform gives the reason under the name of the field. */
@@ -57,8 +58,9 @@ export const usePortfolioIO = () => {
       thenReload: fetchPortfoliosIO,
     })
 
-  const updatePortfolioIO = ({ portfolioId, data, isMade }: PortfolioUpdate) =>
+  const updatePortfolioIO = ({ portfolioId, data, isMade, showError }: PortfolioUpdate) =>
     runIO(() => PortfolioApi.update(portfolioId, data), {
+      showError,
       store: keep,
       onFailure: showAutoInvestError,
       lookAgain: async () => {

@@ -62,7 +62,8 @@ export const useQuestionnaireIO = () => {
 
   /**
    * Adds an answer without an id, and changes one that has one. The platform would add a second record for the same
-   * question, so a try that follows a failed one first asks which record there is.
+   * question, so a try that follows a failed one first asks which record there is. Only that one tells of its failure:
+   * nobody waits for the first.
    */
   const sendClientAnswerIO = async ({
     clientAnswer,
@@ -71,7 +72,8 @@ export const useQuestionnaireIO = () => {
     clientAnswer: ClientAnswer
     followsFailure?: boolean
   }) => {
-    const send = (id: number | null) => runIO(() => QuestionnaireApi.setClientAnswer({ ...clientAnswer, id }))
+    const send = (id: number | null) =>
+      runIO(() => QuestionnaireApi.setClientAnswer({ ...clientAnswer, id }), { showError: followsFailure })
     if (!followsFailure) return send(clientAnswer.id)
     const held = await loadForPress((how) =>
       runIO(() => QuestionnaireApi.fetchPortfolioAnswers(clientAnswer.goal_id), how),

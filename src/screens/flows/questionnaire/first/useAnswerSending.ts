@@ -37,9 +37,13 @@ export const useAnswerSending = (portfolioId: number) => {
   }
 
   const sendAmount = (initial_deposit: Decimal) => {
-    outbox.post('amount', async () => {
+    outbox.post('amount', async (followsFailure) => {
       if (!isOpen.current) return false
-      const { error } = await updatePortfolio({ portfolioId, data: { initial_deposit } })
+      const { error } = await updatePortfolio({
+        portfolioId,
+        data: { initial_deposit },
+        showError: followsFailure,
+      })
       return !error
     })
   }
