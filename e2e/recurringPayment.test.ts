@@ -79,6 +79,18 @@ test('a plan that the app can’t load yet is announced, and shows its mandate a
   await expect(app.getByRole('dialog')).toContainText('Max amount per payment')
 })
 
+test('a plan that is in force is not told as failed after one lost answer', async ({ app, platform }) => {
+  await fillForm(app, beyondMandate)
+  await (await goToBank(app)).close()
+  await platform.control('rules', { path: `${path}mandates/*/`, status: 500, body: {}, times: 999 })
+  await app.clock.install()
+  await openLink(app, await decide(platform, true))
+  await expect(app.getByText('Please wait')).toBeVisible()
+  await platform.control('rules', { method: 'GET', path: '/recurring-payments/', status: 500, body: {} })
+  await app.clock.runFor(60_000)
+  await expectInSight(setUp(app))
+})
+
 test('a plan shows its mandate, and is stopped with its quick start though the answer is lost', async ({
   app,
   platform,

@@ -161,6 +161,18 @@ test('a top-up leaves the list once it is taken back, and the list keeps its fil
   await expect(pending).toHaveCount(0)
 })
 
+test('nobody is asked to transfer money that has arrived meanwhile', async ({ app, platform }) => {
+  await openFromMore(app)
+  await choose(app, 'Any transaction', 'Top ups')
+  const pending = rows(app).filter({ hasText: 'In progress' }).filter({ hasText: '£500' })
+  await pending.click()
+  await platform.control('settle', { email: 'anna@example.com' })
+  await press(app, 'I won’t be making this transfer')
+  await expectInSight(app.getByText('This transaction cannot be cancelled'))
+  await expectInSight(button(app, 'Top ups'))
+  await expect(pending).toHaveCount(0)
+})
+
 test('a period of two picked days', async ({ app, platform }) => {
   await startInSummer(app, platform)
   await openLink(app, link('date=year'))

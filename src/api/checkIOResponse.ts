@@ -2,6 +2,7 @@ import { crash } from '@/device'
 import type { ApiResponse } from './ApiResponse'
 import { isHandledElsewhere, showFailure } from './checkResponse'
 import { getAPIError, getErrorMessageByCode } from './errors'
+import type { LoadWatch } from './loadNews'
 
 const note = (message: string) => crash.addBreadcrumb({ category: 'api', message })
 
@@ -9,18 +10,24 @@ const note = (message: string) => crash.addBreadcrumb({ category: 'api', message
 export const isSilentFailure = (response: ApiResponse<unknown>) =>
   isHandledElsewhere(response) || Boolean(getAPIError(response).meta?.handled)
 
+const always = () => true
+
 /**
- * The check of the data hooks: a failure that nobody else shows gets a toast and, without a text of the
- * platform's, a crash report.
+ * The check of the data hooks: a failure that nobody else shows, and that is news, gets a toast and, without a text of
+ * the platform's, a crash report.
  */
-export const checkIOResponse = (response?: ApiResponse<unknown>, showError = true) => {
+export const checkIOResponse = (
+  response?: ApiResponse<unknown>,
+  showError = true,
+  isNews: LoadWatch['isNews'] = always,
+) => {
   if (!response) {
     note('Empty response')
     return false
   }
   if (response.ok) return true
 
-  if (isSilentFailure(response) || !showError) return false
+  if (isSilentFailure(response) || !showError || !isNews(response)) return false
 
   const { code, message } = getAPIError(response)
   const text = message ?? getErrorMessageByCode(code)

@@ -3,6 +3,7 @@ import { NotificationService } from '@/services'
 import type { ApiResponse } from './ApiResponse'
 import { getFields, hasBody } from './errors'
 import type { ApiError } from './IOResult'
+import type { LoadWatch } from './loadNews'
 
 const message = 'Something wrong'
 
@@ -39,11 +40,13 @@ export const namesError = (response: ApiResponse<unknown>) => {
 export const isAnswer = (response: ApiResponse<unknown>) =>
   response.ok && hasBody(response) && !namesError(response)
 
-/** The check of the store's loaders. An answer without content fails in silence. */
-export const checkResponse = (response?: ApiResponse<unknown>) => {
+const always = () => true
+
+/** The check of the store's loaders. An answer without content fails in silence, and so does what is no news. */
+export const checkResponse = (response?: ApiResponse<unknown>, isNews: LoadWatch['isNews'] = always) => {
   if (!response || !hasBody(response) || isHandledElsewhere(response)) return false
   if (isAnswer(response)) return true
-  report(response)
+  if (isNews(response)) report(response)
   return false
 }
 

@@ -45,6 +45,7 @@ export { checkResponse, getErrorBasic, isAnswer, isCached, namesError, showFailu
 export { api } from './client/api'
 export { foundAnswer, noAnswer } from './client/askingFirst'
 export { authApi } from './client/authApi'
+export { areLoadsWaiting } from './client/turns'
 export {
   defaultErrorMessage,
   forgotten,
@@ -59,7 +60,7 @@ export {
 } from './errors'
 export type { ApiError, IOResult } from './IOResult'
 export type { LoadWatch } from './loadNews'
-export { watchLoad } from './loadNews'
+export { noteLoaded, watchLoad } from './loadNews'
 export { ContentApi } from './outside/ContentApi'
 export { HelpCentreApi } from './outside/HelpCentreApi'
 export { IdentityDocumentsApi } from './outside/IdentityDocumentsApi'

@@ -25,6 +25,10 @@ export const VariantField = <Item extends Variant>({
   ...rest
 }: VariantFieldProps<Item>) => {
   const sheetRef = useRef<BottomSheetHandle>(null)
+  /** The sheet may have opened together with the press that has locked the field. */
+  const handleSelect = ({ id }: Item) => {
+    if (rest.editable !== false) onSelect(id)
+  }
   const handlePress = () => {
     Keyboard.dismiss()
     sheetRef.current?.present()
@@ -36,7 +40,7 @@ export const VariantField = <Item extends Variant>({
         value={variants.find(({ id }) => id === chosenId)?.name ?? ''}
         onPress={handlePress}
       />
-      <VariantsSheet ref={sheetRef} {...sheetProps} variants={variants} onSelect={({ id }) => onSelect(id)} />
+      <VariantsSheet ref={sheetRef} {...sheetProps} variants={variants} onSelect={handleSelect} />
     </>
   )
 }

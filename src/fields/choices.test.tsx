@@ -3,6 +3,7 @@ import { CheckboxField } from './CheckboxField'
 import { InputField } from './inputField/InputField'
 import { RadioField } from './RadioField'
 import { SelectField } from './SelectField'
+import { VariantField } from './VariantField'
 
 it('ticks a box by a press, and as the form does', () => {
   const report = jest.fn()
@@ -40,6 +41,22 @@ it('opens a choice from anywhere on its field, also from the arrow', () => {
   fireEvent.press(screen.getByRole('button', { name: 'Nationality, British' }))
   expect(open).toHaveBeenCalledTimes(1)
   expect(screen.getByLabelText('Nationality').props.editable).toBe(false)
+})
+
+it.each([
+  ['takes a choice from its sheet', true, 1],
+  ['takes none from a sheet that has opened as the field was locked', false, 0],
+])('%s', (_, editable, choices) => {
+  const choose = jest.fn()
+  const variants = [{ id: 'WEEKLY', name: 'Weekly' }]
+  const draw = (isOpen: boolean) => (
+    <VariantField label="Frequency" variants={variants} editable={isOpen} onSelect={choose} />
+  )
+  const { rerender } = render(draw(true))
+  fireEvent.press(screen.getByRole('button', { name: 'Frequency' }))
+  rerender(draw(editable))
+  fireEvent.press(screen.getByText('Weekly'))
+  expect(choose).toHaveBeenCalledTimes(choices)
 })
 
 it('offers to clear a text only while it is edited', () => {

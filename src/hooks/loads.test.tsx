@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { ClientApi, SecuritiesApi } from '@/api'
+import { ClientApi, PortfolioApi, SecuritiesApi } from '@/api'
+import { deviceInfo } from '@/device'
 import { NotificationService } from '@/services'
 import type { RootState } from '@/store'
 import {
@@ -16,6 +17,7 @@ import {
   getRecentlyViewed,
   getSecurityDetails,
   getTransactionSecurities,
+  loadClient,
   SecurityActions,
 } from '@/store'
 import { aSecurity, setUpApp, withStore } from '@/testing'
@@ -23,6 +25,7 @@ import { useClientIO } from './client/useClientIO'
 import { useDevFeatureToggle } from './features/useDevFeatureToggle'
 import { useIO } from './io/useIO'
 import { useNotificationIO } from './notifications/useNotificationIO'
+import { usePortfolioHistoryIO } from './portfolios/usePortfolioHistoryIO'
 import { usePortfolioMoneyIO } from './portfolios/usePortfolioMoneyIO'
 import { useSavingsPlanIO } from './savingsPlans/useSavingsPlanIO'
 import { useSecurityIO } from './securities/useSecurityIO'
@@ -183,6 +186,57 @@ test.each([
     expect(showLoadError).toHaveBeenCalledTimes(toasts)
   },
 )
+
+describe('whether a failure is news', () => {
+  const countToasts = async (act_: (showLoadError: jest.SpyInstance) => Promise<unknown>) => {
+    const showLoadError = jest.spyOn(NotificationService, 'showLoadError').mockClear().mockResolvedValue()
+    await act(() => act_(showLoadError))
+    return showLoadError.mock.calls.length
+  }
+
+  test('one lost answer is none, however often that happens to a load of several requests', async () => {
+    const { fetchPortfolioDIYHistoryIO } = draw(usePortfolioHistoryIO).current
+    const toasts = await countToasts(async () => {
+      for (const _ of [1, 2]) {
+        await app.addRule({ path: '/history/contributions/12/', status: 500, body: {} })
+        for (const __ of [1, 2]) await fetchPortfolioDIYHistoryIO({ portfolioId: 12 })
+      }
+    })
+    expect(toasts).toBe(0)
+  })
+
+  test.each([
+    ['lost', { status: 0 }],
+    ['forbidden', { status: 403, body: {} }],
+  ])('what goes on failing is, though earlier tries were %s and told to nobody', async (_, answer) => {
+    const { runLoad } = draw(useIO).current
+    const toasts = await countToasts(async () => {
+      await app.addRule({ method: 'GET', path: '/client/', times: 2, ...answer })
+      for (const __ of [1, 2]) await app.store.dispatch(loadClient())
+      await app.addRule({ method: 'GET', path: '/client/', status: 500, body: {}, times: 4 })
+      for (const __ of [1, 2, 3, 4, 'it comes']) await runLoad(loadClient, undefined)
+    })
+    expect(toasts).toBe(1)
+  })
+})
+
+test('what has failed isn’t asked for again while other loads wait for their first try', async () => {
+  const [features, holdings] = ['/features/', '/portfolios/12/securities/']
+  const countAsked = async () => (await app.readRequests()).filter(({ path }) => path === features).length
+  await app.addRule({ path: features, status: 500, body: {} })
+  await app.hold(holdings, { times: deviceInfo.connections })
+  jest.useFakeTimers({ advanceTimers: true })
+  await app.store.dispatch(fetchFeaturesIO())
+  const loads = Array.from({ length: deviceInfo.connections + 1 }, () => PortfolioApi.fetchSecurities(12))
+  await app.untilAsked(holdings, deviceInfo.connections)
+  await jest.advanceTimersByTimeAsync(10_000)
+  expect(await countAsked()).toBe(1)
+  await app.release()
+  await Promise.all(loads)
+  await jest.advanceTimersByTimeAsync(10_000)
+  await app.untilAsked(features, 2)
+  jest.useRealTimers()
+})
 
 test('a view that the platform refuses reloads nothing', async () => {
   await app.addRule({ path: '/securities/1/view/', status: 500, body: {} })

@@ -3,7 +3,7 @@ import { getScope } from './auth/selectors'
 import { AuthActions } from './auth/slice'
 import { getClient } from './client/selectors'
 import { signOut } from './forgetting'
-import { getCache } from './network/selectors'
+import { getCache, getDataLoadedStatus } from './network/selectors'
 import { NetworkActions } from './network/slice'
 
 /**
@@ -14,6 +14,7 @@ export const bridge = {
   getClient,
   getScope,
   getCache,
+  getDataLoadedStatus,
   setCache: NetworkActions.setCache,
   setAPIVersionDeprecated: AppActions.setAPIVersionDeprecated,
   loginSuccess: AuthActions.loginSuccess,

@@ -131,7 +131,7 @@ export { forgetAllAnswers, forgetPageAnswers, signOut } from './forgetting'
 export { loadHints } from './hints/loaders'
 export { isHintDue, isShownHint } from './hints/selectors'
 export { HintActions } from './hints/slice'
-export type { Loader } from './loader'
+export type { Loader, Tell } from './loader'
 export { loadReferralCode, loadReview } from './marketing/loaders'
 export {
   getReferralCode,

@@ -70,23 +70,30 @@ test('what has failed is asked for again by itself, with growing pauses, until i
   expect(log.entries.filter(({ name }) => name === 'message')).toHaveLength(1)
 })
 
-test.each<[string, Parameters<typeof load>, ApiResponse<Flags>[], number]>([
-  ['one lost answer is told to nobody', [undefined], [broken], 0],
-  [
-    'who has pressed for it hears of it at once, and not again',
-    [undefined, undefined, true],
-    [broken, broken],
-    1,
-  ],
+test.each<[string, Parameters<typeof load>[1], ApiResponse<Flags>[], number]>([
+  ['one lost answer is told to nobody', {}, [broken], 0],
+  ['who has pressed for it hears of it at once, and not again', { isAwaited: true }, [broken, broken], 1],
 ])('%s', async (_, how, responses, reports) => {
   jest.useFakeTimers()
   const store = await start()
   for (const response of responses) call.mockResolvedValueOnce(response)
-  await store.dispatch(load(...how))
+  await store.dispatch(load(undefined, how))
   const countReports = () => log.entries.filter(({ name }) => name === 'message').length
   expect(countReports()).toBe(reports)
   await jest.advanceTimersByTimeAsync(60_000)
   expect([call.mock.calls.length, countReports()]).toEqual([responses.length + 1, reports])
+})
+
+test('a silent look in place of a repeat doesn’t hush the next one', async () => {
+  jest.useFakeTimers()
+  const store = await start()
+  for (const _ of [1, 2, 3]) call.mockResolvedValueOnce(broken)
+  await store.dispatch(load())
+  await store.dispatch(load.join())
+  const countReports = () => log.entries.filter(({ name }) => name === 'message').length
+  expect(countReports()).toBe(0)
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect(countReports()).toBe(1)
 })
 
 test('two loads that fail side by side are no repeat of each other', async () => {

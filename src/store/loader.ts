@@ -1,12 +1,14 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import type { ApiError, ApiResponse, IOResult, LoadWatch } from '@/api'
 import {
+  areLoadsWaiting,
   attempt,
   attemptCall,
   checkResponse,
   forgotten,
   getErrorBasic,
   isAnswer,
+  noteLoaded,
   noteUnanswered,
   unusable,
   watchLoad,
@@ -25,27 +27,34 @@ interface Load<Body, Result> {
 }
 
 /** Shows and reports a failure as far as anybody is to know of it, and names it. */
-type Tell = (response: ApiResponse<unknown>, isNews: LoadWatch['isNews']) => ApiError
+export type Tell = (response: ApiResponse<unknown>, load: LoadWatch) => ApiError
+
+interface How {
+  tell?: Tell
+  /** A press waits for it, and hears of a failure at once. */
+  isAwaited?: boolean
+  /** Nobody hears of its failure. When it takes the place of a repeat, the next one still tells what that would have. */
+  isSilent?: boolean
+}
 
 /** Dispatched. It never throws. */
 type Run<Result> = (dispatch: AppDispatch, getState: () => RootState) => Promise<IOResult<Result>>
 
 export interface Loader<Of, Result> {
-  /**
-   * Sends the request in any case. Which answers are taken is always the loader's own matter. `isAwaited`: a press waits
-   * for it, and hears of a failure at once.
-   */
-  (of: Of, tell?: Tell, isAwaited?: boolean): Run<Result>
+  /** Sends the request in any case. Which answers are taken is always the loader's own matter. */
+  (of: Of, how?: How): Run<Result>
   /** Waits for the load that is under way. When there is none, it starts one that shows no toast. */
   join: (of: Of) => Run<Result>
 }
 
-const tellAll: Tell = (response, isNews) => {
-  if (isNews(response)) checkResponse(response)
+const tellAll: Tell = (response, { isNews }) => {
+  checkResponse(response, isNews)
   return getErrorBasic(response)
 }
 
 const tellNobody: Tell = (response) => getErrorBasic(response)
+
+const silently: How = { tell: tellNobody, isSilent: true }
 
 /**
  * Builds a store-level loader: `fetchYieldsIO = createLoader(() => ({ call, store }))`, or
@@ -56,7 +65,7 @@ export const createLoader = <Body, Result = Body, Of = void>(
   describe: (of: Of, getState: () => RootState) => Load<Body, Result>,
 ): Loader<Of, Result> => {
   const running = new Map<string, Promise<IOResult<Result>>>()
-  const retries = new Map<string, { timer: ReturnType<typeof setTimeout>; failures: number; tell?: Tell }>()
+  const retries = new Map<string, { timer: ReturnType<typeof setTimeout>; failures: number; how: How }>()
   session.onEnd(() => {
     for (const { timer } of retries.values()) clearTimeout(timer)
     for (const held of [running, retries]) held.clear()
@@ -64,33 +73,33 @@ export const createLoader = <Body, Result = Body, Of = void>(
 
   const ask = async (
     of: Of,
-    [tell, isAwaited]: [tell?: Tell, isAwaited?: boolean],
+    { tell, isAwaited }: How,
     ...[dispatch, getState]: Parameters<Run<Result>>
   ): Promise<IOResult<Result>> => {
     const isSignedOut = session.watch()
-    const { isNews, noteSuccess } = watchLoad(isAwaited)
+    const load = watchLoad(isAwaited)
     const { call, pick, store, isMinor } = describe(of, getState)
     const response = await attemptCall(call)
     if (isSignedOut()) return { error: forgotten }
 
-    const name = tell ?? (isMinor ? tellNobody : tellAll)
+    const fail = tell ?? (isMinor ? tellNobody : tellAll)
     const take = (): IOResult<Result> => {
-      if (!isAnswer(response)) return { error: noteUnanswered(name(response, isNews), response) }
+      if (!isAnswer(response)) return { error: noteUnanswered(fail(response, load), response) }
       const body = response.data as Body
       const result = pick ? pick(body) : (body as unknown as Result)
       if (result === undefined) return { error: { code: 'empty_response' } }
       for (const action of [store(result, getState)].flat()) dispatch(action)
-      noteSuccess(response)
+      noteLoaded(response)
       return { result }
     }
     const taken = await attempt(take)
     if (taken) return taken
-    name(response, isNews)
+    fail(response, load)
     return { error: unusable }
   }
 
   const start =
-    (of: Of, ...how: [tell?: Tell, isAwaited?: boolean]): Run<Result> =>
+    (of: Of, how: How = {}): Run<Result> =>
     (...store) => {
       const key = JSON.stringify(of) ?? ''
       const isSignedOut = session.watch()
@@ -101,10 +110,15 @@ export const createLoader = <Body, Result = Body, Of = void>(
         running.delete(key)
         retries.delete(key)
         if (!outcome.error) return outcome
-        const [tell] = how
         const failures = (last?.failures ?? 0) + 1
-        const retry = () => start(of, tell)(...store)
-        retries.set(key, { failures, tell, timer: setTimeout(retry, getRetryPause(failures)) })
+        const next = how.isSilent && last ? last.how : { ...how, isAwaited: false }
+        const retry = () => {
+          // Others have their first try before: one that hangs would keep them from it.
+          if (areLoadsWaiting()) own.timer = setTimeout(retry, getRetryPause(1))
+          else start(of, next)(...store)
+        }
+        const own = { failures, how: next, timer: setTimeout(retry, getRetryPause(failures)) }
+        retries.set(key, own)
         return outcome
       })
       running.set(key, answer)
@@ -113,12 +127,8 @@ export const createLoader = <Body, Result = Body, Of = void>(
 
   const join =
     (of: Of): Run<Result> =>
-    async (...store) => {
-      const key = JSON.stringify(of) ?? ''
-      // In place of a repeat that is due, this one tells what that would have told.
-      const { tell } = retries.get(key) ?? { tell: tellNobody }
-      return running.get(key) ?? start(of, tell)(...store)
-    }
+    async (...store) =>
+      running.get(JSON.stringify(of) ?? '') ?? start(of, silently)(...store)
 
   return Object.assign(start, { join })
 }

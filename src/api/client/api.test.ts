@@ -1,5 +1,5 @@
 import { deviceInfo, log } from '@/device'
-import { NotificationService, SecurityService } from '@/services'
+import { NotificationService, SecurityService, StoreService } from '@/services'
 import { setUpApp } from '@/testing'
 import type { ApiResponse } from '../ApiResponse'
 import { BankAccountsApi } from '../calls/BankAccountsApi'
@@ -157,19 +157,22 @@ test('a load is asked once while nothing overtakes it, or only a change of anoth
   expect((await app.takeRequests()).map(({ method }) => method)).toEqual(['GET', 'PATCH'])
 })
 
-test('while a refresh is on its way, a change leaves at once and a later load next', async () => {
+test('while a refresh is on its way, a change has a connection of its own and a later load leaves next', async () => {
+  const inUse = jest.spyOn(StoreService.bridge!, 'getDataLoadedStatus').mockReturnValue(true)
+  const most = connections - 1
   const [holdings, client] = ['/portfolios/12/securities/', '/client/']
   await app.hold(holdings, { times: connections })
   const refresh = Array.from({ length: 30 }, () => PortfolioApi.fetchSecurities(12))
-  await app.untilAsked(holdings, connections)
+  await app.untilAsked(holdings, most)
   const page = [ClientApi.fetch(), HintApi.fetchHints()]
   await ClientApi.update({ agreed_with_terms: 5 })
   const getSent = async () => (await app.readRequests()).map(({ method, path }) => `${method} ${path}`)
-  const first = Array.from({ length: connections }, () => `GET ${holdings}`)
+  const first = Array.from({ length: most }, () => `GET ${holdings}`)
   expect(await getSent()).toEqual([...first, `PATCH ${client}`])
   await app.release()
   await Promise.all([...refresh, ...page])
-  expect((await getSent()).slice(connections + 1, connections + 3)).toEqual([`GET ${client}`, 'GET /hints/'])
+  expect((await getSent()).slice(most + 1, most + 3)).toEqual([`GET ${client}`, 'GET /hints/'])
+  inUse.mockRestore()
 })
 
 test('answers that come after the sign-out are stored nowhere and told to nobody', async () => {

@@ -1,5 +1,5 @@
 import { deviceInfo } from '@/device'
-import { session, wait } from '@/services'
+import { StoreService, session, wait } from '@/services'
 import type { ApiResponse, RequestConfig } from '../ApiResponse'
 
 interface Waiting {
@@ -7,9 +7,7 @@ interface Waiting {
   leave: () => void
 }
 
-// A load that was sent while all connections are taken would wait there, where nothing that the client presses for can
-// overtake it.
-const openLine = () => ({ free: deviceInfo.connections, waiting: [] as Waiting[] })
+const openLine = () => ({ underWay: 0, waiting: [] as Waiting[] })
 
 let line = openLine()
 
@@ -34,6 +32,20 @@ const getBatch = () => {
   }
   return batch
 }
+
+/**
+ * How many loads may be under way. What is sent while all connections are taken waits there, and nothing can overtake
+ * it. So one stays free for what the client decides, once they see more than the loading screen.
+ */
+const getMost = () => {
+  const { bridge } = StoreService
+  const store = StoreService.getStore()
+  const isInUse = store && bridge?.getDataLoadedStatus(store.getState())
+  return deviceInfo.connections - (isInUse ? 1 : 0)
+}
+
+/** Whether any load hasn't been sent yet. */
+export const areLoadsWaiting = () => line.waiting.length > 0
 
 const takeNext = (waiting: Waiting[]) => {
   const latest = waiting.at(-1)?.batch
@@ -65,12 +77,13 @@ export const sendInTurn = async <T>(
   const isSignedOut = session.watch()
   const own = line
   const asked = getBatch()
-  if (own.free > 0) own.free -= 1
-  else await new Promise<void>((leave) => own.waiting.push({ batch: asked, leave }))
+  if (own.underWay >= getMost()) await new Promise<void>((leave) => own.waiting.push({ batch: asked, leave }))
+  else own.underWay += 1
   if (isSignedOut()) return unwanted(config)
   return send().finally(() => {
-    const next = takeNext(own.waiting)
+    // Whoever is next takes over the turn.
+    const next = own.underWay <= getMost() ? takeNext(own.waiting) : undefined
     if (next) next.leave()
-    else own.free += 1
+    else own.underWay -= 1
   })
 }

@@ -1,4 +1,5 @@
 import type { ApiResponse } from '@/api'
+import { noteLoaded } from '@/api'
 
 /** One answer made of several, asked for one after another. The first failure ends it and is the answer. */
 export const callInTurn = async <Bodies extends object>(
@@ -11,6 +12,7 @@ export const callInTurn = async <Bodies extends object>(
   for (const name of Object.keys(calls) as (keyof Bodies)[]) {
     const response = await calls[name]()
     if (!response.ok) return { ...response, data: response.data as Bodies | undefined }
+    noteLoaded(response)
     bodies[name] = response.data
     last = response
   }

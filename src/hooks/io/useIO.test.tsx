@@ -58,7 +58,7 @@ test.each([
   [
     'a load while the platform is down',
     answer('get', 200, { error: 'maintenance' }),
-    { store: fail },
+    { isAwaited: true, store: fail },
     ['Something went wrong'],
   ],
 ])('the toasts of %s', async (_, call, options, toasts) => {

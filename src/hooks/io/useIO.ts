@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import { useState } from 'react'
-import type { ApiError, ApiResponse, IOResult, LoadWatch } from '@/api'
+import type { ApiError, ApiResponse, IOResult } from '@/api'
 import {
   attempt,
   attemptCall,
@@ -10,12 +10,14 @@ import {
   getAPIError,
   isRefusal,
   namesError,
+  noteLoaded,
   noteUnanswered,
   unusable,
   watchLoad,
 } from '@/api'
 import { NotificationService, session, waitForReload } from '@/services'
-import type { Loader } from '@/store'
+import type { Loader, Tell } from '@/store'
+import { isLogout } from '@/store'
 
 import { createChangeIO } from './changeIO'
 import { showUntold } from './showUntold'
@@ -86,6 +88,9 @@ export const useIO = (getHookError: (response: ApiResponse<unknown>) => ApiError
     return task.finally(() => setRunning((count) => count - 1))
   }
 
+  /** Whether a press waits for the load. Once the session has ended, the client sees why nothing comes. */
+  const isMissed = (isAwaited = false) => isAwaited && !isLogout(appStore.getState())
+
   const look = async <Body, Result>(
     response: ApiResponse<Body>,
     { lookAgain, isRepeat }: IO<Body, Result>,
@@ -107,19 +112,18 @@ export const useIO = (getHookError: (response: ApiResponse<unknown>) => ApiError
   ): Promise<IOResult<Result>> => {
     const { pick, store, thenReload, showError = true, getError = getHookError, onFailure } = io
     const isSignedOut = session.watch()
-    const { isNews, noteSuccess } = watchLoad(io.isAwaited)
+    const { isNews } = watchLoad(io.isAwaited)
     const response = await attemptCall(call)
     const found = isSignedOut() ? undefined : await look(response, io)
     if (isSignedOut()) return { error: forgotten }
     if (found !== undefined) return { result: found }
 
     // A call that broke names no method: it may have been a change.
-    const isTold = () => showError && (response.config.method !== 'get' || isNews(response))
-    if (!response.ok) {
-      const isShown = isTold()
-      checkIOResponse(response, isShown)
+    const isTold: typeof isNews = (failure) => failure.config.method !== 'get' || isNews(failure)
+    if (!checkIOResponse(response, showError, isTold)) {
       const error = noteUnanswered((await attempt(() => getError(response))) ?? unusable, response)
-      if (isShown && !io.explainsRefusals && (io.isAwaited || isChange(response))) showUntold(response)
+      if (showError && !io.explainsRefusals && (isChange(response) || isMissed(io.isAwaited)))
+        showUntold(response)
       await attempt(() => onFailure?.(response))
       if (error.meta?.isUnanswered && !io.lookAgain && thenReload) await attempt(thenReload)
       return { error }
@@ -134,9 +138,9 @@ export const useIO = (getHookError: (response: ApiResponse<unknown>) => ApiError
     }
     const isKept = (isChange(response) || !namesError(response)) && (await attempt(keep))
     if (thenReload) await waitForReload(attempt(thenReload))
-    if (isKept) noteSuccess(response)
+    if (isKept) noteLoaded(response)
     if (isKept || isChange(response)) return { result }
-    if (isTold()) NotificationService.showError(defaultErrorMessage)
+    if (showError && isTold(response)) NotificationService.showError(defaultErrorMessage)
     return { error: unusable }
   }
 
@@ -155,17 +159,16 @@ export const useIO = (getHookError: (response: ApiResponse<unknown>) => ApiError
     of: Of,
     { showError = true, isAwaited }: Load = {},
   ): Promise<IOResult<Result>> => {
-    const tell = (response: ApiResponse<unknown>, isNews: LoadWatch['isNews']) => {
-      const isShown = showError && isNews(response)
-      if (checkIOResponse(response, isShown)) {
+    const tell: Tell = (response, load) => {
+      if (checkIOResponse(response, showError, load.isNews)) {
         // The loader also refuses some answers with the status 200, which this check lets pass.
-        if (isShown) NotificationService.showLoadError(defaultErrorMessage)
+        if (showError && load.isNews(response)) NotificationService.showLoadError(defaultErrorMessage)
         return unusable
       }
-      if (isShown && isAwaited) showUntold(response)
+      if (showError && isMissed(load.isAwaited)) showUntold(response)
       return getHookError(response)
     }
-    return whileBusy(dispatch(loader(of, tell, isAwaited)))
+    return whileBusy(dispatch(loader(of, { tell, isAwaited, isSilent: !showError })))
   }
 
   return { isIO: running > 0, whileBusy, runIO, runLoad, ...createChangeIO({ appStore, runIO, whileBusy }) }

@@ -1,14 +1,12 @@
 import { forgotten, getErrorMessageByCode } from '@/api'
 import { formatMoney, NotificationService } from '@/services'
 import { useMoneyReload } from '../money/useMoneyReload'
-import { useNotificationIO } from '../notifications/useNotificationIO'
 import type { AnnouncedTransfer, CashMove } from './useTransactionIO'
 import { useTransactionIO } from './useTransactionIO'
 
 /** Moves cash between portfolios and cancels announced payments, and tells the client how that has ended. */
 export const useTransaction = () => {
   const { isIO, cancelTransactionIO, moveCashBetweenPortfoliosIO } = useTransactionIO()
-  const { fetchPanelsIO } = useNotificationIO()
   const { reloadAfterMoney } = useMoneyReload()
 
   const moveCashBetweenPortfolios = async (move: CashMove) => {
@@ -25,17 +23,14 @@ export const useTransaction = () => {
     return { success: !error }
   }
 
-  /** Takes back a payment that was only announced. Tells whether it is cancelled. */
+  /** Takes back a payment that was only announced. Answers whether that is settled: nothing is left to cancel. */
   const cancelTransaction = async ({ transactionId, portfolioId }: AnnouncedTransfer) => {
     const { error } = await cancelTransactionIO({ transactionId, portfolioId })
-    if (error) {
-      // The payment may have arrived or been cancelled already, so the panel about it is reloaded.
-      if (error !== forgotten) fetchPanelsIO({ scope: 'PORTFOLIO', portfolio_id: portfolioId })
-      return false
-    }
-    NotificationService.showSuccess('Transaction cancelled')
+    if (error === forgotten) return false
+    if (!error) NotificationService.showSuccess('Transaction cancelled')
+    // The platform refuses when the money has arrived meanwhile.
     reloadAfterMoney(portfolioId)
-    return true
+    return !error?.meta?.isUnsettled
   }
 
   return { isIO, moveCashBetweenPortfolios, cancelTransaction }

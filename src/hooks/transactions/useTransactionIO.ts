@@ -1,5 +1,5 @@
 import type { Decimal } from '@/api'
-import { isRefusal, TransactionApi } from '@/api'
+import { getAPIError, isRefusal, isVerdict, TransactionApi } from '@/api'
 import { NotificationService, roundDown, toNumber } from '@/services'
 import { getTransactions, loadHasTransfers, loadTransactionSecurities, TransactionActions } from '@/store'
 import { useAppStore } from '../io/useAppStore'
@@ -40,11 +40,15 @@ export const useTransactionIO = () => {
     return page.next ? page.next !== cursor && isGone(announced, page.next) : true
   }
 
-  /** Without a clear answer the list tells whether it was taken back. */
+  /**
+   * Without a clear answer the list tells whether it was taken back. An error with `meta.isUnsettled` is no refusal: it may
+   * be taken back by the next try.
+   */
   const cancelTransactionIO = async (announced: AnnouncedTransfer) => {
     const outcome = await runIO(() => TransactionApi.cancelTransaction(announced.transactionId), {
       pick: () => true,
       lookAgain: async () => (await isGone(announced)) || undefined,
+      getError: (response) => ({ ...getAPIError(response), meta: { isUnsettled: !isVerdict(response) } }),
     })
     // Removed at once: a list that loads late, or fails to, would offer the same transfer again.
     if (!outcome.error) dispatch(TransactionActions.removeTransaction({ id: announced.transactionId }))

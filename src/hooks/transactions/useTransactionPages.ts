@@ -1,5 +1,5 @@
 import type { ApiResponse, IOResult, Transaction, TransactionPage } from '@/api'
-import { forgotten, TransactionApi } from '@/api'
+import { forgotten, noteLoaded, TransactionApi } from '@/api'
 import { toBackendPeriod, transformDate } from '@/services'
 import type { TransactionListQuery } from '@/store'
 import { getAnsweredPages, getLatestQuery, isSameQuery, TransactionActions } from '@/store'
@@ -53,6 +53,7 @@ export const useTransactionPages = (list: keyof typeof lists, runIO: ReturnType<
     const response = await ask(query)
     const { data: page } = response
     if (!response.ok || !page) return response
+    noteLoaded(response)
     const items = [...before, ...page.items]
     const shown = isLatest(query) ? getAnsweredPages(getState(), list, query) : undefined
     return page.next && page.items.length > 0 && shown && items.length < shown.items.length

@@ -56,6 +56,8 @@ export const useBuySell = ({ portfolioId, securityId, type }: TunnelsRoutes['Buy
   }
 
   const handleSelectCash = (id: number) => {
+    // Its sheet may have opened together with the press on "Review order".
+    if (isLoading) return
     setCashPortfolioId(id)
     if (hasAmount()) setTimeout(checkAmount, sheetTime)
   }

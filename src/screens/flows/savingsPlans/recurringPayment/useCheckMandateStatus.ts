@@ -31,7 +31,9 @@ export const useCheckMandateStatus = (params: TunnelsRoutes['CheckMandateStatusS
   const finish = async (decision: Decision) => {
     const isSignedOut = session.watch()
     const search = findPayment(portfolioId)
-    const isSetUp = decision === 'AUTHORIZED' || (decision === 'UNKNOWN' && (await search))
+    // The list alone tells by now, and one answer of it may get lost.
+    const isFound = async () => (await search) || findPayment(portfolioId)
+    const isSetUp = decision === 'AUTHORIZED' || (decision === 'UNKNOWN' && (await isFound()))
     // The next screen tells of the plan and of AutoInvest, and can't do without the plan.
     if (isSetUp && portfolioId !== undefined && !isSignedOut())
       await Promise.all([search, waitForReload(reloadAutoInvest(portfolioId))])
