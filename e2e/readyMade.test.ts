@@ -162,7 +162,7 @@ test("a preset's page shows what it holds, and hands its search to the whole lis
 }) => {
   await signIn(app)
   await openRange(app)
-  await platform.control('rules', { path: '/history/preset-performance/22/', ...refusal })
+  await platform.control('rules', { path: '/history/preset-performance/22/', ...refusal, times: 2 })
   await pickCard(app, 'Morrowfold 40% Equity')
   await expectInSight(text(app, 'Not today'))
   await press(app, '0.25% Fee')

@@ -85,7 +85,7 @@ test('"Buy / Sell" stays under the finger when the trades come late, or not at a
     })
   await signIn(app)
   await openPortfolio(app, 12)
-  await platform.control('rules', { path: trades, status: 500, body: {} })
+  await platform.control('rules', { path: trades, status: 500, body: {}, times: 2 })
   const release = await holdBack(app, `**${trades}`)
   await openSecurity(app, 1)
   await expect(events).toBeDisabled()
