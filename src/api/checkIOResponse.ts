@@ -10,8 +10,6 @@ const note = (message: string) => crash.addBreadcrumb({ category: 'api', message
 export const isSilentFailure = (response: ApiResponse<unknown>) =>
   isHandledElsewhere(response) || Boolean(getAPIError(response).meta?.handled)
 
-const always = () => true
-
 /**
  * The check of the data hooks: a failure that nobody else shows, and that is news, gets a toast and, without a text of
  * the platform's, a crash report.
@@ -19,7 +17,7 @@ const always = () => true
 export const checkIOResponse = (
   response?: ApiResponse<unknown>,
   showError = true,
-  isNews: LoadWatch['isNews'] = always,
+  isNews?: LoadWatch['isNews'],
 ) => {
   if (!response) {
     note('Empty response')
@@ -27,7 +25,7 @@ export const checkIOResponse = (
   }
   if (response.ok) return true
 
-  if (isSilentFailure(response) || !showError || !isNews(response)) return false
+  if (isSilentFailure(response) || !showError || isNews?.(response) === false) return false
 
   const { code, message } = getAPIError(response)
   const text = message ?? getErrorMessageByCode(code)

@@ -40,13 +40,11 @@ export const namesError = (response: ApiResponse<unknown>) => {
 export const isAnswer = (response: ApiResponse<unknown>) =>
   response.ok && hasBody(response) && !namesError(response)
 
-const always = () => true
-
 /** The check of the store's loaders. An answer without content fails in silence, and so does what is no news. */
-export const checkResponse = (response?: ApiResponse<unknown>, isNews: LoadWatch['isNews'] = always) => {
+export const checkResponse = (response?: ApiResponse<unknown>, isNews?: LoadWatch['isNews']) => {
   if (!response || !hasBody(response) || isHandledElsewhere(response)) return false
   if (isAnswer(response)) return true
-  if (isNews(response)) report(response)
+  if (isNews?.(response) !== false) report(response)
   return false
 }
 

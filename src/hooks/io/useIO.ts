@@ -89,7 +89,7 @@ export const useIO = (getHookError: (response: ApiResponse<unknown>) => ApiError
   }
 
   /** Whether a press waits for the load. Once the session has ended, the client sees why nothing comes. */
-  const isMissed = (isAwaited = false) => isAwaited && !isLogout(appStore.getState())
+  const isStillAwaited = (isAwaited = false) => isAwaited && !isLogout(appStore.getState())
 
   const look = async <Body, Result>(
     response: ApiResponse<Body>,
@@ -122,7 +122,7 @@ export const useIO = (getHookError: (response: ApiResponse<unknown>) => ApiError
     const isTold: typeof isNews = (failure) => failure.config.method !== 'get' || isNews(failure)
     if (!checkIOResponse(response, showError, isTold)) {
       const error = noteUnanswered((await attempt(() => getError(response))) ?? unusable, response)
-      if (showError && !io.explainsRefusals && (isChange(response) || isMissed(io.isAwaited)))
+      if (showError && !io.explainsRefusals && (isChange(response) || isStillAwaited(io.isAwaited)))
         showUntold(response)
       await attempt(() => onFailure?.(response))
       if (error.meta?.isUnanswered && !io.lookAgain && thenReload) await attempt(thenReload)
@@ -165,7 +165,7 @@ export const useIO = (getHookError: (response: ApiResponse<unknown>) => ApiError
         if (showError && load.isNews(response)) NotificationService.showLoadError(defaultErrorMessage)
         return unusable
       }
-      if (showError && isMissed(load.isAwaited)) showUntold(response)
+      if (showError && isStillAwaited(load.isAwaited)) showUntold(response)
       return getHookError(response)
     }
     return whileBusy(dispatch(loader(of, { tell, isAwaited, isSilent: !showError })))
