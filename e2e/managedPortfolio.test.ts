@@ -119,10 +119,11 @@ test.describe('Anna', () => {
     await expect.poll(() => platform.requests({ method: 'POST', path: answers })).toHaveLength(5)
     await refuse(platform, 'POST', answers)
     await choice(app, 'Do nothing').click()
-    await expectRefusal(app, 'POST')
-
-    await refuse(platform, 'GET', '/portfolios/recommended/**')
     await expectPage(app, review)
+    await expect.poll(() => platform.requests({ method: 'POST', path: answers })).toHaveLength(6)
+
+    // The answer is sent again first.
+    await refuse(platform, 'GET', '/portfolios/recommended/**')
     await press(app, 'Continue')
     await expect(app.getByText('Something went wrong')).toBeVisible()
     await expectInSight(heading(app, review))
