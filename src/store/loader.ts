@@ -52,7 +52,7 @@ const tellAll: Tell = (response, { isNews }) => {
   return getErrorBasic(response)
 }
 
-const tellNobody: Tell = (response) => getErrorBasic(response)
+const tellNobody: Tell = getErrorBasic
 
 const silently: How = { tell: tellNobody, isSilent: true }
 

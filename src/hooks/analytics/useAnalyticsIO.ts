@@ -41,13 +41,13 @@ export const useAnalyticsIO = () => {
   const fetchPortfolioAnalyticsDataIO = (query: { portfolio_id?: number } = {}, load?: Load) =>
     runLoad(loadBreakdown, query, load)
 
-  const fetchSecurityAnalyticsDataIO = (query: { security_id: number }, load: Load = {}) =>
+  const fetchSecurityAnalyticsDataIO = (query: { security_id: number }, load?: Load) =>
     runIO(() => AnalyticsApi.fetchSecurityAnalyticsData(query), {
       ...load,
       store: (data) => AnalyticsActions.setSecurityData({ ...query, data }),
     })
 
-  const fetchPresetAnalyticsDataIO = (query: { preset_id: number }, load: Load = {}) =>
+  const fetchPresetAnalyticsDataIO = (query: { preset_id: number }, load?: Load) =>
     runIO(() => AnalyticsApi.fetchPresetAnalyticsData(query), {
       ...load,
       store: (data) => AnalyticsActions.setPresetData({ ...query, data }),

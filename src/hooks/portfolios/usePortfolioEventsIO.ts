@@ -8,13 +8,13 @@ import { useIO } from '../io/useIO'
 export const usePortfolioEventsIO = () => {
   const { isIO, runIO } = useIO(messageError)
 
-  const fetchPortfolioEventsIO = (portfolioId: number, load: Load = {}) =>
+  const fetchPortfolioEventsIO = (portfolioId: number, load?: Load) =>
     runIO(() => PortfolioApi.getPortfolioEvents(portfolioId), {
       ...load,
       store: (events) => PortfolioActions.setPortfolioEvents({ portfolioId, events }),
     })
 
-  const fetchPortfolioSecurityEventsIO = (portfolioId: number, securityId: number, load: Load = {}) =>
+  const fetchPortfolioSecurityEventsIO = (portfolioId: number, securityId: number, load?: Load) =>
     runIO(() => PortfolioApi.getPortfolioSecurityEvents(portfolioId, securityId), {
       ...load,
       store: (events) => PortfolioActions.setPortfolioSecurityEvents({ portfolioId, securityId, events }),

@@ -15,13 +15,13 @@ export const usePortfolioHistoryIO = () => {
     performance: () => PortfolioApi.getPerformanceHistory(portfolioId),
   })
 
-  const keep = (portfolioId: number, load: Load) => ({
+  const keep = (portfolioId: number, load?: Load) => ({
     ...load,
     store: (history: PortfolioHistory) => PortfolioActions.setHistoryData({ portfolioId, history }),
   })
 
   /** With the income paid out. */
-  const fetchPortfolioDIYHistoryIO = ({ portfolioId }: OfPortfolio, load: Load = {}) =>
+  const fetchPortfolioDIYHistoryIO = ({ portfolioId }: OfPortfolio, load?: Load) =>
     runIO(
       () =>
         callInTurn<Required<PortfolioHistory>>({
@@ -32,13 +32,13 @@ export const usePortfolioHistoryIO = () => {
     )
 
   /** Of a managed or ready-made portfolio. */
-  const fetchPortfolioGrowHistoryIO = ({ portfolioId }: OfPortfolio, load: Load = {}) =>
+  const fetchPortfolioGrowHistoryIO = ({ portfolioId }: OfPortfolio, load?: Load) =>
     runIO(
       () => callInTurn<Omit<PortfolioHistory, 'paid'>>(toValueCalls(portfolioId)),
       keep(portfolioId, load),
     )
 
-  const fetchPresetHistoryIO = ({ presetId }: { presetId: number }, load: Load = {}) =>
+  const fetchPresetHistoryIO = ({ presetId }: { presetId: number }, load?: Load) =>
     runIO(() => PortfolioApi.getPresetPerformanceHistory(presetId), {
       ...load,
       store: (history) => PortfolioActions.setPresetHistoryData({ presetId, history }),

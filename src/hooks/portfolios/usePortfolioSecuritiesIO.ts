@@ -85,7 +85,7 @@ export const usePortfolioSecuritiesIO = () => {
 
   const fetchPortfolioSecurityDividendsIO = (
     { portfolioId, securityId }: OfPortfolio & { securityId: number },
-    load: Load = {},
+    load?: Load,
   ) =>
     runIO(() => PortfolioApi.getPortfolioSecurityDividends(portfolioId, securityId), {
       ...load,

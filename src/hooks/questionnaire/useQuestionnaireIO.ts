@@ -40,7 +40,7 @@ export const useQuestionnaireIO = () => {
   const getClientType = () => getClient(getState()).type ?? 'INDIVIDUAL'
 
   /** Loads the questions, and then empties the current answers. A list without questions counts as a failure. */
-  const fetchQuestionsIO = ({ portfolioType }: { portfolioType: QuestionnaireType }, load: Load = {}) =>
+  const fetchQuestionsIO = ({ portfolioType }: { portfolioType: QuestionnaireType }, load?: Load) =>
     runIO(() => QuestionnaireApi.fetchQuestions(portfolioType, getClientType()), {
       ...load,
       store: (questions) => {
@@ -49,7 +49,7 @@ export const useQuestionnaireIO = () => {
       },
     })
 
-  const fetchPortfolioAnswersIO = ({ portfolioId }: OfPortfolio, load: Load = {}) =>
+  const fetchPortfolioAnswersIO = ({ portfolioId }: OfPortfolio, load?: Load) =>
     runIO(() => QuestionnaireApi.fetchPortfolioAnswers(portfolioId), {
       ...load,
       store: (clientAnswers) => QuestionnaireActions.setPortfolioAnswers({ portfolioId, clientAnswers }),

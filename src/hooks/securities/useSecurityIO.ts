@@ -16,20 +16,20 @@ const withoutHistory = ({ history, stats, ...security }: Security & { history?: 
 export const useSecurityIO = () => {
   const { isIO, runIO, runLoad } = useIO()
 
-  const fetchSecurityDetailsIO = ({ securityId }: OfSecurity, load: Load = {}) =>
+  const fetchSecurityDetailsIO = ({ securityId }: OfSecurity, load?: Load) =>
     runIO(() => SecuritiesApi.fetchSecurity(securityId), {
       ...load,
       pick: withoutHistory,
       store: (detailedSecurity) => SecurityActions.setSecurityDetails({ detailedSecurity }),
     })
 
-  const fetchSecurityHistoryIO = ({ securityId }: OfSecurity, load: Load = {}) =>
+  const fetchSecurityHistoryIO = ({ securityId }: OfSecurity, load?: Load) =>
     runIO(() => SecuritiesApi.fetchSecurityHistory(securityId), {
       ...load,
       store: (history) => SecurityActions.setSecurityHistory({ securityId, history }),
     })
 
-  const fetchSecurityTotalReturnsIO = ({ securityId }: OfSecurity, load: Load = {}) =>
+  const fetchSecurityTotalReturnsIO = ({ securityId }: OfSecurity, load?: Load) =>
     runIO(() => SecuritiesApi.fetchSecurityTotalReturns(securityId), {
       ...load,
       store: (totalReturn) => SecurityActions.setSecurityTotalReturn({ securityId, totalReturn }),
