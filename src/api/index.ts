@@ -60,7 +60,7 @@ export {
 } from './errors'
 export type { ApiError, IOResult } from './IOResult'
 export type { LoadWatch } from './loadNews'
-export { noteLoaded, watchLoad } from './loadNews'
+export { noteLoaded, noteReturn, watchLoad } from './loadNews'
 export { ContentApi } from './outside/ContentApi'
 export { HelpCentreApi } from './outside/HelpCentreApi'
 export { IdentityDocumentsApi } from './outside/IdentityDocumentsApi'

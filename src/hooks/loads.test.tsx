@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { ClientApi, PortfolioApi, SecuritiesApi } from '@/api'
+import { ClientApi, noteReturn, PortfolioApi, SecuritiesApi } from '@/api'
 import { deviceInfo } from '@/device'
 import { NotificationService } from '@/services'
-import type { RootState } from '@/store'
+import type { Loader, RootState } from '@/store'
 import {
   FeatureActions,
   fetchFeaturesIO,
@@ -17,7 +17,11 @@ import {
   getRecentlyViewed,
   getSecurityDetails,
   getTransactionSecurities,
+  loadAllowances,
   loadClient,
+  loadContacts,
+  loadHints,
+  loadNotifications,
   SecurityActions,
 } from '@/store'
 import { aSecurity, setUpApp, withStore } from '@/testing'
@@ -217,6 +221,28 @@ describe('whether a failure is news', () => {
       for (const __ of [1, 2, 3, 4, 'it comes']) await runLoad(loadClient, undefined)
     })
     expect(toasts).toBe(1)
+  })
+
+  test('one outage is, once, but for who presses or comes back meanwhile; and then whatever fails alone', async () => {
+    const { runLoad } = draw(useIO).current
+    const fail = async (...loaders: Loader<void, unknown>[]) => {
+      for (const _ of [1, 2, 3]) await Promise.all(loaders.map((loader) => runLoad(loader, undefined)))
+    }
+    const pressed: Loader<void, unknown>[] = [loadContacts, loadAllowances]
+    const press = () => Promise.all(pressed.map((loader) => runLoad(loader, undefined, { isAwaited: true })))
+    await app.addRule({ path: '**', status: 0, times: 9999 })
+    expect(await countToasts(() => fail(loadClient, loadContacts))).toBe(1)
+    expect(await countToasts(() => fail(loadClient, loadNotifications))).toBe(0)
+    expect([await countToasts(press), await countToasts(press)]).toEqual([1, 1])
+    noteReturn()
+    expect(await countToasts(() => runLoad(loadClient, undefined))).toBe(1)
+    expect(await countToasts(() => fail(loadClient, loadNotifications))).toBe(0)
+
+    await app.removeRules()
+    await runLoad(loadClient, undefined)
+    await app.addRule({ path: '/hints/', status: 500, body: {}, times: 9999 })
+    expect(await countToasts(() => fail(loadHints))).toBe(1)
+    await app.removeRules()
   })
 })
 

@@ -1,6 +1,8 @@
 import { crash } from '@/device'
 import { getEndpoints, SecurityService, session } from '@/services'
 import type { ApiResponse } from '../ApiResponse'
+import { namesError } from '../checkResponse'
+import { noteAnswered } from '../loadNews'
 import { TokenService } from '../tokens/TokenService'
 import { askForLatest } from './askForLatest'
 import type { Request, Send } from './createClient'
@@ -45,6 +47,7 @@ const ask = async <T>(request: Request): Promise<ApiResponse<T>> => {
 
   const answer = etagResponseTransform(prepared, response)
   errorLogging(answer)
+  if (answer.ok && !namesError(answer)) noteAnswered()
   return answer
 }
 

@@ -1,6 +1,6 @@
 import { renderHook, waitFor } from '@testing-library/react-native'
-import { AppSyncService } from '@/services'
-import { AppActions, AuthActions, ContactActions } from '@/store'
+import { AppSyncService, NotificationService } from '@/services'
+import { AppActions, AuthActions, ContactActions, loadClient } from '@/store'
 import { aContact, setUpApp, withStore } from '@/testing'
 import { useAppActivation } from './useAppActivation'
 
@@ -17,6 +17,23 @@ test('the app covers itself when the client leaves, and has new data when they a
   await new Promise((resolve) => setTimeout(resolve))
   const { isBackground, lastRefreshTime } = app.store.getState().app
   expect([isBackground, typeof lastRefreshTime]).toEqual([false, 'number'])
+})
+
+test('who is back where no answer comes hears of it anew, from the first failure on', async () => {
+  await app.logIn()
+  await app.addRule({ path: '/client/', status: 500, body: {}, times: 9999 })
+  const showLoadError = jest.spyOn(NotificationService, 'showLoadError').mockClear().mockResolvedValue()
+  const { activate, blur } = draw()
+  const load = () => app.store.dispatch(loadClient())
+  for (const _ of [1, 2, 3]) await load()
+  expect(showLoadError).toHaveBeenCalledTimes(1)
+  blur()
+  const early = load()
+  activate({ activationType: 'hot' })
+  await early
+  expect(showLoadError).toHaveBeenCalledTimes(1)
+  for (const _ of [1, 2]) await load()
+  expect(showLoadError).toHaveBeenCalledTimes(2)
 })
 
 test.each([

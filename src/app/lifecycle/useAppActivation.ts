@@ -1,5 +1,5 @@
 import { Keyboard } from 'react-native'
-import { TokenService } from '@/api'
+import { noteReturn, TokenService } from '@/api'
 import { useOTAUpdate, useStoreUpdate } from '@/bottomSheets'
 import { crash } from '@/device'
 import { PushNotificationService, useAppStore, useAuthIO } from '@/hooks'
@@ -59,6 +59,7 @@ export const useAppActivation = () => {
     const isReturn = activation.activationType === 'hot'
     const wasAway = getBackgroundStatus(store.getState())
     if (isReturn && AppSyncService.isSystemAlertRequest() && !wasAway) return
+    if (wasAway) noteReturn()
     if (isLockDue(store.getState())) dispatch(AppActions.lock())
     dispatch(AppActions.setBackground(false))
     trackActivation()
