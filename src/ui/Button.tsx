@@ -56,8 +56,9 @@ export const Button = ({
     rounded && base.roundedContainer,
     block && [base.block, base.wide],
   ]
+  const spinner = <ActivityIndicator color={look.defaultText.color} />
   const drawContent = (pressed: boolean) => {
-    if (loading) return <ActivityIndicator color={look.defaultText.color} />
+    if (loading) return spinner
     return (
       <>
         {icon && <Icon size={24} source={icon} tintColor={iconColor ?? titleColor} style={base.icon} />}
@@ -85,6 +86,7 @@ export const Button = ({
           disabled={disabled}
           burst="last"
           onPress={press}
+          waitingSign={spinner}
           style={container}
         >
           {({ pressed }) => drawContent(pressed)}

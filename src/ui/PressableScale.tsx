@@ -4,7 +4,7 @@ import type { GestureResponderEvent, PressableProps, StyleProp, ViewStyle } from
 import { Animated, Platform, Pressable, View } from 'react-native'
 import { widePress } from '@/device'
 import { outerButtonRole } from './outerButtonRole'
-import { useSinglePress } from './useSinglePress'
+import { faded, useShownPress } from './useShownPress'
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable)
 
@@ -17,7 +17,7 @@ type PressableScaleProps = Omit<PressableProps, 'children' | 'onPress' | 'style'
 /** Shrinks a little while pressed, and ignores a double press. Without a handler it lets presses through. */
 export const PressableScale = (props: PressableScaleProps) => {
   const { children, style, onPress, onPressIn, onPressOut, ...rest } = props
-  const pressOnce = useSinglePress(onPress, 'first')
+  const { press, isWaiting } = useShownPress(onPress, 'first')
   const [scale] = useState(() => new Animated.Value(1))
   const scaleTo = (toValue: number) =>
     Animated.timing(scale, { toValue, duration: 100, useNativeDriver: Platform.OS !== 'web' }).start()
@@ -42,10 +42,10 @@ export const PressableScale = (props: PressableScaleProps) => {
       role={onPress ? outerButtonRole : undefined}
       {...rest}
       {...widePress}
-      onPress={onPress && pressOnce}
+      onPress={onPress && press}
       onPressIn={handlePressIn}
       onPressOut={handlePressOut}
-      style={[style, { transform: [{ scale }] }]}
+      style={[style, { transform: [{ scale }] }, isWaiting && faded]}
     >
       {children}
     </AnimatedPressable>

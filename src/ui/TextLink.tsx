@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import type { Theme, TypographyProps } from '@/theme'
 import { Typography, useStyleSheet } from '@/theme'
-import { useSinglePress } from './useSinglePress'
+import { faded, useShownPress } from './useShownPress'
 
 type TextLinkProps = Omit<TypographyProps, 'onPress' | 'style'> & { onPress?: () => unknown }
 
@@ -11,14 +11,14 @@ const styleSheetCreator = ({ colors }: Theme) =>
 /** Some words of a sentence that lead somewhere. */
 export const TextLink = ({ onPress, ...rest }: TextLinkProps) => {
   const styles = useStyleSheet(styleSheetCreator)
-  const pressOnce = useSinglePress(onPress)
+  const { press, isWaiting } = useShownPress(onPress)
   return (
     <Typography
       accessibilityRole="link"
       size={14}
       {...rest}
-      onPress={onPress && pressOnce}
-      style={styles.link}
+      onPress={onPress && press}
+      style={[styles.link, isWaiting && faded]}
     />
   )
 }

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react'
 import type { Insets, PressableProps, StyleProp, ViewStyle } from 'react-native'
 import { Platform, Pressable, StyleSheet, View } from 'react-native'
 import { activity, widePress } from '@/device'
+import { faded, useShownPress } from './useShownPress'
 import type { Burst } from './useSinglePress'
-import { useSinglePress } from './useSinglePress'
 
 export type TouchableProps = Omit<PressableProps, 'children' | 'hitSlop' | 'onPress' | 'style'> & {
   children?: ReactNode | ((state: { pressed: boolean }) => ReactNode)
@@ -11,6 +11,8 @@ export type TouchableProps = Omit<PressableProps, 'children' | 'hitSlop' | 'onPr
   hitSlop?: number | Insets
   onPress?: (() => unknown) | null
   burst?: Burst
+  /** Stands in place of the children while a press waits for its answer. Without it they fade. */
+  waitingSign?: ReactNode
   /**
    * A hurried second tap can land anywhere along it, on whatever has come since. False for what stands beside others
    * that may be pressed right after it, such as a tab.
@@ -41,19 +43,26 @@ export const Touchable = ({
   onAccessibilityAction,
   onPress,
   style,
+  waitingSign,
   ...rest
 }: TouchableProps) => {
-  const pressOnce = useSinglePress(onPress, burst)
+  const { press, isRunning, isWaiting } = useShownPress(onPress, burst)
   const { accessibilityRole = 'button' } = rest
   const isChoice = accessibilityRole !== 'button' && accessibilityRole !== 'link'
   const { top = 0, right = 0, bottom = 0, left = 0 } = getInsets(hitSlop ?? 0)
   const hasRipple = Platform.OS === 'android' && rest.android_ripple
   // Browsers read the state by these names only.
   const { busy, checked, disabled, expanded, selected } = rest.accessibilityState ?? {}
+  // Whoever says so draws it as well.
+  const showsItself = busy || disabled
+  const drawContent = (state: { pressed: boolean }) => {
+    if (isWaiting && waitingSign) return waitingSign
+    return typeof children === 'function' ? children(state) : children
+  }
   return (
     <Pressable
       accessibilityRole="button"
-      aria-busy={busy}
+      aria-busy={isWaiting || busy}
       aria-checked={checked}
       aria-disabled={disabled}
       aria-expanded={expanded}
@@ -61,16 +70,21 @@ export const Touchable = ({
       {...rest}
       hitSlop={hitSlop}
       {...((isWide ?? accessibilityRole !== 'tab') && widePress)}
-      onPress={onPress && !isChoice ? pressOnce : onPress}
+      onPress={onPress && !isChoice ? press : onPress}
       onAccessibilityAction={onAccessibilityAction && activity.guard(onAccessibilityAction)}
-      style={({ pressed }) => [rest.disabled && styles.solid, style, pressed && !hasRipple && styles.pressed]}
+      style={({ pressed }) => [
+        rest.disabled && styles.solid,
+        style,
+        (pressed || (isRunning && !showsItself)) && !hasRipple && styles.pressed,
+        isWaiting && !showsItself && !waitingSign && faded,
+      ]}
     >
       {(state) => (
         <>
           {Platform.OS === 'web' && hitSlop !== undefined && (
             <View style={[styles.beyond, { top: -top, right: -right, bottom: -bottom, left: -left }]} />
           )}
-          {typeof children === 'function' ? children(state) : children}
+          {drawContent(state)}
         </>
       )}
     </Pressable>

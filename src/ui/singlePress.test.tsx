@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
 import { Text } from 'react-native'
+import { Button } from './Button'
 import { Card } from './Card'
 import { TextLink } from './TextLink'
 import { Touchable } from './Touchable'
@@ -8,6 +9,12 @@ import { Touchable } from './Touchable'
 const label = <Text>Save</Text>
 const settle: (() => void)[] = []
 const save = jest.fn(() => new Promise<void>((resolve) => void settle.push(resolve)))
+
+const answer = () =>
+  act(async () => {
+    for (const end of settle.splice(0)) end()
+  })
+afterEach(answer)
 
 test.each<[string, () => ReactElement, number]>([
   ['a card takes no second press', () => <Card onPress={save}>{label}</Card>, 1],
@@ -33,9 +40,27 @@ test.each<[string, () => ReactElement, number]>([
   await press()
   await press()
   expect(save).toHaveBeenCalledTimes(count)
-  await act(async () => {
-    for (const end of settle.splice(0)) end()
-  })
+  await answer()
   await press()
   expect(save).toHaveBeenCalledTimes(count + 1)
+})
+
+test.each<[string, () => ReactElement]>([
+  ['a card', () => <Card onPress={save}>{label}</Card>],
+  ['a row', () => <Touchable onPress={save}>{label}</Touchable>],
+  ['a link', () => <TextLink onPress={save}>Save</TextLink>],
+  ['a button', () => <Button title="Save" onPress={save} />],
+])('%s shows that it waits for an answer, but not when that comes at once', async (_, draw) => {
+  jest.useFakeTimers()
+  render(draw())
+  const isShown = () => /"opacity":0.4|ActivityIndicator/.test(JSON.stringify(screen.toJSON()))
+  const shown: boolean[] = []
+  for (const time of [250, 1000]) {
+    fireEvent.press(screen.getByText('Save'))
+    await act(() => jest.advanceTimersByTimeAsync(time))
+    shown.push(isShown())
+    await answer()
+    shown.push(isShown())
+  }
+  expect(shown).toEqual([false, false, true, false])
 })

@@ -8,7 +8,7 @@ export type Burst = 'first' | 'last'
 
 const burstTime = 50
 
-const isPromise = (outcome: unknown) =>
+export const isPromise = (outcome: unknown) =>
   typeof (outcome as PromiseLike<unknown> | undefined)?.then === 'function'
 
 /** Kept outside React's state: two presses in one tick must know of each other. */

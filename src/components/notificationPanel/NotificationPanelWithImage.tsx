@@ -1,5 +1,5 @@
 import { Image } from 'expo-image'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
 import type { PanelView } from '@/hooks'
 import { useNotificationIO } from '@/hooks'
 import { AnalyticService } from '@/services'
@@ -92,6 +92,7 @@ export const NotificationPanelWithImage = ({
           accessibilityLabel={`Dismiss ${title}`}
           disabled={isIO}
           onPress={close}
+          waitingSign={<ActivityIndicator color={contentOnColorWhite} />}
           style={styles.close}
         >
           <Icon size={16} source="close" tintColor={contentOnColorWhite} />

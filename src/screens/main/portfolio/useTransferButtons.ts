@@ -21,8 +21,9 @@ export const useTransferButtons = (
   const transferISA = () => {
     trackTransferClick('ISA', screen)
     // Marks the ISA as waiting for a transfer, which shows a card that leads to the form. A cash page has no such card.
-    if (screen === 'PortfolioOptionsSheet') changeISAActiveStatus({ portfolioId, is_isa_transfer: true })
-    else start(isClientApproved(getClient(getState())) ? 'portfolio-transfer-isa' : 'client-registration')
+    if (screen === 'PortfolioOptionsSheet')
+      return changeISAActiveStatus({ portfolioId, is_isa_transfer: true })
+    return start(isClientApproved(getClient(getState())) ? 'portfolio-transfer-isa' : 'client-registration')
   }
 
   const transferPension = () => {

@@ -34,7 +34,7 @@ export const useUploadBankStatements = ({ accountId }: TunnelsRoutes['UploadBank
 
   const handleSubmit = () => {
     hasSubmitted.current = true
-    moveOn()
+    return moveOn()
   }
 
   return { paging, isFirst, getPage, handleBack: goBack, handleSkip: moveOn, handleSubmit }

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import type { Portfolio } from '@/api'
 import { useAppDispatch, usePortfolioOperationsIO } from '@/hooks'
 import { isISA, NavigationActions } from '@/store'
@@ -37,6 +37,7 @@ export const TransferISACard = ({ portfolio }: { portfolio: Portfolio }) => {
       <Touchable
         accessibilityLabel="Close"
         onPress={() => closeISAPanelIO({ portfolioId })}
+        waitingSign={<ActivityIndicator color={primary} />}
         style={styles.close}
       >
         <Icon size={24} source="close" tintColor={contentOnBackgroundMinor} />

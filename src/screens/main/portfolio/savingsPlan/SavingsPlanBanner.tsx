@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { Known } from '@/components'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
@@ -18,7 +18,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
 
 const Reminder = ({ portfolioId }: { portfolioId: number }) => {
   const styles = useStyleSheet(styleSheetCreator)
-  const { primary, accentSurfaceDefault } = useTheme().theme.colors
+  const { primary, accentSurfaceDefault, contentOnColorWhite } = useTheme().theme.colors
   const prompt = useSavingsPlanBanner({ portfolioId })
   if (!prompt) return null
   const { kind, text, onPress, onClose } = prompt
@@ -41,7 +41,12 @@ const Reminder = ({ portfolioId }: { portfolioId: number }) => {
         <Picture source={`components.savingsPlanBanner.${kind}`} style={styles.picture} />
       </Card>
       {onClose && (
-        <Touchable accessibilityLabel="Hide this reminder" onPress={onClose} style={styles.close}>
+        <Touchable
+          accessibilityLabel="Hide this reminder"
+          onPress={onClose}
+          waitingSign={<ActivityIndicator color={contentOnColorWhite} />}
+          style={styles.close}
+        >
           <Picture source="components.savingsPlanBanner.cross" style={styles.cross} />
         </Touchable>
       )}
