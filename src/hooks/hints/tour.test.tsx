@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import type { Client, Portfolio } from '@/api'
 import { HintApi } from '@/api'
-import { goBack, push, TourService } from '@/services'
+import { goBack, NotificationService, push, TourService } from '@/services'
 import {
   ClientActions,
   createStore,
@@ -100,11 +100,13 @@ describe('a tip', () => {
     expect(await stay(true, 600)).toBe(true)
   })
 
-  test('whose mark is refused comes again at the next visit', async () => {
+  test('whose mark is refused comes again at the next visit, and nobody hears of it', async () => {
+    const showError = jest.spyOn(NotificationService, 'showError')
     const { stay } = await draw(false)
     expect(await stay(true, 5000)).toBe(true)
     expect(await stay(false, 0)).toBe(false)
     expect(await stay(true, 600)).toBe(true)
     expect(mark).toHaveBeenCalledTimes(2)
+    expect(showError).not.toHaveBeenCalled()
   })
 })

@@ -11,8 +11,10 @@ export const useHintIO = () => {
 
   const fetchHintsIO = () => runLoad(loadHints, undefined)
 
+  /** Notes in silence what nobody has pressed for. If that fails, the tips come again at the next visit. */
   const updateHintIO = (fields: HintChange) =>
     runIO(() => HintApi.updateHint(fields), {
+      showError: false,
       store: () => HintActions.markHint(fields),
       thenReload: fetchHintsIO,
     })
