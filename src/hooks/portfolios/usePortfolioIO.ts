@@ -53,9 +53,11 @@ export const usePortfolioIO = () => {
         const { result: portfolios, error } = await fetchPortfoliosIO({ showError: false })
         return error ? { error } : { result: findNewPortfolio(portfolios, asked) }
       },
-      // The journey needs the record also when the list fails to load.
       store: keep,
-      thenReload: fetchPortfoliosIO,
+      // Nobody waits for the list: the journey goes on with the new record.
+      onMade: () => {
+        fetchPortfoliosIO()
+      },
     })
 
   const updatePortfolioIO = ({ portfolioId, data, isMade, showError }: PortfolioUpdate) =>
