@@ -166,10 +166,19 @@ test('a portfolio that can’t be deleted stays; one that can is gone', async ({
   await expect.poll(() => platform.requests(deletions)).toHaveLength(2)
   await expect(button(app, 'Invest')).toBeVisible()
 
+  await platform.control('rules', { ...deletions, delay: 600_000 })
   await choose(app, 'Delete portfolio')
   await confirm()
+  await expect(button(app, 'Options')).toHaveAttribute('aria-busy', 'true')
+  await expect(button(app, 'Options')).toBeDisabled()
+  await goBack(app)
+  await openPortfolio(app, 24)
+  await choose(app, 'Delete portfolio')
+  await confirm()
+  await platform.control('release', {})
   await expect(card(app, 5)).toBeVisible()
   await expect(card(app, 24)).toBeHidden()
+  expect(await platform.requests(deletions)).toHaveLength(3)
 })
 
 test('after a change of the holdings an order begins with new weights', async ({ app, platform }) => {

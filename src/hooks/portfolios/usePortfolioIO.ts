@@ -1,6 +1,6 @@
-import type { ApiResponse, Portfolio, PortfolioChanges } from '@/api'
+import type { ApiResponse, IOResult, Portfolio, PortfolioChanges } from '@/api'
 import { getResponseError, PortfolioApi } from '@/api'
-import { NotificationService } from '@/services'
+import { NotificationService, session } from '@/services'
 import {
   fetchPortfolioIO,
   isNew,
@@ -32,6 +32,10 @@ const showAutoInvestError = ({ data }: ApiResponse<unknown>) => {
   const [message] = (data as { is_autoinvest_enabled?: string[] } | undefined)?.is_autoinvest_enabled ?? []
   if (message) NotificationService.showError(message)
 }
+
+/** Deletions on their way, by portfolio. */
+const deletions = new Map<number, Promise<IOResult<unknown>>>()
+session.onEnd(() => deletions.clear())
 
 export const usePortfolioIO = () => {
   const { isIO, runIO, runLoad, runOnceIO, settleIO } = useIO(messageError)
@@ -98,7 +102,7 @@ export const usePortfolioIO = () => {
   const settleCompletionIO = () => settleIO(completion)
 
   /** Without a clear answer the list tells whether the portfolio is gone. */
-  const deletePortfolioIO = ({ portfolioId }: { portfolioId: number }) =>
+  const sendDeletion = (portfolioId: number) =>
     runIO(() => PortfolioApi.deletePortfolio(portfolioId), {
       store: () => PortfolioActions.removePortfolio({ portfolioId }),
       thenReload: fetchPortfoliosIO,
@@ -108,6 +112,14 @@ export const usePortfolioIO = () => {
         return portfolios && !has(portfolios, portfolioId) ? {} : undefined
       },
     })
+
+  /** Asked for again meanwhile, it ends with the first one. */
+  const deletePortfolioIO = ({ portfolioId }: { portfolioId: number }) => {
+    const deletion =
+      deletions.get(portfolioId) ?? sendDeletion(portfolioId).finally(() => deletions.delete(portfolioId))
+    deletions.set(portfolioId, deletion)
+    return deletion
+  }
 
   return {
     isIO,

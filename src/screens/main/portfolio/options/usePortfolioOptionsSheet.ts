@@ -26,7 +26,10 @@ export const usePortfolioOptionsSheet = (
   const startOrder = useStartOrder(portfolio)
   const editWeights = useEditWeights({ portfolioId: portfolio.id })
   const { handlePortfolioRebalance } = useRebalancing({ portfolioId: portfolio.id })
-  const deletePortfolio = useDeletePortfolio(portfolio, closeOptions)
+  const deletePortfolio = useDeletePortfolio(portfolio, (remove) => {
+    closeOptions()
+    runOption(remove)
+  })
   const { addCash, autoInvest, savingsPlanOption, withdrawCash, moveCashIn, moveCashOut } =
     useFundingButtons(portfolio)
   const transferButtons = useTransferButtons(portfolio, 'PortfolioOptionsSheet')
