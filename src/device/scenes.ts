@@ -135,6 +135,8 @@ export const scenes = {
     overlays.add(lookBack)
     return lookBack
   },
+  /** Whether the phone shows something of its own, as far as one can tell. */
+  isLaidOver: () => overlays.size > 0,
   /** The last press was on something wide. */
   widen: () => {
     last.isWide = true

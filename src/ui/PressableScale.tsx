@@ -40,6 +40,7 @@ export const PressableScale = (props: PressableScaleProps) => {
   return (
     <AnimatedPressable
       role={onPress ? outerButtonRole : undefined}
+      aria-busy={isWaiting || undefined}
       {...rest}
       {...widePress}
       onPress={onPress && press}

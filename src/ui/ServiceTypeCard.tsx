@@ -5,6 +5,7 @@ import { Metrics, Typography, useStyleSheet } from '@/theme'
 import { Card } from './Card'
 import { Picture } from './Picture'
 import { Touchable } from './Touchable'
+import { faded, useLongRun } from './useShownPress'
 
 type ServiceTypeCardProps = {
   title: string
@@ -13,7 +14,8 @@ type ServiceTypeCardProps = {
   /** For an icon with words in it, such as a logo. */
   isIconWide?: boolean
   onPress?: () => void
-  disabled?: boolean
+  /** It is just being done, here or elsewhere. */
+  isBusy?: boolean
   children?: ReactNode
   testID?: string
 }
@@ -36,22 +38,29 @@ export const ServiceTypeCard = ({
   icon,
   isIconWide = false,
   onPress,
-  disabled,
+  isBusy = false,
   children,
   testID,
 }: ServiceTypeCardProps) => {
   const styles = useStyleSheet(styleSheetCreator)
+  const isWaiting = useLongRun(isBusy)
   const name = (
     <Typography size={18} weight="semibold">
       {title}
     </Typography>
   )
   return (
-    <Card holdsButtons={Boolean(children)} onPress={onPress} disabled={disabled} testID={testID}>
+    <Card
+      holdsButtons={Boolean(children)}
+      onPress={onPress}
+      disabled={isBusy}
+      style={isWaiting && faded}
+      testID={testID}
+    >
       <View style={styles.row}>
         <View style={styles.text}>
           {children ? (
-            <Touchable disabled={disabled} onPress={onPress}>
+            <Touchable accessibilityState={{ disabled: isBusy }} disabled={isBusy} onPress={onPress}>
               {name}
             </Touchable>
           ) : (

@@ -15,6 +15,7 @@ export const TextLink = ({ onPress, ...rest }: TextLinkProps) => {
   return (
     <Typography
       accessibilityRole="link"
+      aria-busy={isWaiting || undefined}
       size={14}
       {...rest}
       onPress={onPress && press}

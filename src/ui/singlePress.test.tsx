@@ -54,12 +54,15 @@ test.each<[string, () => ReactElement]>([
   jest.useFakeTimers()
   render(draw())
   const isShown = () => /"opacity":0.4|ActivityIndicator/.test(JSON.stringify(screen.toJSON()))
+  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
   const shown: boolean[] = []
-  for (const time of [250, 1000]) {
+  for (const time of [150, 1000]) {
     fireEvent.press(screen.getByText('Save'))
-    await act(() => jest.advanceTimersByTimeAsync(time))
+    await pass(100)
+    await pass(time)
     shown.push(isShown())
     await answer()
+    await pass(300)
     shown.push(isShown())
   }
   expect(shown).toEqual([false, false, true, false])

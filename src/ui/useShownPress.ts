@@ -1,12 +1,27 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
+import { scenes } from '@/device'
 import type { Burst } from './useSinglePress'
 import { isPromise, useSinglePress } from './useSinglePress'
 
-/** Milliseconds after which a press that still runs needs a plainer sign. On a fast line the answer comes before. */
+/** Milliseconds after which something that runs needs a sign. On a fast line it ends before. */
 const patience = 300
 
-/** The sign that a press waits for its answer, where there is no better one. */
+/** The sign that an answer is on its way, where there is no better one. */
 export const faded = { opacity: 0.4 }
+
+/**
+ * Whether something has run for so long that it needs a sign. A sign that has come stays for a moment, so that it never
+ * just flashes. None is needed while the phone shows a page or a question of its own.
+ */
+export const useLongRun = (isRunning: boolean) => {
+  const [isLong, setLong] = useState(false)
+  useEffect(() => {
+    if (!isRunning && !isLong) return
+    const timer = setInterval(() => setLong(isRunning && !scenes.isLaidOver()), patience)
+    return () => clearInterval(timer)
+  }, [isRunning, isLong])
+  return isLong
+}
 
 /**
  * A single press that can be seen: while it runs it keeps its look (`isRunning`), and when that takes longer it shows at
@@ -14,17 +29,12 @@ export const faded = { opacity: 0.4 }
  */
 export const useShownPress = (action: (() => unknown) | null | undefined, burst?: Burst) => {
   const [isRunning, setRunning] = useState(false)
-  const [isWaiting, setWaiting] = useState(false)
+  const isWaiting = useLongRun(isRunning)
   const press = useSinglePress(() => {
     const outcome = action?.()
     if (!isPromise(outcome)) return undefined
     setRunning(true)
-    const timer = setTimeout(() => setWaiting(true), patience)
-    return Promise.resolve(outcome).finally(() => {
-      clearTimeout(timer)
-      setRunning(false)
-      setWaiting(false)
-    })
+    return Promise.resolve(outcome).finally(() => setRunning(false))
   }, burst)
   return { press, isRunning, isWaiting }
 }

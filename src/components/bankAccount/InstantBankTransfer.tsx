@@ -40,7 +40,7 @@ export const InstantBankTransfer = ({ portfolioId, hasBankAccounts }: InstantBan
         title={hasBankAccounts ? 'Link another account' : 'Instant bank transfer'}
         description="Fund your account in seconds using Open Banking. From an account in your own name"
         icon="screens.flows.addFunds.instantBankTransfer"
-        disabled={isIO}
+        isBusy={isIO}
         onPress={setupBank}
       >
         <Touchable hitSlop={grid * 3} onPress={handleOpenBankingDetails} style={styles.about}>

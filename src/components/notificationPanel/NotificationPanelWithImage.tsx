@@ -4,7 +4,7 @@ import type { PanelView } from '@/hooks'
 import { useNotificationIO } from '@/hooks'
 import { AnalyticService } from '@/services'
 import type { PictureSource, Theme } from '@/theme'
-import { Metrics, PictureView, Shadow, Typography, useStyleSheet, useTheme } from '@/theme'
+import { iconStyles, Metrics, PictureView, Shadow, Typography, useStyleSheet, useTheme } from '@/theme'
 import { Icon } from '../../ui/Icon'
 import { Touchable } from '../../ui/Touchable'
 import { useSinglePress } from '../../ui/useSinglePress'
@@ -92,7 +92,7 @@ export const NotificationPanelWithImage = ({
           accessibilityLabel={`Dismiss ${title}`}
           disabled={isIO}
           onPress={close}
-          waitingSign={<ActivityIndicator color={contentOnColorWhite} />}
+          waitingSign={<ActivityIndicator color={contentOnColorWhite} style={iconStyles.size16} />}
           style={styles.close}
         >
           <Icon size={16} source="close" tintColor={contentOnColorWhite} />

@@ -115,8 +115,11 @@ export const usePortfolioIO = () => {
 
   /** Asked for again meanwhile, it ends with the first one. */
   const deletePortfolioIO = ({ portfolioId }: { portfolioId: number }) => {
-    const deletion =
-      deletions.get(portfolioId) ?? sendDeletion(portfolioId).finally(() => deletions.delete(portfolioId))
+    const earlier = deletions.get(portfolioId)
+    if (earlier) return earlier
+    const deletion = sendDeletion(portfolioId).finally(() => {
+      if (deletions.get(portfolioId) === deletion) deletions.delete(portfolioId)
+    })
     deletions.set(portfolioId, deletion)
     return deletion
   }

@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import type { Portfolio } from '@/api'
 import { useAppDispatch, usePortfolioOperationsIO } from '@/hooks'
 import { isISA, NavigationActions } from '@/store'
-import { Metrics, useTheme } from '@/theme'
+import { iconStyles, Metrics, useTheme } from '@/theme'
 import { Button, Card, Heading, Icon, Touchable } from '@/ui'
 
 const { grid, margin } = Metrics
@@ -37,7 +37,7 @@ export const TransferISACard = ({ portfolio }: { portfolio: Portfolio }) => {
       <Touchable
         accessibilityLabel="Close"
         onPress={() => closeISAPanelIO({ portfolioId })}
-        waitingSign={<ActivityIndicator color={primary} />}
+        waitingSign={<ActivityIndicator color={primary} style={iconStyles.size24} />}
         style={styles.close}
       >
         <Icon size={24} source="close" tintColor={contentOnBackgroundMinor} />

@@ -25,10 +25,12 @@ const TitleField = ({ control }: { control: Control<TitleForm> }) => {
 interface ChangePortfolioTitleSheetProps {
   ref?: Ref<BottomSheetHandle>
   portfolio: Portfolio
+  /** Shows on the page, once the sheet has closed, that the name is being changed. */
+  runOption: (choose: () => unknown) => unknown
 }
 
-export const ChangePortfolioTitleSheet = ({ ref, portfolio }: ChangePortfolioTitleSheetProps) => {
-  const { sheetRef, control, handleChange } = useChangePortfolioTitle(portfolio, ref)
+export const ChangePortfolioTitleSheet = ({ ref, portfolio, runOption }: ChangePortfolioTitleSheetProps) => {
+  const { sheetRef, control, handleChange } = useChangePortfolioTitle(portfolio, ref, runOption)
   return (
     <BottomSheet
       ref={sheetRef}

@@ -58,7 +58,11 @@ export const PortfolioOptionsSheet = ({ ref, portfolio, runOption }: PortfolioOp
           </View>
         </BottomSheetScrollView>
       </BottomSheet>
-      <ChangePortfolioTitleSheet ref={changePortfolioTitleSheetRef} portfolio={portfolio} />
+      <ChangePortfolioTitleSheet
+        ref={changePortfolioTitleSheetRef}
+        portfolio={portfolio}
+        runOption={runOption}
+      />
       <PortfolioCashSheet ref={portfolioCashSheetRef} portfolioId={portfolio.id} />
     </>
   )

@@ -9,7 +9,7 @@ import { useChangePortfolioTitle } from './useChangePortfolioTitle'
 const app = setUpApp()
 
 const useForm = (portfolio: Portfolio) => {
-  const { control, handleChange } = useChangePortfolioTitle(portfolio, undefined)
+  const { control, handleChange } = useChangePortfolioTitle(portfolio, undefined, (choose) => choose())
   return { handleChange, typeTitle: useController({ control, name: 'title' }).field.onChange }
 }
 

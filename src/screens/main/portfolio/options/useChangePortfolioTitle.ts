@@ -13,6 +13,7 @@ export interface TitleForm {
 export const useChangePortfolioTitle = (
   { id: portfolioId }: Portfolio,
   ref: Ref<BottomSheetHandle> | undefined,
+  runOption: (choose: () => unknown) => unknown,
 ) => {
   const { getState } = useAppStore()
   const { updatePortfolio } = usePortfolio()
@@ -24,7 +25,7 @@ export const useChangePortfolioTitle = (
   })
 
   const changeTitle = (data: TitleForm) => {
-    updatePortfolio({ portfolioId, data, isMade: (held) => held.title === data.title })
+    runOption(() => updatePortfolio({ portfolioId, data, isMade: (held) => held.title === data.title }))
     sheetRef.current?.dismiss()
   }
 

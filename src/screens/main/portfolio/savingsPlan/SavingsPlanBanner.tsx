@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { Known } from '@/components'
 import type { Theme } from '@/theme'
-import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
+import { iconStyles, Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
 import { Card, Picture, Touchable } from '@/ui'
 import { useSavingsPlanBanner } from './useSavingsPlanBanner'
 
@@ -44,7 +44,7 @@ const Reminder = ({ portfolioId }: { portfolioId: number }) => {
         <Touchable
           accessibilityLabel="Hide this reminder"
           onPress={onClose}
-          waitingSign={<ActivityIndicator color={contentOnColorWhite} />}
+          waitingSign={<ActivityIndicator color={contentOnColorWhite} style={iconStyles.size16} />}
           style={styles.close}
         >
           <Picture source="components.savingsPlanBanner.cross" style={styles.cross} />

@@ -3,7 +3,7 @@ import { BankAccountCard, BankAccountStatus, ContextMenuModal } from '@/componen
 import { HelperSheet } from '@/sheets'
 import { needsStatement } from '@/store'
 import { Typography } from '@/theme'
-import { PressableScale } from '@/ui'
+import { faded, PressableScale } from '@/ui'
 import { Nomination } from './Nomination'
 import type { BankAccountProps } from './useBankAccount'
 import { useBankAccount } from './useBankAccount'
@@ -26,6 +26,7 @@ export const BankAccount = ({ account, onUpload }: BankAccountProps) => {
     helperSheetRef,
     shownLimit,
     isPressedCard,
+    isNominating,
     contextMenu,
     isContextMenuVisible,
     hideContextMenu,
@@ -39,6 +40,7 @@ export const BankAccount = ({ account, onUpload }: BankAccountProps) => {
       <PressableScale
         onPress={handlePress}
         onLongPress={handleLongPress}
+        style={isNominating && faded}
         testID={`linked-account-${account.id}`}
       >
         <AccountCard account={account} isRaised={isPressedCard} />

@@ -4,7 +4,7 @@ import { useAppSelector, useAppStore, useBankAccountIO, useFeatureToggle } from 
 import { watchShownScreen } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import { getNominatedAccount, needsStatement } from '@/store'
-import { useSinglePress } from '@/ui'
+import { useLongRun, useSinglePress } from '@/ui'
 import type { NominationLimit } from './getNominationLimit'
 import { getNominationLimit } from './getNominationLimit'
 
@@ -21,7 +21,8 @@ export const useBankAccount = ({ account, onUpload }: BankAccountProps) => {
   const [shownLimit, setShownLimit] = useState<NominationLimit>()
   const nominated = useAppSelector(getNominatedAccount)
   const isLimited = useFeatureToggle('limit-nominated-bank-change')
-  const { setNominatedBankAccountIO } = useBankAccountIO()
+  const { isIO, setNominatedBankAccountIO } = useBankAccountIO()
+  const isNominating = useLongRun(isIO)
   const isCandidate = account.state === 'APPROVED' && !account.is_nominated
 
   const hideContextMenu = () => setContextMenuVisible(false)
@@ -56,6 +57,8 @@ export const useBankAccount = ({ account, onUpload }: BankAccountProps) => {
     hideContextMenu,
     /** Both are absent where nothing would happen: the card is no button then. */
     handlePress: needsStatement(account) ? onUpload : pressToNominate,
+    /** The sheet or menu that was pressed has closed by then. */
+    isNominating,
     handleLongPress: isCandidate && !isLimited ? () => setContextMenuVisible(true) : undefined,
     handleClose,
     handleNominateBankAccount,
