@@ -1,6 +1,6 @@
 import type { ApiResponse, IOResult, Portfolio, PortfolioChanges } from '@/api'
 import { getResponseError, PortfolioApi } from '@/api'
-import { NotificationService, session } from '@/services'
+import { NotificationService } from '@/services'
 import {
   fetchPortfolioIO,
   isNew,
@@ -10,6 +10,7 @@ import {
   PortfolioActions,
 } from '@/store'
 import type { Change } from '../io/changeNote'
+import { takeChangeTurn } from '../io/changeTurns'
 import { messageError } from '../io/messageError'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
@@ -32,10 +33,6 @@ const showAutoInvestError = ({ data }: ApiResponse<unknown>) => {
   const [message] = (data as { is_autoinvest_enabled?: string[] } | undefined)?.is_autoinvest_enabled ?? []
   if (message) NotificationService.showError(message)
 }
-
-/** Deletions on their way, by portfolio. */
-const deletions = new Map<number, Promise<IOResult<unknown>>>()
-session.onEnd(() => deletions.clear())
 
 export const usePortfolioIO = () => {
   const { isIO, runIO, runLoad, runOnceIO, settleIO } = useIO(messageError)
@@ -113,16 +110,12 @@ export const usePortfolioIO = () => {
       },
     })
 
-  /** Asked for again meanwhile, it ends with the first one. */
-  const deletePortfolioIO = ({ portfolioId }: { portfolioId: number }) => {
-    const earlier = deletions.get(portfolioId)
-    if (earlier) return earlier
-    const deletion = sendDeletion(portfolioId).finally(() => {
-      if (deletions.get(portfolioId) === deletion) deletions.delete(portfolioId)
-    })
-    deletions.set(portfolioId, deletion)
-    return deletion
-  }
+  /** Asked for again meanwhile, it ends as the first one does. */
+  const deletePortfolioIO = ({ portfolioId }: { portfolioId: number }) =>
+    takeChangeTurn<IOResult<unknown>>(
+      { kind: 'portfolio-deletion', subject: portfolioId },
+      async (waitedFor) => waitedFor ?? sendDeletion(portfolioId),
+    )
 
   return {
     isIO,
