@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { press } from './find'
+import { button, press } from './find'
 import { expect, test } from './journey'
 import { expectInSight } from './sight'
 
@@ -202,6 +202,7 @@ test('a pager shows one page, keeps the others out of reach, and follows a swipe
   await expectInSight(field('Name'))
   await expect(field('Name')).toHaveValue('Anna')
   await press(page, 'Swiping is on')
+  await expect(button(page, 'Swiping is off')).toBeVisible()
   await swipe(300)
   await press(page, 'Continue')
   await expectInSight(field('Address'))

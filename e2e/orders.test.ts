@@ -250,7 +250,10 @@ test('a sheet that the client closes while it waits for the orders leads nowhere
   await openPortfolio(app, 13)
   const sheet = app.getByText('Holdings in your portfolio have changed')
   await platform.control('rules', { ...list, times: 9, delay: 600_000 })
-  await app.getByRole('button', { name: 'Adjust portfolio weights' }).click()
+  const adjust = app.getByRole('button', { name: 'Adjust portfolio weights' })
+  await adjust.click()
+  // A sheet that closes earlier drops the press.
+  await expect(adjust).toHaveAttribute('aria-busy', 'true')
   await app.keyboard.press('Escape')
   await expect(sheet).toBeHidden()
   const answer = app.waitForResponse(/\/pending_orders\/$/)

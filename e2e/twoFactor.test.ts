@@ -258,6 +258,8 @@ test('the phrase that counts is the one on the screen', async ({ app, platform }
   await openLoginSettings(app)
   await press(app, 'Generate recovery phrase')
   await expect(text(app, phrases[0])).toBeVisible()
+  await app.setViewportSize({ width: 320, height: 568 })
+  await expect(writtenDown(app)).not.toBeInViewport()
   await press(app, 'Finish')
   await expectInSight(writtenDown(app))
   await writtenDown(app).click()
