@@ -18,7 +18,8 @@ let moment = 0
 
 let answeredAt = 0
 let returnedAt = 0
-let toldAt = 0
+/** When the client last heard of a load that a press waited for. */
+let pressToldAt = 0
 let outageToldAt = 0
 
 /** Nothing has come since the load began to fail. */
@@ -52,7 +53,6 @@ export const noteLoaded = (response: ApiResponse<unknown>) => {
 }
 
 const noteTold = (own: Failure) => {
-  toldAt = moment
   const held = [...failures.values()]
   const isOutage = held.some(isOfOutage)
   if (isOutage) outageToldAt = moment
@@ -62,7 +62,7 @@ const noteTold = (own: Failure) => {
 /**
  * Decides whether the client hears of a failed load. A lost answer mostly comes at the next try, so a load that nobody
  * has pressed for tells only when its own repeat has failed, too. One that a press waits for (`isAwaited`) tells at
- * once, unless they have heard of another since it began. Call it when the load begins.
+ * once, unless they have heard of another such load since it began. Call it when the load begins.
  */
 export const watchLoad = (isAwaited = false) => {
   const startedAt = moment
@@ -75,8 +75,9 @@ export const watchLoad = (isAwaited = false) => {
     const isKnown = failure.isTold || outageToldAt > Math.max(answeredAt, returnedAt)
     // The phone may have cut off a load while the client was away.
     const isRepeated = failure.failedAt <= startedAt && returnedAt <= startedAt
-    const tells = isAwaited ? toldAt <= startedAt : isRepeated && !isKnown
+    const tells = isAwaited ? pressToldAt <= startedAt : isRepeated && !isKnown
     if (tells) noteTold(failure)
+    if (tells && isAwaited) pressToldAt = moment
     return tells
   }
   return { isAwaited, isNews }
