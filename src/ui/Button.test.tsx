@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
+import { StyleSheet } from 'react-native'
 import { scenes } from '@/device'
 import { Button } from './Button'
 
@@ -41,6 +42,18 @@ it('ignores presses until its handler has settled', async () => {
   press()
   await wait(50)
   expect(onPress).toHaveBeenCalledTimes(2)
+})
+
+it('has no other look while it waits than its spinner', async () => {
+  render(<Button title="Pay" onPress={() => new Promise(() => {})} />)
+  const getLook = () => StyleSheet.flatten(screen.getByRole('button').props.style)
+  const look = getLook()
+  press()
+  for (const _ of ['before the spinner', 'with it']) {
+    await wait(300)
+    expect(getLook()).toEqual(look)
+  }
+  expect(screen.queryByText('Pay')).toBeNull()
 })
 
 it.each([

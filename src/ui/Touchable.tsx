@@ -54,7 +54,7 @@ export const Touchable = ({
   // Browsers read the state by these names only.
   const { busy, checked, disabled, expanded, selected } = rest.accessibilityState ?? {}
   // Whoever says so draws it as well.
-  const showsItself = busy || disabled
+  const needsSign = !waitingSign && !busy && !disabled
   const drawContent = (state: { pressed: boolean }) => {
     if (isWaiting && waitingSign) return waitingSign
     return typeof children === 'function' ? children(state) : children
@@ -75,8 +75,8 @@ export const Touchable = ({
       style={({ pressed }) => [
         rest.disabled && styles.solid,
         style,
-        (pressed || (isRunning && !showsItself)) && !hasRipple && styles.pressed,
-        isWaiting && !showsItself && !waitingSign && faded,
+        (pressed || (isRunning && needsSign)) && !hasRipple && styles.pressed,
+        isWaiting && needsSign && faded,
       ]}
     >
       {(state) => (

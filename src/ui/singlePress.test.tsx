@@ -50,20 +50,30 @@ test.each<[string, () => ReactElement]>([
   ['a row', () => <Touchable onPress={save}>{label}</Touchable>],
   ['a link', () => <TextLink onPress={save}>Save</TextLink>],
   ['a button', () => <Button title="Save" onPress={save} />],
-])('%s shows that it waits for an answer, but not when that comes at once', async (_, draw) => {
-  jest.useFakeTimers()
-  render(draw())
-  const isShown = () => /"opacity":0.4|ActivityIndicator/.test(JSON.stringify(screen.toJSON()))
-  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
-  const shown: boolean[] = []
-  for (const time of [150, 1000]) {
-    fireEvent.press(screen.getByText('Save'))
-    await pass(100)
-    await pass(time)
-    shown.push(isShown())
-    await answer()
-    await pass(300)
-    shown.push(isShown())
-  }
-  expect(shown).toEqual([false, false, true, false])
-})
+])(
+  '%s shows for a moment at least that it waits for an answer, and nothing when that comes at once',
+  async (_, draw) => {
+    jest.useFakeTimers()
+    render(draw())
+    const isShown = () => /"opacity":0.4|ActivityIndicator/.test(JSON.stringify(screen.toJSON()))
+    /** In steps, so that each change is drawn when it comes. */
+    const pass = async (time: number) => {
+      for (let step = 0; step < time / 10; step += 1) await act(() => jest.advanceTimersByTimeAsync(10))
+    }
+    const shown: boolean[][] = []
+    for (const time of [250, 400, 1000]) {
+      fireEvent.press(screen.getByText('Save'))
+      await pass(time)
+      const looks = [isShown()]
+      await answer()
+      looks.push(isShown())
+      await pass(260)
+      shown.push([...looks, isShown()])
+    }
+    expect(shown).toEqual([
+      [false, false, false],
+      [true, true, false],
+      [true, false, false],
+    ])
+  },
+)

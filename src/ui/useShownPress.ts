@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useLayoutEffect, useState } from 'react'
 import { scenes } from '@/device'
 import type { Burst } from './useSinglePress'
 import { isPromise, useSinglePress } from './useSinglePress'
@@ -10,17 +10,21 @@ const patience = 300
 export const faded = { opacity: 0.4 }
 
 /**
- * Whether something has run for so long that it needs a sign. A sign that has come stays for a moment, so that it never
- * just flashes. None is needed while the phone shows a page or a question of its own.
+ * Whether something has run for so long that it needs a sign. It goes when nothing runs any more, but stays for a moment
+ * from when it came, so that it never just flashes. None is needed while the phone shows a page or a question of its own.
  */
 export const useLongRun = (isRunning: boolean) => {
-  const [isLong, setLong] = useState(false)
-  useEffect(() => {
-    if (!isRunning && !isLong) return
-    const timer = setInterval(() => setLong(isRunning && !scenes.isLaidOver()), patience)
+  const [sign, setSign] = useState<'new' | 'seen'>()
+  if (sign === 'seen' && !isRunning) setSign(undefined)
+  const isTimed = isRunning || sign === 'new'
+  // Ended as the answer is drawn: a timer that is due by then would bring the sign back.
+  useLayoutEffect(() => {
+    if (!isTimed) return
+    const next = sign ? 'seen' : 'new'
+    const timer = setInterval(() => setSign(scenes.isLaidOver() ? undefined : next), patience)
     return () => clearInterval(timer)
-  }, [isRunning, isLong])
-  return isLong
+  }, [isTimed, sign])
+  return sign !== undefined
 }
 
 /**
