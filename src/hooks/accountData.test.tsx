@@ -3,7 +3,7 @@ import type { Client } from '@/api'
 import { ContactApi } from '@/api'
 import { NotificationService } from '@/services'
 import { ClientActions, FeatureActions, getReports, getStories } from '@/store'
-import { aClient, setUpApp, withStore } from '@/testing'
+import { aClient, setUpApp, watchRequests, withStore } from '@/testing'
 import { useContactOperations } from './contacts/useContactOperations'
 import { useOnFidoIO } from './contacts/useOnFidoIO'
 import { useMarketingIO } from './marketing/useMarketingIO'
@@ -11,6 +11,7 @@ import { useReportIO } from './reports/useReportIO'
 import { useStory } from './stories/useStory'
 
 const app = setUpApp()
+const finishRequests = watchRequests()
 
 const showError = jest.spyOn(NotificationService, 'showError')
 
@@ -24,7 +25,7 @@ beforeEach(async () => {
 /** Draws the hook and runs one of its functions to the end. */
 const run = <Hook, Answer>(useHook: () => Hook, start: (hook: Hook) => Promise<Answer>) => {
   const { result } = renderHook(useHook, { wrapper: withStore(app.store) })
-  return act(() => start(result.current))
+  return act(() => start(result.current).finally(finishRequests))
 }
 
 describe('reports', () => {

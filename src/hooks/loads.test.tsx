@@ -239,7 +239,7 @@ describe('whether a failure is news', () => {
     expect(await countToasts(() => fail(loadClient, loadNotifications))).toBe(0)
 
     await app.removeRules()
-    await runLoad(loadClient, undefined)
+    await act(() => runLoad(loadClient, undefined))
     await app.addRule({ path: '/hints/', status: 500, body: {}, times: 9999 })
     expect(await countToasts(() => fail(loadHints))).toBe(1)
     await app.removeRules()

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import { ContactApi } from '@/api'
 import { NotificationService } from '@/services'
 import { getOwner, getPromocodeStatus } from '@/store'
-import { setUpApp, withStore } from '@/testing'
+import { setUpApp, watchRequests, withStore } from '@/testing'
 import { useBonusIO } from './bonuses/useBonusIO'
 import { useClientIO } from './client/useClientIO'
 import { useContactIO } from './contacts/useContactIO'
@@ -10,6 +10,7 @@ import { useContactOperations } from './contacts/useContactOperations'
 import { useContactOperationsIO } from './contacts/useContactOperationsIO'
 
 const app = setUpApp()
+const finishRequests = watchRequests()
 
 const showError = jest.spyOn(NotificationService, 'showError')
 
@@ -94,7 +95,7 @@ describe('the owner’s', () => {
     const { id } = await loadOwner()
     await app.addRule({ method: 'PATCH', path: '/contacts/*/', status: 0, carryOut: true })
     const operations = draw(useContactOperations)
-    await act(() => operations.current.changeEmail({ id, email: 'new@example.com' }))
+    await act(() => operations.current.changeEmail({ id, email: 'new@example.com' }).finally(finishRequests))
     expect([showSuccess.mock.calls, showError.mock.calls]).toEqual([[['Email successfully changed']], []])
   })
 

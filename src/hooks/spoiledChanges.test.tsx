@@ -8,7 +8,7 @@ import {
   getNotifications,
   getPortfolioQuickStart,
 } from '@/store'
-import { setUpApp, withStore } from '@/testing'
+import { setUpApp, watchRequests, withStore } from '@/testing'
 import { useBankAccountIO } from './bankAccounts/useBankAccountIO'
 import { useClientIO } from './client/useClientIO'
 import { useContactIO } from './contacts/useContactIO'
@@ -18,6 +18,7 @@ import { usePortfolioMoneyIO } from './portfolios/usePortfolioMoneyIO'
 import { usePortfolioPropertiesIO } from './portfolios/usePortfolioPropertiesIO'
 
 const app = setUpApp()
+const finishRequests = watchRequests()
 
 const showError = jest.spyOn(NotificationService, 'showError')
 
@@ -137,7 +138,7 @@ const troubles = [
 describe.each(Object.entries(settings))('a new %s', (_, { request, change, isHeld, isStored }) => {
   test.each(troubles)('is told as it ended after %s', async (_, answer, isMade) => {
     await app.addRule({ ...request, ...answer })
-    await act(change)
+    await act(() => change().finally(finishRequests))
     expect({
       isCalledFailed: showError.mock.calls.length > 0,
       isStored: isStored?.() ?? isMade,

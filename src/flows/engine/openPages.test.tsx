@@ -9,6 +9,9 @@ import { perform } from './perform'
 import type { Step } from './steps'
 import { portfolioAlone, resetTo, showAboveDashboard, showAbovePortfolio, tabAlone } from './steps'
 
+// The tabs redraw themselves a moment after each move, when a test may have ended.
+jest.useFakeTimers()
+
 /** The screens that were made since the client has opened the journey's. */
 const made = new Set<string>()
 

@@ -19,7 +19,7 @@ const openAccount = async (name: string) => {
   draw()
 }
 
-const readPaths = async () => (await app.readRequests()).map(({ path }) => path)
+const readPaths = async () => (await act(app.readRequests)).map(({ path }) => path)
 const waitForPaths = (...paths: string[]) =>
   waitFor(async () => expect(await readPaths()).toEqual(expect.arrayContaining(paths)))
 
@@ -89,12 +89,12 @@ test('a refresh asks for everything at once; only what needs an answer waits for
   await openAccount('olive')
   refresh()
   await waitForPaths(...general, ...independent, ...ofPortfolios)
-  const requests = await app.readRequests()
+  const requests = await act(app.readRequests)
   const open = requests.filter(({ path }) => path === '/features/' || path === '/client/')
   expect(open.map(({ status }) => status)).toEqual([0, 0])
   expect(requests.filter(({ path }) => dependent.includes(path))).toEqual([])
 
-  await app.release()
+  await act(app.release)
   await waitForPaths(...dependent)
   const paths = await readPaths()
   expect(paths.filter((path) => path === '/features/' || path === '/portfolios/')).toHaveLength(2)
@@ -155,7 +155,7 @@ describe('the loading cover goes', () => {
     // By the next answer the app has taken all the others.
     await act(() => app.readRequests())
     expect(isLoaded()).toBe(false)
-    await app.release()
+    await act(app.release)
     await waitFor(() => expect(isLoaded()).toBe(true))
   })
 })

@@ -28,10 +28,10 @@ const draw = () =>
   ).result.current
 
 const getLocal = () => getPortfolioQuickStart(app.store.getState(), 17)
-const getHeld = async () => (await PortfolioApi.fetchQuickStart(17)).data
+const getHeld = async () => (await act(() => PortfolioApi.fetchQuickStart(17))).data
 const refresh = () => act(() => void app.store.dispatch(AppActions.refresh({ isForced: true })))
 const readChanges = async (method: string) =>
-  (await app.readRequests()).filter((request) => request.method === method && request.path === path)
+  (await act(app.readRequests)).filter((request) => request.method === method && request.path === path)
 
 beforeEach(async () => {
   await app.reset()
@@ -93,7 +93,7 @@ test('a plan that the client has made on another device meanwhile isn’t replac
   const { savePlannedPayment } = draw()
   await act(() => savePlannedPayment(17))
   await waitFor(async () => expect(await readChanges('POST')).toHaveLength(2))
-  await PortfolioApi.createQuickStart(17, lumpSum)
+  await act(() => PortfolioApi.createQuickStart(17, lumpSum))
   refresh()
   await waitFor(() => expect(getLocal()).toMatchObject({ amount: '200.00' }))
   expect(getUnsavedQuickStart(app.store.getState(), 17)).toBeUndefined()

@@ -77,6 +77,6 @@ test('once its orders are cancelled, a portfolio no longer says that one is bein
   await act(() => io.fetchPanelsIO())
   expect(getCodes()).toContain('orders-14')
 
-  await act(() => io.cancelPendingOrdersIO({ portfolioId, orders: [] }))
-  await waitFor(() => expect(getCodes()).not.toContain('orders-14'))
+  await act(() => io.cancelPendingOrdersIO({ portfolioId, orders: [] }).finally(finishRequests))
+  expect(getCodes()).not.toContain('orders-14')
 })

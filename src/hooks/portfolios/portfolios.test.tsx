@@ -11,7 +11,7 @@ import {
   NetworkActions,
 } from '@/store'
 import type { StartedApp } from '@/testing'
-import { setUpApp, withStore } from '@/testing'
+import { setUpApp, watchRequests, withStore } from '@/testing'
 import { usePortfolio } from './usePortfolio'
 import { usePortfolioHistoryIO } from './usePortfolioHistoryIO'
 import { usePortfolioIO } from './usePortfolioIO'
@@ -23,6 +23,7 @@ import { usePortfolioSecuritiesIO } from './usePortfolioSecuritiesIO'
 type Rule = Parameters<StartedApp['addRule']>[0]
 
 const app = setUpApp()
+const finishRequests = watchRequests()
 const showError = jest.spyOn(NotificationService, 'showError')
 
 const useAll = () => ({
@@ -37,7 +38,7 @@ const useAll = () => ({
 
 const call = <Answer,>(run: (io: ReturnType<typeof useAll>) => Promise<Answer>) => {
   const { current } = renderHook(useAll, { wrapper: withStore(app.store) }).result
-  return act(() => run(current))
+  return act(() => run(current).finally(finishRequests))
 }
 
 beforeEach(async () => {
@@ -265,7 +266,7 @@ test('a link is being switched on until the portfolio names it, however long tha
       .changePortfolioSharingIO({ portfolioId: 12, is_enabled: true })
       .then(() => links.push(read((state) => getPortfolio(state, 12)?.share_url)))
   })
-  await app.untilAsked('/portfolios/12/')
+  await act(() => app.untilAsked('/portfolios/12/'))
   await act(() => jest.advanceTimersByTimeAsync(10_000))
   jest.useRealTimers()
   await act(app.release)

@@ -9,11 +9,12 @@ import {
   getQuestionnaire,
   QuestionnaireActions,
 } from '@/store'
-import { setUpApp, withStore } from '@/testing'
+import { setUpApp, watchRequests, withStore } from '@/testing'
 import { usePortfolioCreate } from './usePortfolioCreate'
 import { usePortfolioIO } from './usePortfolioIO'
 
 const app = setUpApp()
+const finishRequests = watchRequests()
 const showError = jest.spyOn(NotificationService, 'showError')
 const trackEvent = jest.spyOn(AnalyticService, 'trackEvent')
 
@@ -21,7 +22,7 @@ const useAll = () => ({ ...usePortfolioCreate(), ...usePortfolioIO() })
 
 const call = <Answer,>(run: (io: ReturnType<typeof useAll>) => Promise<Answer>) => {
   const { current } = renderHook(useAll, { wrapper: withStore(app.store) }).result
-  return act(() => run(current))
+  return act(() => run(current).finally(finishRequests))
 }
 
 beforeEach(async () => {

@@ -4,6 +4,9 @@ import { aBreakdown, anEquity, aPortfolio, withStore } from '@/testing'
 import { HoldingListSheet } from './HoldingListSheet'
 import { PortfolioCashSheet } from './PortfolioCashSheet'
 
+// A list draws its further rows a moment later, when a test may have ended.
+jest.useFakeTimers()
+
 test.each([
   ['GIA', 'Available for withdrawal', 'Pending from HMRC'],
   ['SIPP', 'Pending from HMRC', 'Available for withdrawal'],

@@ -149,8 +149,8 @@ test('ETFs that have failed to load are not counted as none', async () => {
   store.dispatch(NetworkActions.setDataLoaded(true))
   fetchSecurities.mockResolvedValue({ ok: false, config: {} } as ApiResponse<Security[]>)
   show(<ETFRangeScreen />)
-  // The ready-made portfolios may have failed by then too.
-  expect(await screen.findAllByText('Try again')).not.toHaveLength(0)
+  // The ready-made portfolios fail too.
+  await waitFor(() => expect(screen.getAllByText('Try again')).toHaveLength(2))
   expect(screen.queryByText(/\b0 ETFs|No ETFs/)).toBeNull()
 })
 

@@ -41,7 +41,7 @@ describe('the preparation', () => {
   const prepare = async () => {
     const { result } = renderHook(useQuestionnaireReview, { wrapper: withScreen(app.store) })
     const reports = watchReports(app.store)
-    const isReady = await act(() => result.current.reviewPortfolio(record))
+    const isReady = await act(() => result.current.reviewPortfolio(record).finally(finishRequests))
     return { isReady, isCovered: result.current.fetching, reports }
   }
 

@@ -1,11 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { render, screen } from '@testing-library/react-native'
+import { act, render, screen } from '@testing-library/react-native'
 import { ClientActions, ContactActions } from '@/store'
-import { aClient, aContact, setUpApp, withStore } from '@/testing'
+import { aClient, aContact, setUpApp, watchRequests, withStore } from '@/testing'
 import { CheckYourInboxScreen } from './CheckYourInboxScreen'
 
 const app = setUpApp()
+const finishRequests = watchRequests()
 const Stack = createNativeStackNavigator()
 
 test.each([
@@ -25,4 +26,5 @@ test.each([
     { wrapper: withStore(app.store) },
   )
   expect(await screen.findByText(new RegExp(`^We've sent an email to ${email} with`))).toBeTruthy()
+  await act(finishRequests)
 })

@@ -1,12 +1,13 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { act, renderHook } from '@testing-library/react-native'
 import { useController } from 'react-hook-form'
 import type { Portfolio } from '@/api'
 import { NotificationService } from '@/services'
 import { getPortfolio, getPortfolioTitle, loadPortfolios } from '@/store'
-import { setUpApp, withStore } from '@/testing'
+import { setUpApp, watchRequests, withStore } from '@/testing'
 import { useChangePortfolioTitle } from './useChangePortfolioTitle'
 
 const app = setUpApp()
+const finishRequests = watchRequests()
 
 const useForm = (portfolio: Portfolio) => {
   const { control, handleChange } = useChangePortfolioTitle(portfolio, undefined, (choose) => choose())
@@ -20,10 +21,8 @@ test('a name that was taken isn’t called refused because its answer is lost', 
   const portfolio = getPortfolio(app.store.getState(), 12)!
   const { result } = renderHook(() => useForm(portfolio), { wrapper: withStore(app.store) })
   await app.addRule({ method: 'PATCH', path: '/portfolios/12/', status: 0, carryOut: true })
-  act(() => result.current.typeTitle('Sunny day'))
-  await act(async () => {
-    await result.current.handleChange()
-    await waitFor(() => expect(getPortfolioTitle(app.store.getState(), 12)).toBe('Sunny day'))
-  })
+  await act(async () => result.current.typeTitle('Sunny day'))
+  await act(() => result.current.handleChange().finally(finishRequests))
+  expect(getPortfolioTitle(app.store.getState(), 12)).toBe('Sunny day')
   expect(showError).not.toHaveBeenCalled()
 })
