@@ -53,7 +53,7 @@ export const Touchable = ({
   const hasRipple = Platform.OS === 'android' && rest.android_ripple
   // Browsers read the state by these names only.
   const { busy, checked, disabled, expanded, selected } = rest.accessibilityState ?? {}
-  // Whoever says so draws it as well.
+  // Whoever says so draws it as well, and what has a sign of its own is never pale beside it.
   const needsSign = !waitingSign && !busy && !disabled
   const drawContent = (state: { pressed: boolean }) => {
     if (isWaiting && waitingSign) return waitingSign
