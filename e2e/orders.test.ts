@@ -4,6 +4,7 @@ import { goBack, tab } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { getPlacedOrders, openPortfolio, reviewPurchase } from './portfolio'
+import { holdBack } from './requests'
 import { expectInSight } from './sight'
 
 const portfolioId = 12
@@ -229,11 +230,12 @@ for (const [way, next] of [
     const press = async () => {
       for (const name of way) await app.getByRole('button', { name, exact: true }).click()
     }
-    await platform.control('rules', { ...list, times: 9, status: 500, body: {}, delay: 600_000 })
+    await platform.control('rules', { ...list, times: 9, status: 500, body: {} })
+    const release = await holdBack(app, '**/pending_orders/')
     await press()
     await expect(pressed).toHaveAttribute('aria-busy', 'true')
     await expect(pressed).toBeDisabled()
-    await platform.control('release', {})
+    await release()
     await expect(app.getByText('Something went wrong')).toBeVisible()
     await expect(pressed).toHaveAttribute('aria-busy', 'false')
 
