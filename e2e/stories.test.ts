@@ -32,10 +32,6 @@ const openWithClockStopped = async (app: Page) => {
   await expectStep(app, 1, 1)
 }
 
-/** No step runs out, however slow the machine. */
-const stopSteps = (app: Page) =>
-  app.evaluate(() => void Object.assign(window.__device, { hasScreenReader: true }))
-
 const dragDown = async (app: Page, distance: number) => {
   await app.mouse.move(200, 300)
   await app.mouse.down()
@@ -67,7 +63,8 @@ test('a step waits while it is held, and in the background', async ({ app }) => 
 
 test('taps turn steps and stories, and a drag of more than 40 closes', async ({ app }) => {
   await app.emulateMedia({ reducedMotion: 'reduce' })
-  await stopSteps(app)
+  // No step runs out, however slow the machine.
+  await app.evaluate(() => Object.assign(window.__device, { hasScreenReader: true }))
   await signIn(app)
   await press(app, 'Old ISAs')
   await expectStep(app, 2, 1)
@@ -89,14 +86,18 @@ test('taps turn steps and stories, and a drag of more than 40 closes', async ({ 
 })
 
 test('quick taps leaf through several stories', async ({ app }) => {
-  await stopSteps(app)
   await signIn(app)
   await press(app, 'Your ISA allowance')
   await expectStep(app, 1, 1)
-  // Four would do, but on a busy machine one can land on "Previous" of a page that still slides in.
-  await pressHastily(button(app, 'Next'), 7)
-  const getOpened = async () => (await getEvents(app, 'story_opened')).map(({ story_id }) => story_id)
-  await expect.poll(getOpened).toContain(4)
+  // On a busy machine a tap can land on "Previous" of a page that still slides in, so pages come at once.
+  await app.evaluate(() => {
+    const scroll: (to: ScrollToOptions) => void = Element.prototype.scroll
+    Element.prototype.scroll = function (this: Element, to: unknown) {
+      scroll.call(this, { ...(to as ScrollToOptions), behavior: 'instant' })
+    }
+  })
+  await pressHastily(button(app, 'Next'), 4)
+  await expectStep(app, 4, 1)
 })
 
 test('the buttons of the steps lead to the ISA and to the impact page', async ({ app }) => {
