@@ -187,6 +187,12 @@ export const iosChecks: Checks = {
     assert.match(project.read(manifest), /NSPrivacyTrackingDomains<\/key>\s*<array>\s*<string>/)
   },
 
+  // Ready-made, they lack a picture library's privacy manifest and signature, and the reason to read the free disk space.
+  'the modules that the store would refuse ready-made are compiled': ({ autolink }) => {
+    const { configuration } = autolink('resolve', 'apple')
+    assert.deepEqual(configuration.buildFromSource, ['ExpoFileSystem', 'ExpoImage', 'ExpoImageManipulator'])
+  },
+
   'updates are on only with their address': (project) => {
     assert.equal(
       toValues(readOfTarget(project, 'Supporting/Expo.plist')).EXUpdatesEnabled,
