@@ -32,7 +32,9 @@ export const browser = {
   /** Shows a web page over the app; answers, once the page has opened or closed, whether it could. */
   open: async (url: string, { isPrivate = false, ...options }: PageOptions = {}) => {
     if (!isWebAddress(url)) return false
-    const show = () => openBrowserAsync(url, { ...options, useProxyActivity: !isPrivate })
+    // Through the library's proxy all pages are alike to Android, which would show the one that is open already.
+    const android = { useProxyActivity: false, showInRecents: !isPrivate }
+    const show = () => openBrowserAsync(url, { ...options, ...android })
     // A page that the lock has taken away comes back with the client, as does one that is asked for meanwhile.
     while (!absence || (await absence)) {
       isOpen = true
