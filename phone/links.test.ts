@@ -6,11 +6,15 @@ import {
   letTimePass,
   logIn,
   openLink,
+  phone,
+  press,
   restart,
   see,
   signIn,
+  stayAway,
   tapPush,
   typePasscode,
+  until,
 } from './steps'
 
 const update = async () => {
@@ -61,4 +65,36 @@ test.each([
   comeBack()
   await back()
   await see('dashboard')
+})
+
+test.each([
+  ['a link', 'over the app', () => openLink(page)],
+  ['a push', 'over the app', () => tapPush({ 'google.message_id': '1', url: page })],
+  ['a link', 'away for the lock', () => openLink(page)],
+])('%s opens its target in place of the web page that an iPhone has %s', async (_, place, arrive) => {
+  phone.showsPagesOverApp = true
+  await signIn()
+  await press('menu', 'Reports', /^Statement 20\d\d$/)
+  await until('the statement', () => phone.page)
+  openLink('brimvale://elsewhere/')
+  openLink('brimvale://dashboard/etfs/collections/unknown/')
+  await leave()
+  comeBack()
+  expect(phone.page).not.toBeNull()
+
+  if (place === 'over the app') {
+    await leave()
+    await arrive()
+    comeBack()
+    await see('Options')
+    expect(phone.page).toBeNull()
+    await stayAway()
+  } else {
+    await stayAway()
+    await arrive()
+  }
+  await typePasscode()
+  await see('Options')
+  expect(phone.page).toBeNull()
+  expect(phone.opened).toHaveLength(1)
 })

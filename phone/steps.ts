@@ -178,9 +178,12 @@ export const holdAnswer = async (call: string, step: () => unknown) => {
 /** A link reaches the running app. */
 export const openLink = (url: string) => emit('url', { url })
 
-/** A push reaches the running app. */
-export const receivePush = (push: Intent['push']) =>
-  emit('onDidReceiveNotification', toTap(push).notification)
+/** A push reaches the running app, which also decides how it shows. */
+export const receivePush = (push: Intent['push']) => {
+  const { notification } = toTap(push)
+  emit('onDidReceiveNotification', notification)
+  emit('onHandleNotification', { id: notification.request.identifier, notification })
+}
 
 /** The client taps a push of the running app. */
 export const tapPush = (push: Intent['push']) => emit('onDidReceiveNotificationResponse', toTap(push))

@@ -88,6 +88,23 @@ test('a link that takes the client away from the last step leaves them the form 
   await until('the form', () => phone.opened.length === 1)
 })
 
+test('neither a link nor the lock costs a client the form that an iPhone shows over the app', async () => {
+  phone.showsPagesOverApp = true
+  await signIn()
+  require('react-native').Platform.OS = 'ios'
+  await press('portfolio-15', 'Complete online form')
+  await applyForISA('HS-1')
+  await press('Go to final step')
+  await see('Harbour Savings HS-1')
+  openLink('brimvale://dashboard/portfolio/12/')
+  await see('Global growth')
+  expect(phone.page).not.toBeNull()
+  await stayAway()
+  expect(phone.page).toBeNull()
+  await typePasscode()
+  await until('the form to come back', () => phone.page)
+})
+
 test('a client whom the lock and a link take away during the request is told, and gets the form after the passcode', async () => {
   await signIn()
   await press('portfolio-15')

@@ -18,8 +18,10 @@ import {
   seeNo,
   signIn,
   stayAway,
+  tapPush,
   type,
   typePasscode,
+  until,
 } from './steps'
 
 test('a client switches two-factor authentication on, with a phrase and with the phone', async () => {
@@ -91,6 +93,40 @@ test('nor by one that was meant for what lay there before something of the phone
   }
   const answers = await platform.requests({ method: 'POST', path: '/oauth/2fa/auth/' })
   expect(answers.map(({ body }) => body)).toMatchObject(covers.map(([key]) => ({ key, action: 'deny' })))
+})
+
+test.each([
+  ['tapped its banner', (push: Record<string, string>) => tapPush(push)],
+  [
+    'come back to the app',
+    async () => {
+      await leave()
+      comeBack()
+    },
+  ],
+  [
+    'unlocked the app',
+    async () => {
+      await stayAway()
+      await typePasscode()
+    },
+  ],
+])('a login elsewhere waits above the web page of an iPhone once the client has %s', async (_, arrive) => {
+  phone.showsPagesOverApp = true
+  await signIn()
+  await press('menu', 'Reports', /^Statement 20\d\d$/)
+  const page = await until('the statement', () => phone.page)
+  await platform.control('clients/anna@example.com', { login_request: request }, 'PATCH')
+  const push = { 'google.message_id': '1', '2fa': JSON.stringify(request) }
+  receivePush(push)
+  await until('the banner', () => phone.banners.length)
+  expect(phone.page).toBe(page)
+
+  await arrive(push)
+  await until('the page to make room', () => !phone.page)
+  await press('Refuse access')
+  await until('the page to come back', () => phone.page)
+  await seeNo('Refuse access')
 })
 
 test('too many wrong passcodes shut nobody out whose only second factor is this phone', async () => {

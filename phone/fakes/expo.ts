@@ -84,6 +84,11 @@ export const fakeExpo = () => {
   fakeExpoModule('ExpoNotificationChannelManager', { setNotificationChannelAsync: async () => null })
   fakeExpoModule('ExpoNotificationChannelGroupManager', {})
   fakeExpoModule('ExpoNotificationsEmitter', { getLastNotificationResponse: getTappedPush })
+  fakeExpoModule('ExpoNotificationsHandlerModule', {
+    handleNotificationAsync: async (id: string, { shouldShowBanner = false }) => {
+      if (shouldShowBanner) phone.banners.push(id)
+    },
+  })
   fakeExpoModule('ExpoNotificationPermissionsModule', {
     getPermissionsAsync: () => getPermission('push'),
     requestPermissionsAsync: () => requestPermission('push'),

@@ -29,6 +29,8 @@ const createPhone = () => ({
   opened: [] as string[],
   /** The web page that lies over the app, whatever the app draws. */
   page: null as { close: (type: 'cancel' | 'dismiss') => void } | null,
+  /** The ids of the pushes that have shown as a banner above the open app. */
+  banners: [] as string[],
   clipboard: '',
   /** What the screen reader was asked to say. */
   announcements: [] as string[],

@@ -6,16 +6,30 @@ interface PageOptions {
   readerMode?: boolean
   /** The page leaves Android's list of open apps with the client: there it could be read without the passcode. */
   isPrivate?: boolean
+  /** Its address is known only once, so no link closes the page. */
+  staysOpen?: boolean
 }
 
-/** True while an iPhone shows a page over the app. On Android a page is an app of its own, and counts as closed. */
-let isOpen = false
-/** Exists while the lock keeps pages away, and settles with whether they may come back. */
-let absence: Promise<boolean> | undefined
-let endAbsence: ((comesBack: boolean) => void) | undefined
+interface Page {
+  staysOpen: boolean
+}
+
+/**
+ * What an iPhone shows over the app, or will again when pages may come back. On Android a page is an app of its own,
+ * and counts as closed.
+ */
+const pages = new Set<Page>()
+/** The one of them that is there now. */
+let shown: Page | undefined
+/** How many things keep pages away at the moment, such as the lock. */
+let concealers = 0
+/** Exists for as long as there is one, and settles then. */
+let absence: Promise<void> | undefined
+let endAbsence = () => {}
 
 const takeAway = async () => {
-  if (!isOpen) return
+  if (!shown) return
+  shown = undefined
   try {
     await dismissBrowser()
   } catch {
@@ -23,43 +37,62 @@ const takeAway = async () => {
   }
 }
 
-const end = (comesBack: boolean) => {
-  endAbsence?.(comesBack)
-  absence = undefined
+/** Closes these pages for good. */
+const end = (leaving: Page[]) => {
+  for (const page of leaving) {
+    pages.delete(page)
+    if (page === shown) takeAway()
+  }
 }
 
 export const browser = {
   /** Shows a web page over the app; answers, once the page has opened or closed, whether it could. */
-  open: async (url: string, { isPrivate = false, ...options }: PageOptions = {}) => {
+  open: async (url: string, { isPrivate = false, staysOpen = false, ...options }: PageOptions = {}) => {
     if (!isWebAddress(url)) return false
     // Through the library's proxy all pages are alike to Android, which would show the one that is open already.
     const android = { useProxyActivity: false, showInRecents: !isPrivate }
-    const show = () => openBrowserAsync(url, { ...options, ...android })
-    // A page that the lock has taken away comes back with the client, as does one that is asked for meanwhile.
-    while (!absence || (await absence)) {
-      isOpen = true
-      const result = await show()
+    const page = { staysOpen }
+    pages.add(page)
+    // A page that was taken away comes back with the client, as does one that is asked for meanwhile.
+    while (pages.has(page)) {
+      if (absence) {
+        await absence
+        continue
+      }
+      // Whoever presses twice asks for a page while the first one is still opening, and gets none.
+      shown ??= page
+      const result = await openBrowserAsync(url, { ...options, ...android })
         .catch(() => undefined)
         .finally(scenes.lookAway())
-      // "locked" means that another page is still opening.
-      if (result?.type !== 'locked') isOpen = false
-      if (result?.type !== 'dismiss' || !absence) return result !== undefined
+      if (shown === page) shown = undefined
+      if (result?.type === 'dismiss') continue
+      pages.delete(page)
+      return result !== undefined
     }
     return true
   },
 
-  /** Closes the page, which an iPhone would show above the lock. Returns how to open it again. */
+  /** Whether a page lies over the app, or comes back there. */
+  isOpen: () => pages.size > 0,
+
+  /** Takes the page away, which an iPhone would show above all that the app draws. Returns how to open it again. */
   conceal: () => {
-    absence = new Promise((resolve) => {
+    concealers += 1
+    absence ??= new Promise((resolve) => {
       endAbsence = resolve
     })
     takeAway()
-    return () => end(true)
+    return () => {
+      concealers -= 1
+      if (concealers) return
+      absence = undefined
+      endAbsence()
+    }
   },
 
-  /** For a sign-out: closes the page for good. */
-  close: () => {
-    end(false)
-    takeAway()
-  },
+  /** For a link, whose target would open under the page: closes it for good. */
+  giveWay: () => end([...pages].filter(({ staysOpen }) => !staysOpen)),
+
+  /** For a sign-out: closes every page for good. */
+  close: () => end([...pages]),
 }

@@ -8,6 +8,8 @@ export const browser: typeof phone = {
     openTab(url)
     return true
   },
+  isOpen: () => false,
   conceal: () => () => {},
+  giveWay: () => {},
   close: () => {},
 }

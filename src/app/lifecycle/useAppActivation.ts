@@ -15,6 +15,7 @@ import {
   isLockDue,
   trackActivity,
 } from '@/store'
+import { uncoverRequest } from '../loginApproval/uncoverRequest'
 
 interface Activation {
   /** "cold" after a start, "hot" on a return to the foreground. */
@@ -44,7 +45,8 @@ export const useAppActivation = () => {
       const scope = await TokenService.refresh()
       if (isSignedOut()) return
       if (!scope) return logout()
-      dispatch(fetch2FARequestsIO())
+      const requests = dispatch(fetch2FARequestsIO())
+      if (wasAway) requests.then(uncoverRequest)
     }
     const lastTime = getLastRefreshTime(store.getState())
     dispatch(AppActions.refresh({ isForced: activationType === 'cold' }))

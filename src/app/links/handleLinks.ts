@@ -1,4 +1,4 @@
-import { ownSchemes, parseLink } from '@/device'
+import { browser, ownSchemes, parseLink } from '@/device'
 import type { RootRoutes, StackEntry } from '@/services'
 import {
   AnalyticsSummaryTabs,
@@ -26,16 +26,22 @@ export type Query = Partial<Record<string, string>>
 
 const etfRange: StackEntry = { root: 'Main', screens: [{ name: 'ETFRangeScreen' }] }
 
-const openAboveDashboard = (name: 'ClaimBonusScreen' | 'ReferralScreen') =>
-  reset([dashboard, { root: 'Entities', screens: [{ name }] }])
-
-const more: StackEntry = { root: 'Main', screens: [{ name: 'MoreScreen' }] }
-
 /** The store if a client is fully signed in, else undefined. */
 const getSignedInStore = () => {
   const store = StoreService.getStore()
   return store && isFullyAuthorized(store.getState()) ? store : undefined
 }
+
+/** A web page that an iPhone still shows would hide the target. Signed out there is none, and the page stays. */
+const openStack = (stack: StackEntry[]) => {
+  if (getSignedInStore()) browser.giveWay()
+  reset(stack)
+}
+
+const openAboveDashboard = (name: 'ClaimBonusScreen' | 'ReferralScreen') =>
+  openStack([dashboard, { root: 'Entities', screens: [{ name }] }])
+
+const more: StackEntry = { root: 'Main', screens: [{ name: 'MoreScreen' }] }
 
 /**
  * Starts a transfer; its journey checks the portfolio. A transfer that is open is closed first, since it may be for
@@ -47,6 +53,7 @@ const handleTransfer = (
 ) => {
   const store = getSignedInStore()
   if (!store) return
+  browser.giveWay()
   store.dispatch(NavigationActions.resetFlow())
   const begin = () => store.dispatch(NavigationActions.setFlow({ flowName, parameters: { portfolioId } }))
   if (!navigationRef.getRootState()?.routes.some(({ name }) => name === 'Tunnels')) return begin()
@@ -58,7 +65,7 @@ const handleTransfer = (
 const handlePortfolio = (id: string, { chart, transferSipp }: Query) => {
   if (transferSipp === 'true') return handleTransfer('portfolio-transfer-sipp', Number(id))
   const params = { portfolioId: Number(id), defaultDIYChart: chart }
-  reset([dashboard, portfolioPage(params)])
+  openStack([dashboard, portfolioPage(params)])
 }
 
 const analyticsTabs: Record<string, AnalyticsSummaryTabs> = {
@@ -73,8 +80,8 @@ const handleAnalytics = ({ fromPortfolio }: Query, id: string, tab = '') => {
   const portfolioId = toId(id)
   const params = { portfolioId, initialTab: analyticsTabs[tab] }
   if (portfolioId === undefined || fromPortfolio !== 'true')
-    return reset([more, { root: 'Entities', screens: [{ name: 'AnalyticsScreen', params }] }])
-  reset([
+    return openStack([more, { root: 'Entities', screens: [{ name: 'AnalyticsScreen', params }] }])
+  openStack([
     dashboard,
     {
       root: 'Entities',
@@ -92,7 +99,7 @@ const viewer = (params: RootRoutes['StoryScreen']): StackEntry => ({
 })
 
 const handleStory = (id: string) =>
-  reset([dashboard, viewer({ storyId: Number(id), scope: 'dashboard', query: {} })])
+  openStack([dashboard, viewer({ storyId: Number(id), scope: 'dashboard', query: {} })])
 
 const handleCollection = (slug: string, storyId?: string) => {
   const store = StoreService.getStore()
@@ -101,7 +108,7 @@ const handleCollection = (slug: string, storyId?: string) => {
     if (!collection) return
     const params = { collectionId: collection.id }
     const query = { group: `collection-${slug}` }
-    reset([
+    openStack([
       etfRange,
       { root: 'Entities', screens: [{ name: 'SecurityCollectionETFRangeScreen', params }] },
       ...(storyId ? [viewer({ storyId: Number(storyId), scope: 'collection', query })] : []),
@@ -113,8 +120,9 @@ const handleCollection = (slug: string, storyId?: string) => {
 /** Only stores the token. `useSetupLink` does the set-up, and tells whether it has worked. */
 const handleSetup2FA = ({ token }: Query) => {
   const store = StoreService.getStore()
-  const state = store?.getState()
-  if (token && state && hasLoggedIn(state)) store?.dispatch(AuthActions.set2FASetupToken({ token }))
+  if (!token || !store || !hasLoggedIn(store.getState())) return
+  browser.giveWay()
+  store.dispatch(AuthActions.set2FASetupToken({ token }))
 }
 
 /** Ignored while the client is still signing in, since it would end that journey. */
@@ -122,7 +130,7 @@ const handleCreateNewPortfolio = () => {
   const store = getSignedInStore()
   if (!store) return
   store.dispatch(NavigationActions.resetFlow())
-  reset([dashboard])
+  openStack([dashboard])
   // Any earlier, the reset would end the journey.
   afterNavigation(() => {
     store.dispatch(PortfolioActions.clearDraftPortfolio())
@@ -133,7 +141,7 @@ const handleCreateNewPortfolio = () => {
 const toId = (text = '') => (/^\d+$/.test(text) ? Number(text) : undefined)
 
 const handleReports = (initialTab: ReportsTabs) =>
-  reset([more, { root: 'Entities', screens: [{ name: 'ReportsScreen', params: { initialTab } }] }])
+  openStack([more, { root: 'Entities', screens: [{ name: 'ReportsScreen', params: { initialTab } }] }])
 
 /** Always a new screen: an open one would keep its filters. */
 const handleTransactions = ({ security_id, portfolio_id, types, date, date_from, date_to }: Query) => {
@@ -144,7 +152,7 @@ const handleTransactions = ({ security_id, portfolio_id, types, date, date_from,
     date,
     dateRange: date_from && date_to ? { from: date_from, to: date_to } : undefined,
   }
-  reset([more, { root: 'Entities', screens: [{ name: 'TransactionsScreen', params }] }])
+  openStack([more, { root: 'Entities', screens: [{ name: 'TransactionsScreen', params }] }])
 }
 
 /** The client is back from a bank's page. Without the request's id there is nothing to ask the platform about. */
@@ -154,19 +162,22 @@ const handleBankReturn = (
 ) => {
   const id = toId(query.id)
   if (id === undefined || !getSignedInStore()) return
+  browser.giveWay()
   navigate('Tunnels', screen, { id, portfolioId: toId(query.portfolioId) })
 }
 
 /** Works without the mandate's id too, since the list of plans tells whether there is one. */
 const handleRecurringPayment = ({ mandate_id, portfolioId }: Query) => {
+  if (!getSignedInStore()) return
+  browser.giveWay()
   const params = { mandateId: toId(mandate_id), portfolioId: toId(portfolioId) }
-  if (getSignedInStore()) navigate('Tunnels', 'CheckMandateStatusScreen', params)
+  navigate('Tunnels', 'CheckMandateStatusScreen', params)
 }
 
 /** Where each path leads; the parts in brackets are given to its target. The first that fits decides. */
 const targets: [path: RegExp, open: (query: Query, part: string, secondPart?: string) => void][] = [
-  [/^dashboard\/$/, () => reset([dashboard])],
-  [/^dashboard\/etfs\/$/, () => reset([etfRange])],
+  [/^dashboard\/$/, () => openStack([dashboard])],
+  [/^dashboard\/etfs\/$/, () => openStack([etfRange])],
   [
     /^dashboard\/etfs\/collections\/([a-z-]+)\/(?:story\/(\d+)\/)?$/,
     (_, slug, storyId) => handleCollection(slug, storyId),

@@ -3,6 +3,7 @@ import { getLoginRequest, getNotificationData } from '@/hooks'
 import { StoreService } from '@/services'
 import { AuthActions, isFullyAuthorized } from '@/store'
 import { handleDeepLink } from '../links/handleDeepLink'
+import { uncoverRequest } from '../loginApproval/uncoverRequest'
 
 /** Called when a push has arrived, which may ask the client to allow a login on another device. */
 export const processNotificationReceive = (notification: PushNotification) => {
@@ -24,6 +25,7 @@ export const processNotificationResponse = (notification: PushNotification) => {
   lastId = notification.id
   if (isKnown) return false
   processNotificationReceive(notification)
+  uncoverRequest()
   if (hasLink) handleDeepLink(url)
   return hasLink
 }

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { crash, push } from '@/device'
+import { browser, crash, push } from '@/device'
 import { getNotificationData, getPresentation, useAppStore } from '@/hooks'
 import { isFullyAuthorized } from '@/store'
 import { processNotificationReceive, processNotificationResponse } from './processNotification'
@@ -14,7 +14,11 @@ export const usePushNotifications = () => {
   const store = useAppStore()
   useEffect(() => {
     push.setForegroundHandler((notification) =>
-      getPresentation(getNotificationData(notification), isFullyAuthorized(store.getState())),
+      getPresentation(
+        getNotificationData(notification),
+        isFullyAuthorized(store.getState()),
+        browser.isOpen(),
+      ),
     )
     for (const channel of channels) push.setChannel(channel).catch(crash.captureException)
     const listeners = [

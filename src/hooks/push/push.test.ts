@@ -75,10 +75,13 @@ test.each([
 })
 
 test.each([
-  ['a login elsewhere', { '2fa': request }, true, [false, true, false]],
-  ['what the app shows itself', { handle: 1 }, false, [false, true, false]],
-  ['news for the client', { url: 'brimvale://more' }, true, [true, true, true]],
-  ['news while signed out', undefined, false, [false, false, true]],
-])('how a push shows in the open app: %s', (_, data, isFullyAuthorized, [showAlert, playSound, setBadge]) => {
-  expect(getPresentation(data, isFullyAuthorized)).toEqual({ showAlert, playSound, setBadge })
+  ['a login elsewhere', { '2fa': request }, true, false, [false, true, false]],
+  ['a login elsewhere, under a web page', { '2fa': request }, true, true, [true, true, false]],
+  ['the same while signed out', { '2fa': request }, false, true, [false, true, false]],
+  ['what the app shows itself', { handle: 1 }, true, true, [false, true, false]],
+  ['news for the client', { url: 'brimvale://more' }, true, false, [true, true, true]],
+  ['news while signed out', undefined, false, false, [false, false, true]],
+])('how a push shows in the open app: %s', (_, data, isSignedIn, isCovered, expected) => {
+  const [showAlert, playSound, setBadge] = expected
+  expect(getPresentation(data, isSignedIn, isCovered)).toEqual({ showAlert, playSound, setBadge })
 })

@@ -18,10 +18,14 @@ export const getLoginRequest = (data: PushData = {}) => {
   }
 }
 
-/** How a push shows that arrives while the app is open. */
-export const getPresentation = (data: PushData | undefined, isFullyAuthorized: boolean): PushPresentation => {
-  // The app itself shows these.
+/** How a push shows that arrives while the app is open, maybe under a web page. */
+export const getPresentation = (
+  data: PushData | undefined,
+  isFullyAuthorized: boolean,
+  isCovered: boolean,
+): PushPresentation => {
+  // The app itself shows these. A login that waits for an answer must not expire unseen.
   if (data && ('2fa' in data || 'handle' in data))
-    return { showAlert: false, playSound: true, setBadge: false }
+    return { showAlert: isCovered && isFullyAuthorized && '2fa' in data, playSound: true, setBadge: false }
   return { showAlert: isFullyAuthorized, playSound: isFullyAuthorized, setBadge: true }
 }

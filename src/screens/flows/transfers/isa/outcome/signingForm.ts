@@ -29,7 +29,7 @@ const refusalTime = 500
 
 /** Answers whether the page has opened, without waiting until it is closed. */
 export const openSigningForm = (address: string) => {
-  const opening = browser.open(address)
+  const opening = browser.open(address, { staysOpen: true })
   return Platform.OS === 'ios' ? Promise.race([opening, wait(refusalTime).then(() => true)]) : opening
 }
 
