@@ -1,3 +1,4 @@
+import { outside } from './harness/outside'
 import { findAll } from './harness/screen'
 import {
   answer,
@@ -11,6 +12,7 @@ import {
   leave,
   letTimePass,
   phone,
+  platform,
   press,
   restart,
   see,
@@ -142,6 +144,42 @@ test("the client's finger opens the lock, but neither another one nor the phone'
   await press('Unlock with your fingerprint')
   await see('dashboard')
 })
+
+test.each([
+  ['android', 'before', 'a closed prompt', { success: false, error: 'user_cancel' }],
+  ['android', 'after', 'a closed prompt', { success: false, error: 'user_cancel' }],
+  ['android', 'after', 'a finger from before', { success: true }],
+  ['ios', 'before', 'a closed prompt', { success: false, error: 'system_cancel' }],
+  ['ios', 'after', 'a closed prompt', { success: false, error: 'system_cancel' }],
+] as const)(
+  'a phone that goes dark while it asks for the finger asks anew, and has new figures: %s, told %s the return of %s',
+  async (system, moment, _, result) => {
+    await signInWithFinger()
+    require('react-native').Platform.OS = system
+    phone.isLeftToAsk = true
+    await stayAway()
+    const first = await until('the prompt', () => phone.prompt)
+    await platform.control(
+      'clients/anna@example.com',
+      { portfolios: { 12: { current_balance: '4321.09' } } },
+      'PATCH',
+    )
+
+    await leave()
+    letTimePass()
+    if (moment === 'before') first.end(result)
+    comeBack()
+    if (moment === 'after') {
+      // Later than the app asks by itself.
+      await outside.sleep(500)
+      first.end(result)
+    }
+    const second = await until('another prompt', () => phone.prompt)
+    await see('digit-key-1')
+    second.end({ success: true })
+    await see(/4,321\.09/)
+  },
+)
 
 /** A secret stays in its field while the client fetches something from another app, but not for whoever comes later. */
 const expectForgotten = async (field: string, secret: string) => {

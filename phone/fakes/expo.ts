@@ -47,6 +47,23 @@ const iPhoneBrowser = {
   },
 }
 
+/** There is one prompt at a time: until the end of the last one is told, the next is refused. */
+const askForFinger = async ({ disableDeviceFallback = false }) => {
+  if (phone.prompt) return { success: false, error: 'app_cancel' }
+  if (phone.isLeftToAsk)
+    return new Promise((resolve) => {
+      phone.prompt = {
+        end: (result) => {
+          phone.prompt = null
+          resolve(result)
+        },
+      }
+    })
+  return later(() =>
+    phone.isBorrowed && disableDeviceFallback ? { success: false, error: 'lockout' } : { success: true },
+  )
+}
+
 /** Expo's native modules that have to answer. For the others the preset has fakes that do nothing. */
 export const fakeExpo = () => {
   fakeExpoModule('ExponentConstants', {
@@ -69,10 +86,7 @@ export const fakeExpo = () => {
     hasHardwareAsync: async () => true,
     isEnrolledAsync: async () => phone.hasFingerprint,
     supportedAuthenticationTypesAsync: async () => [fingerprint],
-    authenticateAsync: ({ disableDeviceFallback = false }) =>
-      later(() =>
-        phone.isBorrowed && disableDeviceFallback ? { success: false, error: 'lockout' } : { success: true },
-      ),
+    authenticateAsync: askForFinger,
   })
   fakeExpoModule('ExpoWebBrowser', phone.showsPagesOverApp ? iPhoneBrowser : androidBrowser)
   // Jest takes the package's own fake before ours, so that one is changed.

@@ -16,6 +16,8 @@ const createPhone = () => ({
   hasFingerprint: false,
   /** Whoever holds the phone knows its own code, but has another finger. */
   isBorrowed: false,
+  /** Nobody touches the sensor yet: the prompt for a finger stays open until the journey ends it. */
+  isLeftToAsk: false,
   permissions: { camera: 'undetermined', push: 'denied' } as Record<'camera' | 'push', Permission>,
   /** What the client answers when asked for a permission. */
   allows: true,
@@ -29,6 +31,8 @@ const createPhone = () => ({
   opened: [] as string[],
   /** The web page that lies over the app, whatever the app draws. */
   page: null as { close: (type: 'cancel' | 'dismiss') => void } | null,
+  /** The prompt for a finger that is still open. */
+  prompt: null as { end: (result: { success: boolean; error?: string }) => void } | null,
   /** The ids of the pushes that have shown as a banner above the open app. */
   banners: [] as string[],
   clipboard: '',

@@ -67,7 +67,7 @@ export const launch = async ({ byUpdate, isBehind, onDrawn, load = loadRoot, ...
   jest.resetModules()
   for (const name of leftovers) Reflect.deleteProperty(globalThis, name)
   const state = isBehind ? 'background' : 'active'
-  Object.assign(phone, { state, alerts: [], restarts: byUpdate ? phone.restarts + 1 : 0 })
+  Object.assign(phone, { state, alerts: [], prompt: null, restarts: byUpdate ? phone.restarts + 1 : 0 })
   allowTimers()
   animateEachFrame()
   installFakes()

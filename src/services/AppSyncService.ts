@@ -2,8 +2,8 @@
 const lowerDelay = 1000
 
 /**
- * Tells whether a dialog of the phone is open that the app itself has asked for. Such a dialog sends the app to the
- * background and back, which must not count as the client leaving.
+ * Tells whether a dialog of the phone is open that the app itself has asked for. Android then sends the app to the
+ * background and back, which must not count as the client leaving; on iOS it only stops being active.
  */
 export class AppSyncService {
   /** By the clock: a phone stops its timers while the app is away. */

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native'
 import type { BiometricKind } from '@/device'
 import { biometrics } from '@/device'
 import { AppSyncService } from './AppSyncService'
@@ -47,6 +48,13 @@ test('the phone shows a dialog from the prompt until a second after its end, als
   jest.advanceTimersByTime(999)
   expect(AppSyncService.isSystemAlertRequest()).toBe(true)
   jest.advanceTimersByTime(1)
+  expect(AppSyncService.isSystemAlertRequest()).toBe(false)
+})
+
+test('Android’s prompt is no dialog that sends the app to the background', () => {
+  jest.replaceProperty(Platform, 'OS', 'android')
+  jest.spyOn(biometrics, 'authenticate').mockReturnValue(new Promise(() => {}))
+  BiometricAuthService.authenticate()
   expect(AppSyncService.isSystemAlertRequest()).toBe(false)
 })
 

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native'
 import type { BiometricKind, BiometricResult } from '@/device'
 import { biometrics } from '@/device'
 import { AppSyncService } from './AppSyncService'
@@ -32,8 +33,9 @@ export class BiometricAuthService {
 
   static async authenticate({ fallbackLabel = '' } = {}): Promise<BiometricResult> {
     const verb = BiometricAuthService.getBiometric()?.type === 'FACE' ? 'Face' : 'Touch'
-    return AppSyncService.duringSystemAlert(() =>
-      biometrics.authenticate({ message: `${verb} to unlock the app`, cancelLabel: 'Cancel', fallbackLabel }),
-    )
+    const ask = () =>
+      biometrics.authenticate({ message: `${verb} to unlock the app`, cancelLabel: 'Cancel', fallbackLabel })
+    // Android's prompt leaves the app in front, unlike its other dialogs: a move to the background is the client's own.
+    return Platform.OS === 'android' ? ask() : AppSyncService.duringSystemAlert(ask)
   }
 }

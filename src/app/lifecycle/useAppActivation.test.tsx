@@ -1,4 +1,5 @@
 import { renderHook, waitFor } from '@testing-library/react-native'
+import { Platform } from 'react-native'
 import { AppSyncService, NotificationService } from '@/services'
 import { AppActions, AuthActions, ContactActions, loadClient } from '@/store'
 import { aContact, setUpApp, withStore } from '@/testing'
@@ -62,12 +63,27 @@ test.each([
 })
 
 test("the phone's own dialogs are no leaving", () => {
+  jest.replaceProperty(Platform, 'OS', 'android')
   const { activate, blur } = draw()
   AppSyncService.setSystemAlertRequest(true)
   const before = app.store.getState()
   blur()
   activate({ activationType: 'hot' })
   expect(app.store.getState()).toBe(before)
+  AppSyncService.initialize()
+  jest.restoreAllMocks()
+})
+
+test('an iPhone that goes to the background during one of them has been left', () => {
+  const { activate, blur } = draw()
+  AppSyncService.setSystemAlertRequest(true)
+  const before = app.store.getState()
+  activate({ activationType: 'hot' })
+  expect(app.store.getState()).toBe(before)
+  blur()
+  expect(app.store.getState().app.isBackground).toBe(true)
+  activate({ activationType: 'hot' })
+  expect(app.store.getState().app.isBackground).toBe(false)
   AppSyncService.initialize()
 })
 

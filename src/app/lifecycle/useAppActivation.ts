@@ -1,4 +1,4 @@
-import { Keyboard } from 'react-native'
+import { Keyboard, Platform } from 'react-native'
 import { noteReturn, TokenService } from '@/api'
 import { useOTAUpdate, useStoreUpdate } from '@/bottomSheets'
 import { crash } from '@/device'
@@ -73,7 +73,8 @@ export const useAppActivation = () => {
 
   /** The client leaves the app. */
   const blur = () => {
-    if (AppSyncService.isSystemAlertRequest()) return
+    // An iPhone's own dialogs never send the app to the background, so there the client has left while one was open.
+    if (Platform.OS !== 'ios' && AppSyncService.isSystemAlertRequest()) return
     TourService.closeTip()
     Keyboard.dismiss()
     // While a passcode is being chosen no lock can be due. The time is noted, so that the set-up ends if the client

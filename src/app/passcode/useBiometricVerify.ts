@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Alert } from '@/device'
 import { useAppSelector } from '@/hooks'
 import { BiometricAuthService, wait } from '@/services'
@@ -14,11 +14,14 @@ export const useBiometricVerify = ({ onSuccess }: { onSuccess: (provenAt: number
   const isEnabled = useAppSelector(({ app }) => app.isBiometricEnabled === true)
   const biometricType = isEnabled ? BiometricAuthService.getBiometric()?.type : undefined
 
-  const handleTryBiometricVerify = async () => {
-    if (!biometricType) return
+  const absences = useRef(0)
+  const attempt = async () => {
+    const askedAt = Date.now()
+    const { current } = absences
     const result = await BiometricAuthService.authenticate({ fallbackLabel: 'Enter passcode' })
     if (result.success) {
-      const provenAt = Date.now()
+      // The phone may tell of it only when somebody comes back, hours after the client's finger.
+      const provenAt = current === absences.current ? Date.now() : askedAt
       setIsVerified(true)
       await wait(resultTime)
       setIsVerified(false)
@@ -29,6 +32,13 @@ export const useBiometricVerify = ({ onSuccess }: { onSuccess: (provenAt: number
       })
   }
 
+  const lastAttempt = useRef<Promise<void>>(undefined)
+  const handleTryBiometricVerify = async () => {
+    if (!biometricType) return
+    lastAttempt.current = attempt()
+    await lastAttempt.current
+  }
+
   const tryFirst = useEffectEvent(() => {
     handleTryBiometricVerify()
   })
@@ -36,8 +46,19 @@ export const useBiometricVerify = ({ onSuccess }: { onSuccess: (provenAt: number
   useEffect(() => {
     // A phone shows no prompt in the background, and never answers one that was asked for there.
     if (isInBackground) return
-    const timer = setTimeout(() => tryFirst(), firstAttemptDelay)
-    return () => clearTimeout(timer)
+    let timer: ReturnType<typeof setTimeout> | undefined
+    let isLeft = false
+    const begin = () => {
+      if (!isLeft) timer = setTimeout(() => tryFirst(), firstAttemptDelay)
+    }
+    // The phone closes the prompt when the client leaves. Android may tell of that only after their return, and refuses
+    // to open another one until then.
+    Promise.resolve(lastAttempt.current).then(begin, begin)
+    return () => {
+      isLeft = true
+      absences.current += 1
+      clearTimeout(timer)
+    }
   }, [isInBackground])
 
   return { isVerified, biometricType, handleTryBiometricVerify }
