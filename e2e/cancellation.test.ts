@@ -3,6 +3,7 @@ import { signIn } from './client'
 import { goBack } from './find'
 import { expect, test } from './journey'
 import { getPlacedOrders, openPortfolio } from './portfolio'
+import { untilHeard } from './requests'
 
 /** The portfolio with Anna's placed orders. */
 const portfolioId = 14
@@ -49,7 +50,8 @@ test('at 14:00 they can not, unless it is a holiday', async ({ page: app, appUrl
   await app.getByRole('button', { name: 'Orders placed' }).click()
   await expect(cancelThese(app)).toBeEnabled()
   await platform.control('rules', { ...cancellation, status: 500, body: {} })
-  await cancelThese(app).click()
+  // The next page asks for itself whether it is one.
+  await untilHeard(app, '**/check/is_holiday/', () => cancelThese(app).click())
   await cancelOrders(app).click()
   await expect(app.getByText('Something went wrong')).toBeVisible()
   await cancelOrders(app).click()

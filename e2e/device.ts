@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { expect } from '@playwright/test'
 
 type TestSwitches = import('../src/device/testSwitches').TestSwitches
 type PushData = Parameters<TestSwitches['tapPush']>[0]
@@ -49,3 +50,12 @@ export const readDisk = (app: Page) =>
     }
     return JSON.stringify(rows)
   })
+
+/** Waits until the phone has stored these words: an app that is closed before can't know them when it opens again. */
+export const untilStored = async (app: Page, ...words: string[]) => {
+  const getMissing = async () => {
+    const disk = await readDisk(app)
+    return words.filter((word) => !disk.includes(word))
+  }
+  await expect.poll(getMissing).toEqual([])
+}

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { choosePasscode, comeBack, leave, logIn, logOut, passcode, signIn, typePasscode } from './client'
+import { untilStored } from './device'
 import { expect, test } from './journey'
 import { getPlacedOrders, openPortfolio, reviewPurchase } from './portfolio'
 import { pressByScreenReader } from './press'
@@ -71,6 +72,7 @@ test('a stored account shows the passcode at once, without the network, and noth
   platform,
 }) => {
   await signIn(app)
+  await untilStored(app, 'Anna', 'Global growth')
   await platform.control('rules', { path: '**', times: 999, delay: 60_000 })
   await app.reload()
   await expect(hello(app)).toBeVisible()

@@ -22,10 +22,16 @@ const submits = { method: 'POST', path: '/pending_orders/*/submit/' }
 const lostSubmits = { ...submits, times: 9, status: 0 }
 const list = { method: 'GET', path: '/pending_orders/' }
 
-/** "Confirm" itself still learns which orders there are: else it would send nothing. */
-const loseListAfterConfirm = async ({ control }: Platform, times: number) => {
-  await control('rules', list)
+/**
+ * "Confirm" itself still learns which orders there are, else it would send nothing. From its request on nobody learns
+ * it, for as many times.
+ */
+const confirmAndLoseList = async (app: Page, { control, requests }: Platform, submit: object, times = 99) => {
+  await control('rules', { ...submit, ...submits, delay: [600_000] })
+  await confirm(app).click()
+  await expect.poll(() => requests(submits)).toHaveLength(1)
   await control('rules', { ...list, times, status: 500, body: {} })
+  await control('release', {})
 }
 
 const openGlobalGrowth = async (app: Page) => {
@@ -84,22 +90,25 @@ for (const side of ['Buy', 'Sell'] as const)
         : [tab(app, 'Buy'), app.getByRole('button', { name: 'Sell all' })]
     await amount.fill('120')
 
-    const asked = (await platform.requests(list)).length
-    await platform.control('rules', { ...list, delay: 600_000 })
-    await platform.control('rules', { ...created, delay: 600_000 })
-    await reviewOrder(app).click()
-    for (const [request, count] of [
-      [list, asked + 1],
-      [created, 1],
-    ] as const) {
-      await expect.poll(async () => (await platform.requests(request)).length).toBe(count)
+    const expectShut = async () => {
       for (const control of [amount, change, others]) {
         await control.click({ force: true })
         await app.keyboard.type('5')
         await expect(control).toBeDisabled()
       }
-      await platform.control('release', {})
     }
+    // The page may ask for the orders by itself as well, so every answer waits.
+    await platform.control('rules', { ...list, times: 99, delay: 600_000 })
+    await reviewOrder(app).click()
+    await expect(reviewOrder(app)).toHaveAttribute('aria-busy', 'true')
+    await expectShut()
+    expect(await platform.requests(created)).toEqual([])
+    await platform.control('rules', undefined, 'DELETE')
+    await platform.control('rules', { ...created, delay: 600_000 })
+    await platform.control('release', {})
+    await expect.poll(() => platform.requests(created)).toHaveLength(1)
+    await expectShut()
+    await platform.control('release', {})
     await confirm(app).waitFor()
     const [order] = await platform.requests(created)
     expect(order?.body).toMatchObject({ type: side.toUpperCase(), amount: '120' })
@@ -146,20 +155,20 @@ test('an order that could not be drawn up can be changed', async ({ app, platfor
 })
 
 test.describe('a placed order is told as placed', () => {
-  for (const [name, spoil] of [
-    ['when the list of orders fails to load', (platform: Platform) => loseListAfterConfirm(platform, 1)],
-    [
-      'when the connection breaks before the answer',
-      ({ control }: Platform) => control('rules', { ...lostSubmits, carryOut: true }),
-    ],
-  ] as const)
-    test(name, async ({ app, platform }) => {
-      await openGlobalGrowth(app)
-      await reviewPurchase(app, '250')
-      await spoil(platform)
-      await confirm(app).click()
-      await expectPlacedOnce(app, platform)
-    })
+  test('when the list of orders fails to load', async ({ app, platform }) => {
+    await openGlobalGrowth(app)
+    await reviewPurchase(app, '250')
+    await confirmAndLoseList(app, platform, {}, 1)
+    await expectPlacedOnce(app, platform)
+  })
+
+  test('when the connection breaks before the answer', async ({ app, platform }) => {
+    await openGlobalGrowth(app)
+    await reviewPurchase(app, '250')
+    await platform.control('rules', { ...lostSubmits, carryOut: true })
+    await confirm(app).click()
+    await expectPlacedOnce(app, platform)
+  })
 })
 
 test.describe('while nobody can tell what became of an order, no other is placed', () => {
@@ -167,24 +176,25 @@ test.describe('while nobody can tell what became of an order, no other is placed
     test(carryOut ? 'it was placed' : 'it was lost', async ({ app, platform }) => {
       await openGlobalGrowth(app)
       await reviewPurchase(app, '250')
-      await platform.control('rules', { ...lostSubmits, carryOut })
-      await loseListAfterConfirm(platform, 99)
-      await confirm(app).click()
+      await confirmAndLoseList(app, platform, { ...lostSubmits, carryOut })
       await expect(app.getByText('Something went wrong')).toBeVisible()
       await expect(confirm(app)).toBeEnabled()
 
       await goBack(app)
-      const asked = (await platform.requests(list)).length
+      const release = await holdBack(app, '**/pending_orders/')
       await reviewOrder(app).click()
-      await expect.poll(async () => (await platform.requests(list)).length).toBeGreaterThan(asked)
+      await expect(reviewOrder(app)).toHaveAttribute('aria-busy', 'true')
+      await release()
       await expect(reviewOrder(app)).toBeEnabled()
       expect(await platform.requests(created)).toHaveLength(1)
 
+      // The app may find out by itself, before the next press does.
+      const toldAsPlaced = carryOut && expect(app.getByText(submitted)).toBeVisible()
       await platform.control('rules', undefined, 'DELETE')
       await reviewOrder(app).click()
       if (carryOut) {
         await expect(app.getByText(restricted)).toBeVisible()
-        await expect(app.getByText(submitted)).toBeVisible()
+        await toldAsPlaced
       } else {
         await confirm(app).click()
         await expectPlacedOnce(app, platform)
@@ -200,19 +210,19 @@ for (const [way, restriction] of [
   test(`"${way.at(-1)}" finds out first what became of an order, and tells`, async ({ app, platform }) => {
     await openGlobalGrowth(app)
     await reviewPurchase(app, '250')
-    await platform.control('rules', { ...lostSubmits, carryOut: true })
-    await loseListAfterConfirm(platform, 99)
-    await confirm(app).click()
+    await confirmAndLoseList(app, platform, { ...lostSubmits, carryOut: true })
     await expect(app.getByText('Something went wrong')).toBeVisible()
     await expect(confirm(app)).toBeEnabled()
     await goBack(app)
     await expect(reviewOrder(app)).toBeVisible()
     await goBack(app)
 
+    // The app may find out by itself, before the press does.
+    const toldAsPlaced = expect(app.getByText(submitted)).toBeVisible()
     await platform.control('rules', undefined, 'DELETE')
     for (const name of way) await app.getByRole('button', { name, exact: true }).click()
     await expect(app.getByText(restriction)).toBeVisible()
-    await expect(app.getByText(submitted)).toBeVisible()
+    await toldAsPlaced
     await expect(app.getByText('Edit portfolio')).toBeHidden()
     await app.getByRole('button', { name: 'Close' }).click()
     await expect(app.getByText('£237.50 Cash')).toBeVisible()

@@ -13,6 +13,15 @@ export const getBodies = async ({ requests }: Platform, method: string, path: st
 export const setFlags = ({ control }: Platform, flags: Record<string, boolean>) =>
   control('platform', { flags }, 'PATCH')
 
+/** Does what makes the page ask there, and waits until the page has taken in the answer. */
+export const untilHeard = async (app: Page, address: string, act: () => Promise<unknown>) => {
+  const answer = app.waitForResponse(address)
+  await act()
+  await (await answer).finished()
+  // What follows from an answer is drawn within the next frame.
+  await app.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve))))
+}
+
 /** Holds back requests to an address. The returned function lets them go, and waits for the first answer. */
 export const holdBack = async (app: Page, address: string) => {
   let release = () => {}

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { tapChart } from './charts'
 import { signIn } from './client'
 import { goBack } from './find'
 import { expect, test } from './journey'
@@ -39,9 +40,8 @@ test('an ETF’s page tells how it does, and how the client does with it', async
 
   await shown.getByRole('switch', { name: 'Buy and Sell events' }).click()
   const trade = shown.getByTestId('event-dot').filter({ visible: true }).first()
-  await trade.click()
+  await tapChart(trade, shown.getByText('22 Nov 2024', { exact: true }))
   await expect(shown).toContainText('BoughtPrice£64.79Shares3.9912Value£258.59')
-  await expectToRead('22 Nov 2024')
   const { x, y } = (await trade.boundingBox())!
   await app.mouse.move(x, y + 20)
   await app.mouse.down()

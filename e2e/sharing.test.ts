@@ -135,9 +135,11 @@ for (const [what, answer] of [
   }) => {
     await openOutline(app)
     // A press is ignored until the one before it has ended, and each ends with a load.
-    const reloaded = app.waitForEvent('requestfinished', (request) => request.url().endsWith(reload.path))
+    const answerReload = await holdBack(app, `**${reload.path}`)
     await toggle(app).click()
-    await reloaded
+    await expect(toggle(app)).toHaveAttribute('aria-busy', 'true')
+    await answerReload()
+    await expect(toggle(app)).not.toHaveAttribute('aria-busy', 'true')
     await expect(screen(app)).toContainText('Link to portfolio outline OFF')
     await platform.control('rules', { ...reload, ...failing })
     if ('status' in answer) await platform.control('rules', { ...change, ...answer })

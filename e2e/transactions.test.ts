@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { tapChart } from './charts'
 import { comeBack, leave, signIn, typePasscode } from './client'
 import { openLink } from './device'
 import { button, press } from './find'
@@ -60,8 +61,9 @@ test("the card of a month's dividends leads to that month's income, and back", a
   await openLink(app, 'https://www.brimvale.example/dashboard/portfolio/12/?chart=dividends')
   const chart = app.getByTestId('bar-chart')
   await expectInSight(chart)
-  await chart.locator('rect').last().click({ force: true })
-  await app.getByTestId('chart-card').filter({ hasText: 'Jun 2026' }).click()
+  const card = app.getByTestId('chart-card').filter({ hasText: 'Jun 2026' })
+  await tapChart(chart.locator('rect').last(), card)
+  await card.click()
   await expect.poll(() => lastQuery(platform)).toEqual({ ...june, portfolio_id: '12' })
   await expectOnly(app, /Jun 2026/)
   await press(app, 'Go back')
@@ -79,7 +81,7 @@ test('markers, a holding, the options and a cash pot lead to their own transacti
   await press(app, 'Go back')
 
   await app.getByRole('switch', { name: 'Buy and Sell events' }).click()
-  await app.getByTestId('event-dot').nth(1).click({ force: true })
+  await tapChart(app.getByTestId('event-dot').nth(1), app.getByTestId('chart-card'))
   await app.getByTestId('chart-card').click()
   await expect.poll(() => lastQuery(platform)).toMatchObject({ portfolio_id: '12', types: 'purchases' })
   const { date_from, date_to } = (await lastQuery(platform)) ?? {}
@@ -95,7 +97,7 @@ test('markers, a holding, the options and a cash pot lead to their own transacti
 
   const shown = (testID: string) => app.getByTestId(testID).filter({ visible: true })
   await app.getByRole('switch', { name: 'Buy and Sell events' }).setChecked(true)
-  await shown('event-dot').first().click()
+  await tapChart(shown('event-dot').first(), shown('chart-card'))
   await shown('chart-card').click()
   await expect.poll(() => lastQuery(platform)).toMatchObject({ ...holding, types: 'purchases' })
   await expectOnly(app, /World Equity/)
@@ -103,8 +105,9 @@ test('markers, a holding, the options and a cash pot lead to their own transacti
 
   await app.getByRole('tab', { name: 'Dividends' }).click()
   await shown('bar-chart').scrollIntoViewIfNeeded()
-  await shown('bar-chart').locator('rect').last().click({ force: true })
-  await shown('chart-card').filter({ hasText: 'Jun 2026' }).click()
+  const june2026 = shown('chart-card').filter({ hasText: 'Jun 2026' })
+  await tapChart(shown('bar-chart').locator('rect').last(), june2026)
+  await june2026.click()
   await expect.poll(() => lastQuery(platform)).toEqual({ ...june, ...holding })
 
   await openLink(app, 'brimvale://dashboard/portfolio/3/')
@@ -234,8 +237,10 @@ test('a list left open over the day has the trades of that day, and the clientâ€
   await choose(app, 'All time', 'Current tax year')
   await expect.poll(() => lastQuery(platform)).toMatchObject({ date_to: '2026-07-20' })
   await expect(rows(app).filter({ hasText: /^Bought/ })).toHaveCount(0)
-  const read = rows(app).filter({ hasText: 'Generated 26' })
+  const read = rows(app).filter({ hasText: 'Generated 18' })
   await read.scrollIntoViewIfNeeded()
+  // Of the next page, which keeps room for the day's trades: the client comes back to as many rows.
+  await rows(app).filter({ hasText: 'Generated 21' }).waitFor()
 
   await leave(app)
   await platform.control('settle', { email: 'anna@example.com' })

@@ -227,6 +227,7 @@ test.describe('with this phone as the only second factor', () => {
     await enterPassword(app)
     await choosePasscode(app)
     await press(app, /Recovery phrase/)
+    await expect(text(app, phrases[0])).toBeVisible()
     await writtenDown(app).click()
     await press(app, 'Finish')
     await expectInSight(text(app, 'Do you want to log out?'))
