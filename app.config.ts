@@ -234,6 +234,7 @@ const config: ExpoConfig = {
     ],
     ['expo-image-picker', { cameraPermission, photosPermission, microphonePermission: false }],
     'expo-document-picker',
+    './plugins/withEachChangeOnce',
     './plugins/withEachIntentOnce',
     './plugins/withOnePushService',
     ['expo-notifications', { icon: './assets/notification.png', color: '#3B3BF5' }],

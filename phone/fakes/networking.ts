@@ -24,8 +24,17 @@ const toFormBody = (parts: FormPart[]) =>
     ].map((piece) => Buffer.from(piece)),
   )
 
-const waitForRelease = (method: string, url: string) => {
-  const call = `${method} ${new URL(url).pathname.replace(/^\/api\/v[\d.]+/, '')}`
+/** Whether the app has the plugin that sends each change once. The plugin's own Kotlin can't run here. */
+const sendsEachChangeOnce = () =>
+  require('../../app.config').default.plugins.includes('./plugins/withEachChangeOnce')
+
+/**
+ * Android's HTTP library sends a request again when a connection that has worked breaks ahead of the answer, unless its
+ * body may be sent only once. React Native gives each of these a body, be it an empty one.
+ */
+const mayLeaveAgain = (method: string) => !['POST', 'PUT', 'PATCH'].includes(method) || !sendsEachChangeOnce()
+
+const waitForRelease = (call: string) => {
   const hold = phone.heldAnswers.get(call)
   phone.heldAnswers.delete(call)
   return hold && new Promise<void>(hold)
@@ -34,6 +43,8 @@ const waitForRelease = (method: string, url: string) => {
 /** Android's side of React Native's `XMLHttpRequest`, over Node. */
 export const fakeNetworking = () => {
   const open = new Map<number, ClientRequest>()
+  /** A connection that has brought an answer stays open for the next request. */
+  let isConnected = false
   const abortRequest = (id: number) => {
     const sent = open.get(id)
     open.delete(id)
@@ -64,22 +75,35 @@ export const fakeNetworking = () => {
     if (body.formData)
       headers['content-type'] = `${headers['content-type'] ?? 'multipart/form-data'}; boundary=${boundary}`
 
-    const sent = request(url, { method, headers, timeout, agent: false }, (response) => {
-      const chunks: Buffer[] = []
-      response.on('data', (chunk) => chunks.push(chunk))
-      response.on('error', ({ message }) => complete(id, message))
-      response.on('end', async () => {
-        await waitForRelease(method, url)
-        if (!open.has(id)) return
-        emit('didReceiveNetworkResponse', [id, response.statusCode, response.headers, url])
-        emit('didReceiveNetworkData', [id, Buffer.concat(chunks).toString()])
-        complete(id, null)
+    const call = `${method} ${new URL(url).pathname.replace(/^\/api\/v[\d.]+/, '')}`
+
+    const send = () => {
+      const isUsedAgain = isConnected
+      const sent = request(url, { method, headers, timeout, agent: false }, (response) => {
+        if (phone.lostAnswers.delete(call)) return sent.destroy(new Error('unexpected end of stream'))
+        const chunks: Buffer[] = []
+        response.on('data', (chunk) => chunks.push(chunk))
+        response.on('error', ({ message }) => complete(id, message))
+        response.on('end', async () => {
+          await waitForRelease(call)
+          if (!open.has(id)) return
+          isConnected = true
+          emit('didReceiveNetworkResponse', [id, response.statusCode, response.headers, url])
+          emit('didReceiveNetworkData', [id, Buffer.concat(chunks).toString()])
+          complete(id, null)
+        })
       })
-    })
-    open.set(id, sent)
-    sent.on('error', ({ message }) => complete(id, message))
-    sent.on('timeout', () => complete(id, 'timeout', true))
-    sent.end(body.formData ? toFormBody(body.formData) : body.string)
+      open.set(id, sent)
+      sent.on('error', ({ message }) => {
+        if (open.get(id) !== sent) return
+        isConnected = false
+        if (isUsedAgain && mayLeaveAgain(method)) send()
+        else complete(id, message)
+      })
+      sent.on('timeout', () => complete(id, 'timeout', true))
+      sent.end(body.formData ? toFormBody(body.formData) : body.string)
+    }
+    send()
   }
 
   fakeNativeModule('Networking', { sendRequest, abortRequest })

@@ -58,6 +58,8 @@ const createPhone = () => ({
   calendars: [] as ((day: Date) => void)[],
   /** The next answer to each of these, such as "POST /portfolios/", waits until it is released. */
   heldAnswers: new Map<string, (release: () => void) => void>(),
+  /** As each of these is carried out next, the connection breaks ahead of the answer. */
+  lostAnswers: new Set<string>(),
   writes: 0,
 })
 

@@ -13,6 +13,9 @@ const readManifest = ({ folder }: Project) =>
 const readMainActivity = async ({ folder }: Project) =>
   (await Paths.getMainActivityAsync(join(folder, '..'))).contents
 
+const readMainApplication = async ({ folder }: Project) =>
+  (await Paths.getMainApplicationAsync(join(folder, '..'))).contents
+
 const readApplication = async (project: Project) =>
   Manifest.getMainApplicationOrThrow(await readManifest(project))
 
@@ -30,12 +33,21 @@ const readPermissions = async (project: Project) => {
   return { asked: getNames(false), removed: getNames(true) }
 }
 
-/** Methods of libraries that our lines in the main activity call: nothing here compiles those lines. */
-const calledByActivity = {
+/** Methods of libraries that our lines in the main activity and application call: nothing here compiles those lines. */
+const called = {
   'react-native/ReactAndroid/src/main/java/com/facebook/react/ReactActivity.java':
     'public @Nullable ReactDelegate getReactDelegate()',
   'expo-notifications/android/src/main/java/expo/modules/notifications/service/delegates/ExpoNotificationLifecycleListener.kt':
     'override fun onNewIntent(intent: Intent): Boolean',
+  'react-native/ReactAndroid/src/main/java/com/facebook/react/modules/network/NetworkingModule.kt':
+    'public fun setCustomClientBuilder(',
+  'react-native/ReactAndroid/src/main/java/com/facebook/react/modules/network/CustomClientBuilder.kt':
+    'public fun apply(builder: OkHttpClient.Builder)',
+}
+
+const assertOnce = (contents: string, places: RegExp[]) => {
+  for (const place of places)
+    assert.equal(contents.match(place)?.length, 1, `${place} is not once in\n${contents}`)
 }
 
 const backupRules = ['android:dataExtractionRules', 'android:fullBackupContent']
@@ -115,16 +127,28 @@ export const androidChecks: Checks = {
   },
 
   'each link and push is followed once, also when Android has ended the app': async (project) => {
-    const contents = await readMainActivity(project)
-    for (const once of [
+    assertOnce(await readMainActivity(project), [
       /^import android\.content\.Intent$/gm,
       /^import expo\.modules\.notifications\.service\.delegates\.ExpoNotificationLifecycleListener$/gm,
       /savedInstanceState != null \|\| .*FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY/g,
       /setIntent\(Intent\(Intent\.ACTION_MAIN\)\)\s*\}[^}]*super\.onCreate\(/g,
       /override fun onNewIntent\(intent: Intent\) \{[^}]*super\.onNewIntent\(intent\)[^}]*setIntent\(intent\)/g,
     ])
-      assert.equal(contents.match(once)?.length, 1, `${once} is not once in\n${contents}`)
-    for (const [file, text] of Object.entries(calledByActivity))
+  },
+
+  'no change leaves the phone twice, and a connection that has fallen silent is given up': async (
+    project,
+  ) => {
+    assertOnce(await readMainApplication(project), [
+      /^import com\.facebook\.react\.modules\.network\.NetworkingModule$/gm,
+      /loadReactNative\(this\)\s+NetworkingModule\.setCustomClientBuilder \{ it\.addInterceptor\(EachChangeOnce\(\)\) \}/g,
+      /^private class SentOnce\(.*\{\s+override fun isOneShot\(\) = true$/gm,
+      /^private class EachChangeOnce : Interceptor \{[^}]*\.withReadTimeout\([^}]*\bSentOnce\(body\)/gm,
+    ])
+  },
+
+  'the methods that our Kotlin calls are there': () => {
+    for (const [file, text] of Object.entries(called))
       assert.ok(readFileSync(`node_modules/${file}`, 'utf8').includes(text), `${file} lacks: ${text}`)
   },
 
