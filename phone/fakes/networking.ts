@@ -57,7 +57,7 @@ export const fakeNetworking = () => {
   }
 
   const sendRequest = (
-    ...[method, url, id, headerList, body, _type, _isIncremental, timeout]: [
+    ...[method, url, id, headerList, body, _type, _isIncremental, timeout, withCredentials]: [
       string,
       string,
       number,
@@ -66,9 +66,11 @@ export const fakeNetworking = () => {
       string,
       boolean,
       number,
+      boolean,
     ]
   ) => {
     if (!url.startsWith(platform.url)) return noteFault(`A request leaves for ${url}`)
+    if (withCredentials) noteFault(`The last client's cookies go along to ${url}`)
     const headers = Object.fromEntries(headerList.map(([name, value]) => [name.toLowerCase(), value]))
     if (body.string !== undefined && !headers['content-type'])
       noteFault(`Android refuses a body without a content type: ${url}`)

@@ -62,6 +62,8 @@ export const createTransport = (readBaseURL: () => string) => {
     instance ??= create({
       baseURL: readBaseURL(),
       timeout: timeLimit,
+      // Phones would keep cookies and send them along, also for the next client. Browsers don't.
+      withCredentials: false,
       // With an absolute address in place of a path the token would be sent to another host.
       allowAbsoluteUrls: false,
       // A list repeats its key: types=income&types=fee. A blank is "%20".
