@@ -25,8 +25,8 @@ test.each<[(links: Links) => Promise<boolean>, string]>([
     `${requests}?ticket_form_id=2001&tf_anonymous_requester_email=anna%2Bisa%26x%40example.com&tf_subject=Removing%20an%20account`,
   ],
   [(links) => links.handlePressOnReferFriend({ email: '' }), 'https://share.brimvale.example/?grsf_email='],
-  [(links) => links.handlePhone(), 'tel:0808 157 0123'],
-  [(links) => links.handleAlternativePhone(), 'tel:+44 20 7946 0123'],
+  [(links) => links.handlePhone(), 'tel:08081570123'],
+  [(links) => links.handleAlternativePhone(), 'tel:+442079460123'],
 ])('%s opens %s', async (press, address) => {
   expect(await opened(press)).toEqual([address])
 })

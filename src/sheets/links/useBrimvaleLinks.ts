@@ -7,8 +7,9 @@ type Site = keyof Endpoints['pages']['hosts']
 const openAt = (site: Site, path: string) => browser.open(getEndpoints().pages.hosts[site] + path)
 const page = (site: Site, path: string) => () => openAt(site, path)
 
-// Dialled from abroad a number has no "(0)"; the text that the client reads keeps it.
-const call = (number: string) => links.openURL(`tel:${number.replace(/\(0\)\s*/, '')}`)
+// Dialled from abroad a number has no "(0)"; the text that the client reads keeps it. Before iOS 17 an address with a
+// blank is none.
+const call = (number: string) => links.openURL(`tel:${number.replace(/\(0\)|\s/g, '')}`)
 
 const helpCentre = '/hc/en-gb'
 
