@@ -203,7 +203,8 @@ const config: ExpoConfig = {
     buildNumber,
     appleTeamId: env.APPLE_TEAM_ID || undefined,
     googleServicesFile: googleServices.ios,
-    associatedDomains: [`applinks:${webHost}`],
+    // The second lets iOS offer the password that the client has saved on the web site.
+    associatedDomains: [`applinks:${webHost}`, `webcredentials:${webHost}`],
     infoPlist: { LSApplicationQueriesSchemes: ['tel', 'mailto'] },
     // HTTPS and the phone's own key store.
     config: { usesNonExemptEncryption: false },

@@ -129,11 +129,12 @@ export const iosChecks: Checks = {
     assert.equal(CFBundleVersion, project.hasKeys ? keys.BUILD_NUMBER : '1')
   },
 
-  'pushes, its own links and those of its web site reach it': (project) => {
+  'pushes, its own links, and its web site with the links and passwords there reach it': (project) => {
     const [scheme, host] = project.hasKeys ? ['brimvale', 'www'] : ['brimvale-development', 'staging']
     const entitlements = readOfTarget(project, `${getTarget(project)}.entitlements`)
     assert.match(entitlements, /<key>aps-environment</)
-    assert.match(entitlements, new RegExp(`>applinks:${host}.brimvale.example<`))
+    for (const service of ['applinks', 'webcredentials'])
+      assert.match(entitlements, new RegExp(`>${service}:${host}.brimvale.example<`))
     assert.match(
       readOfTarget(project, 'Info.plist'),
       new RegExp(`URLSchemes</key>\\s*<array>\\s*<string>${scheme}<`),
