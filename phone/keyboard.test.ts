@@ -1,7 +1,17 @@
 import { emit } from './fakes/native'
-import { screenSize } from './fakes/views'
+import { screenSize, tellFocus } from './fakes/views'
 import { findAll, untilStill } from './harness/screen'
-import { findNative, press, pressInOptions, report, see, signIn, until } from './steps'
+import { findNative, press, pressInOptions, report, see, signIn, type, until } from './steps'
+
+/** The window keeps its size, and Android tells the keyboard's height without the bar under it. */
+const keyboard = { height: 300, bar: 48 }
+
+const showKeyboard = () =>
+  emit('keyboardDidShow', {
+    endCoordinates: { height: keyboard.height, screenY: screenSize.height - keyboard.height - keyboard.bar },
+    duration: 0,
+    easing: 'keyboard',
+  })
 
 /** How far the sheet and its footer have moved a view down, in all. */
 const getShift = (name: string) => {
@@ -22,12 +32,27 @@ test("a sheet's footer rises by all that the keyboard covers", async () => {
   await untilStill('the sheet to stand still', () => getShift('Change'))
   const before = getShift('Change')
 
-  // The window keeps its size, and Android tells the keyboard's height without the bar under it.
-  const [height, bar] = [300, 48]
-  emit('keyboardDidShow', {
-    endCoordinates: { height, screenY: screenSize.height - height - bar },
-    duration: 0,
-    easing: 'keyboard',
-  })
-  await until('the footer to rise', () => Math.round(before - getShift('Change')) === height + bar)
+  showKeyboard()
+  await until(
+    'the footer to rise',
+    () => Math.round(before - getShift('Change')) === keyboard.height + keyboard.bar,
+  )
+})
+
+test('one tap opens an ETF that a collection has found, also while the keyboard is open', async () => {
+  await signIn()
+  await press('etf-range', 'income')
+  await see('collection-page')
+  await type('Search', 'property')
+  tellFocus()
+  showKeyboard()
+  await press('Global Property')
+  await see('security-screen')
+})
+
+test('the search among the companies of a ready-made portfolio stays above the keyboard', async () => {
+  await signIn()
+  await press('portfolio-20', 'Portfolio details', 'Holdings')
+  const { around } = await until('the search', () => findAll('Search')[0])
+  expect(around.some(({ props }) => props.behavior === 'padding')).toBe(true)
 })

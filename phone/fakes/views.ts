@@ -75,6 +75,14 @@ const createView = (name: string) => {
   return View
 }
 
+/** A list asks React Native whether a field has the focus. The fake ones keep that to themselves. */
+export const tellFocus = () => {
+  const { default: fields } = require('react-native/Libraries/Components/TextInput/TextInputState')
+  const field = {}
+  fields.registerInput(field)
+  fields.focusInput(field)
+}
+
 export const fakeViews = () => {
   // The preset's mocks of these lack what Android has: numbers for views, the ripple, the page inside the control.
   for (const name of ['ScrollView/ScrollView', 'View/ViewNativeComponent', 'RefreshControl/RefreshControl'])

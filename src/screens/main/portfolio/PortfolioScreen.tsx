@@ -1,6 +1,5 @@
 import { Header } from '@/components'
 import type { ScreenProps } from '@/services'
-import { isManaged } from '@/store'
 import { Layout } from '@/ui'
 import { contents } from './contents'
 import { PortfolioHeader } from './header/PortfolioHeader'
@@ -13,8 +12,7 @@ export const PortfolioScreen = ({ route }: ScreenProps<'PortfolioScreen'>) => {
   useAppReview(route.params)
   const Content = portfolio && contents[portfolio.manage_type]
   return (
-    // Only a managed portfolio's page has fields: those of its projection.
-    <Layout keyboard={isManaged(portfolio)} customHeader testID="portfolio-screen">
+    <Layout keyboard customHeader testID="portfolio-screen">
       <Header
         hasBackButton
         onLeftPartClick={handleBack}

@@ -81,6 +81,7 @@ export const SecurityList = ({
       initialNumToRender={(securities?.length ?? 0) > shortList ? oneScreen : shortList}
       maxToRenderPerBatch={oneScreen / 2}
       {...longList}
+      keyboardShouldPersistTaps="handled"
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
       {...rest}

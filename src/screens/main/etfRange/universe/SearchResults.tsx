@@ -56,7 +56,6 @@ export const SearchResults = ({
         showDraftPortfolio={showDraftPortfolio}
         onSecurityPress={onSecurityPress}
         contentContainerStyle={{ paddingTop, paddingBottom }}
-        keyboardShouldPersistTaps="handled"
         onScrollBeginDrag={hideKeyboard}
         snapToOffsets={snapOffsets}
         snapToEnd={false}
