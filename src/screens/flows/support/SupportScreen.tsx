@@ -10,10 +10,16 @@ const styles = StyleSheet.create({ page: { padding: margin, gap: grid * 4 } })
 
 /** A form for a message to support. */
 export const SupportScreen = () => {
-  const { scrollRef, control, handleGrowth, handleSendMessage } = useSupport()
+  const { scrollRef, control, isTypingMessage, handleTyping, handleGrowth, handleSendMessage } = useSupport()
   return (
     <Layout keyboard>
-      <Content ref={scrollRef} scrollable onContentSizeChange={handleGrowth} style={styles.page}>
+      <Content
+        ref={scrollRef}
+        scrollable
+        keyboard={isTypingMessage}
+        onContentSizeChange={handleGrowth}
+        style={styles.page}
+      >
         <Heading align="center">Need support?</Heading>
         <Typography align="center">
           {
@@ -22,7 +28,7 @@ export const SupportScreen = () => {
         </Typography>
         <EmailField control={control} />
         <NameField control={control} />
-        <MessageField control={control} />
+        <MessageField control={control} onTyping={handleTyping} />
       </Content>
       <Footer type="paper">
         <Button title="Send message" block onPress={handleSendMessage} />

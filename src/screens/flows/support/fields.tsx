@@ -18,11 +18,25 @@ export const NameField = ({ control }: FieldProps) => {
   return <InputField {...field} label="Your name" />
 }
 
-export const MessageField = ({ control }: FieldProps) => {
+type MessageFieldProps = FieldProps & { onTyping: (isTyping: boolean) => void }
+
+export const MessageField = ({ control, onTyping }: MessageFieldProps) => {
   const rules = {
     required: 'Message can’t be empty',
     maxLength: { value: maxLength, message: `Message must not exceed ${maxLength} characters` },
   }
-  const field = useTextField({ name: 'message', control, rules })
-  return <InputField {...field} label="Message" multiline maxLength={maxLength} />
+  const { onBlur, ...field } = useTextField({ name: 'message', control, rules })
+  return (
+    <InputField
+      {...field}
+      label="Message"
+      multiline
+      maxLength={maxLength}
+      onFocus={() => onTyping(true)}
+      onBlur={() => {
+        onTyping(false)
+        onBlur()
+      }}
+    />
+  )
 }

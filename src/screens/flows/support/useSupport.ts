@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import type { FieldErrors } from 'react-hook-form'
 import { useFormState } from 'react-hook-form'
 import type { ScrollView } from 'react-native'
@@ -33,6 +33,13 @@ export const useSupport = () => {
 
   const { errors } = useFormState({ control })
 
+  // iOS moves a field above the keyboard only if it has one line. This one ends the page, which scrolls there.
+  const [isTypingMessage, setIsTypingMessage] = useState(false)
+  const handleTyping = (isTyping: boolean) => {
+    setIsTypingMessage(isTyping)
+    if (isTyping && Keyboard.isVisible()) scrollRef.current?.scrollToEnd()
+  }
+
   const sendMessage = async (fields: SupportForm) => {
     const isSignedOut = session.watch()
     const { error } = await sendMessageIO(fields)
@@ -54,6 +61,8 @@ export const useSupport = () => {
   return {
     scrollRef,
     control,
+    isTypingMessage,
+    handleTyping,
     /** The errors are drawn after the press and make the page longer, so it must scroll once more. */
     handleGrowth: () => showMessage(errors),
     handleSendMessage: () => handleSubmit(sendMessage, showErrors)(),
