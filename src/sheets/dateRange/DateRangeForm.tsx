@@ -1,6 +1,6 @@
 import { startOfDay } from 'date-fns/startOfDay'
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Platform, StyleSheet, View } from 'react-native'
 import type { DateRange } from '@/services'
 import { formatDate } from '@/services'
 import { Metrics } from '@/theme'
@@ -33,6 +33,12 @@ const fields = [
   ['to', 'To'],
 ] as const
 
+/**
+ * Whether the calendar is a part of the sheet, as on an iPhone. That reports each turn of its month and year, too: it
+ * stays until its field is pressed again.
+ */
+const isWithinSheet = () => Platform.OS === 'ios'
+
 export const DateRangeForm = ({ values, min, max, onSelect }: DateRangeFormProps) => {
   const [now] = useState(() => new Date())
   const [range, setRange] = useState(values ?? { from: now, to: now })
@@ -41,13 +47,15 @@ export const DateRangeForm = ({ values, min, max, onSelect }: DateRangeFormProps
   const isReversed = startOfDay(range.from) > startOfDay(range.to)
   const isInvalid = { from: isReversed || startOfDay(range.from) > now, to: isReversed }
 
-  const closePicker = () => setPicking(undefined)
+  const closePicker = () => {
+    if (!isWithinSheet()) setPicking(undefined)
+  }
   return (
     <>
       <View style={styles.fields}>
         {fields.map(([name, label]) => {
           const day = formatDate(range[name].toISOString())
-          const hasError = isInvalid[name] && picking !== name
+          const hasError = isInvalid[name] && (picking !== name || isWithinSheet())
           return (
             <View key={name} style={styles.field}>
               <InputLabel title={label} />
@@ -56,7 +64,7 @@ export const DateRangeForm = ({ values, min, max, onSelect }: DateRangeFormProps
                 value={day}
                 focused={picking === name}
                 error={hasError}
-                onPress={() => setPicking(name)}
+                onPress={() => setPicking(picking === name ? undefined : name)}
               />
               <View style={styles.error}>
                 <InputHelperText title={hasError ? 'Invalid date' : undefined} error />
