@@ -138,8 +138,10 @@ export const InputField = ({
             styles.input,
             layout.line,
             hasPrefix && styles.prefixed,
-            (rightIcon || isClearable) && baseStyles.besideIcon,
-            rightIcon && isClearable && baseStyles.besideIcons,
+            // Room for the cross from the focus on, though it comes with the first letter: Android offers a saved login, or
+            // the code of an SMS, only to a field that is laid out anew when it has the focus.
+            (rightIcon || isFocused) && baseStyles.besideIcon,
+            rightIcon && isFocused && baseStyles.besideIcons,
             multiline && baseStyles.multiline,
             disabled && baseStyles.disabledText,
             !takesInput && [baseStyles.untouchable, baseStyles.shortened],

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react'
 import type { TextInputHandle, TextInputProps } from '@/device'
+import { openKeyboard } from '@/device'
 
 type Field = Pick<TextInputProps, 'value' | 'onFocus' | 'onBlur' | 'onChangeText'> & { takesInput: boolean }
 
@@ -19,7 +20,7 @@ export const useInputField = ({ takesInput, value, onFocus, onBlur, onChangeText
     setIsFocused(false)
     onBlur?.(event)
   }
-  const handlePressInput = () => textInputRef.current?.focus()
+  const handlePressInput = () => openKeyboard(textInputRef.current)
   const handleChangeText = (text: string) => onChangeText?.(text)
   const handleClearText = () => handleChangeText('')
 

@@ -3,6 +3,7 @@ import { startTransition, useImperativeHandle, useOptimistic, useRef, useState }
 import type { StyleProp, ViewStyle } from 'react-native'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import type { TextInputHandle } from '@/device'
+import { openKeyboard } from '@/device'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
 import type { InputProps } from '../../ui/input/Input'
@@ -72,7 +73,7 @@ export const SearchField = ({
   }
   const hasText = text !== ''
 
-  const focus = () => inputRef.current?.focus()
+  const focus = () => openKeyboard(inputRef.current)
   const blur = () => inputRef.current?.blur()
   const cancel = () => {
     setIsActive(false)
