@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
-import { StyleSheet } from 'react-native'
+import { Keyboard, StyleSheet } from 'react-native'
 import { scenes } from '@/device'
 import { Button } from './Button'
 
@@ -109,3 +109,18 @@ it('does nothing while it is disabled, and is no button without a handler', asyn
   expect(screen.queryByRole('button')).toBeNull()
   expect(screen.getByText('Pay')).toBeOnTheScreen()
 })
+
+it.each([
+  ['disabled', { disabled: true }, 1],
+  ['enabled', {}, 0],
+  ['busy', { disabled: true, loading: true }, 0],
+])(
+  'a touch on it while it is %s ends the typing or not, so that a field can say what is wrong',
+  (_, state, times) => {
+    const dismiss = jest.spyOn(Keyboard, 'dismiss')
+    render(<Button title="Pay" onPress={() => {}} {...state} />)
+    screen.getByRole('button').props.onTouchStart?.()
+    expect(dismiss).toHaveBeenCalledTimes(times)
+    dismiss.mockRestore()
+  },
+)

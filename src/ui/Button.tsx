@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import { ActivityIndicator, View } from 'react-native'
+import { ActivityIndicator, Keyboard, Platform, View } from 'react-native'
 import { AnalyticService } from '@/services'
 import type { IconName } from '@/theme'
 import { Typography, useTheme } from '@/theme'
@@ -24,6 +24,12 @@ type ButtonProps = Omit<TouchableProps, 'children' | 'onPress' | 'style' | 'disa
   onPress?: () => unknown
   style?: StyleProp<ViewStyle>
 }
+
+/**
+ * A press on a disabled button ends the typing, so that the field can say what is wrong. In a browser each press outside
+ * a field does so.
+ */
+const endTyping = Platform.OS === 'web' ? undefined : () => Keyboard.dismiss()
 
 export const Button = ({
   title = '',
@@ -84,6 +90,7 @@ export const Button = ({
           hitSlop={isBig ? undefined : 2}
           {...rest}
           disabled={disabled}
+          onTouchStart={disabled && !loading ? endTyping : undefined}
           burst="last"
           onPress={press}
           waitingSign={spinner}
