@@ -14,6 +14,7 @@ import { useCamera } from './useCamera'
 type CameraModalProps = CameraUse & {
   /** The rear camera when not given. */
   type?: CameraType
+  isCloseUp?: boolean
   label?: string
   /** Lies over the camera's picture: a frame, an oval. */
   children?: ReactNode
@@ -48,7 +49,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
   })
 
 /** The app's camera: it asks for the permission, and hands over one still. */
-export const CameraModal = ({ type, label, children, ...use }: CameraModalProps) => {
+export const CameraModal = ({ type, isCloseUp, label, children, ...use }: CameraModalProps) => {
   const { cameraRef, hasPermission, handleTakePhoto } = useCamera(use)
   const styles = useStyleSheet(styleSheetCreator, 'light')
   const { setTheme } = useTheme()
@@ -58,7 +59,7 @@ export const CameraModal = ({ type, label, children, ...use }: CameraModalProps)
       {/* What the camera sees is no lighter in the dark look: white stands out from it in both. */}
       <ThemeContext value={{ theme: LightTheme, setTheme }}>
         <Layout safeTop safeBottom style={styles.page} testID="camera">
-          <CameraPreview ref={cameraRef} type={type} />
+          <CameraPreview ref={cameraRef} type={type} isCloseUp={isCloseUp} />
           <View style={styles.overlay}>{children}</View>
           <Header
             hasBackButton

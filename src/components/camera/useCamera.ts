@@ -3,6 +3,7 @@ import { attempt } from '@/api'
 import type { CameraHandle } from '@/device'
 import { Alert, requestCameraPermission } from '@/device'
 import { askSystem } from '@/hooks'
+import { getSettingsAnswers } from '@/services'
 
 export interface CameraUse {
   isVisible: boolean
@@ -18,10 +19,15 @@ export const useCamera = ({ isVisible, onClose, onTakePhoto }: CameraUse) => {
   useEffect(() => {
     if (!isVisible) return
     let isWanted = true
-    attempt(() => askSystem(requestCameraPermission)).then((isGranted) => {
+    attempt(() => askSystem(requestCameraPermission)).then((permission) => {
       if (!isWanted) return
-      if (isGranted) return setHasPermission(true)
-      if (isGranted === false) Alert.alert('Sorry, we need camera permissions to make this work!')
+      if (permission?.granted) return setHasPermission(true)
+      if (permission)
+        Alert.alert(
+          'Sorry, we need camera permissions to make this work!',
+          undefined,
+          permission.canAskAgain ? undefined : getSettingsAnswers(),
+        )
       // Closed also when asking has failed: a camera that counts as open couldn't be opened again.
       onClose()
     })

@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { Alert, crash, links } from '@/device'
+import { Alert } from '@/device'
 import {
   PushNotificationService,
   useAppSelector,
@@ -9,7 +9,7 @@ import {
   useNotificationIO,
   useRefreshing,
 } from '@/hooks'
-import { navigate } from '@/services'
+import { getSettingsAnswers, navigate } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import { getClient, getNotifications, isClientRegistering } from '@/store'
 import { useSinglePress } from '@/ui'
@@ -48,10 +48,7 @@ export const useNotifications = () => {
   /** Leads to the phone's own settings, the only place where this can be changed. */
   const handlePushNotificationChange = () => {
     const { title, message, no, yes } = pushQuestions[isPushNotificationGranted ? 'turnOff' : 'turnOn']
-    Alert.alert(title, message, [
-      { text: no, style: 'cancel' },
-      { text: yes, style: 'default', onPress: () => links.openSettings().catch(crash.captureException) },
-    ])
+    Alert.alert(title, message, getSettingsAnswers(no, yes))
   }
 
   const { isRefreshing, handleRefresh } = useRefreshing((how) =>

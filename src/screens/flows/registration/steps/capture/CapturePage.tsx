@@ -21,6 +21,7 @@ interface CapturePageProps extends CaptureTexts {
   reviewTitle: string
   advice?: string
   camera?: CameraType
+  isCloseUp?: boolean
   Overlay: ComponentType<OverlayProps>
 }
 
@@ -41,6 +42,7 @@ export const CapturePage = ({
   reviewTitle,
   advice,
   camera,
+  isCloseUp,
   Overlay,
 }: CapturePageProps) => {
   const { photo, isCameraVisible, showCamera, closeCamera, handleTakePhoto } = capture
@@ -71,6 +73,7 @@ export const CapturePage = ({
       <CameraModal
         isVisible={isCameraVisible}
         type={camera}
+        isCloseUp={isCloseUp}
         label={label}
         onClose={closeCamera}
         onTakePhoto={handleTakePhoto}

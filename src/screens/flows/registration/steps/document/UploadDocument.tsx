@@ -15,6 +15,7 @@ export const UploadDocument = ({ title, hint, label, ...side }: DocumentSide & C
       label={label}
       reviewTitle="Check your image"
       advice="Make sure your details are clear and unobstructed"
+      isCloseUp
       Overlay={side.documentType === 'passport' ? PassportOverlay : DrivingLicenceOverlay}
     />
   )
