@@ -5,6 +5,7 @@ import { AppActions } from '@/store'
 
 export const useBiometricSetup = () => {
   const dispatch = useAppDispatch()
+  const biometric = BiometricAuthService.getBiometric()
   const answer = (isEnabled: boolean) => {
     dispatch(AppActions.setIsBiometricEnabled(isEnabled))
   }
@@ -16,10 +17,18 @@ export const useBiometricSetup = () => {
       Alert.alert('Too many attempts!', 'Try later or go to Login settings to enable feature', undefined, {
         isFromLock: true,
       })
+    // An iPhone answers so to whoever has refused the app their face, and never asks again.
+    else if (result.error === 'not_available')
+      Alert.alert(
+        `${biometric?.label ?? 'This'} is turned off`,
+        'Turn it on in the settings of your phone, or press “Skip”',
+        undefined,
+        { isFromLock: true },
+      )
   }
 
   return {
-    biometric: BiometricAuthService.getBiometric(),
+    biometric,
     handleUseBiometric,
     handleSkip: () => answer(false),
   }
