@@ -1,4 +1,15 @@
-import { backTwice, holdAnswer, platform, press, pressTwice, see, signIn, tapAlong, type } from './steps'
+import {
+  backTwice,
+  holdAnswer,
+  platform,
+  press,
+  pressTwice,
+  scrollFrom,
+  see,
+  signIn,
+  tapAlong,
+  type,
+} from './steps'
 
 const review = async () => {
   await press('Review order')
@@ -30,4 +41,13 @@ test('impatient taps along a busy button place no order', async () => {
   await press('Confirm')
   await see('Order submitted successfully')
   expect(await platform.requests({ method: 'POST', path: '/pending_orders/*/submit/' })).toHaveLength(1)
+})
+
+test('a scroll of the dashboard that begins on the gift opens nothing', async () => {
+  await signIn()
+  await scrollFrom('Refer a friend')
+  await press('Profile')
+  await see('Settings')
+  await press('back-button')
+  await see('portfolio-12')
 })

@@ -53,6 +53,13 @@ export const press = async (...names: Name[]) => {
   for (const name of names) (await putFingerOn(name))()
 }
 
+/** Scrolls, with a finger that comes down on a button and stays there for a moment. */
+export const scrollFrom = async (name: Name) => {
+  const end = await putFingerOn(name)
+  await outside.sleep(haste)
+  end('scroll')
+}
+
 /** From a portfolio's page, which has buttons of the same names as its sheet "Options". */
 export const pressInOptions = async (...names: Name[]) => {
   await press('Options')

@@ -36,8 +36,8 @@ interface Spot {
 }
 
 /**
- * Puts a finger down as React Native hands it out: the views around may take it first. Returns how to lift it. A button
- * that is disabled hears of it, and does nothing.
+ * Puts a finger down as React Native hands it out: the views around may take it first. Returns how to lift it, or how the
+ * list around it begins to scroll instead. A button that is disabled hears of it, and does nothing.
  */
 export const touch = (place: Place, { onLastSpotAt, x }: Spot = {}) => {
   if (onLastSpotAt === undefined) pageY += 44
@@ -48,5 +48,6 @@ export const touch = (place: Place, { onLastSpotAt, x }: Spot = {}) => {
   const props = (taker ?? findResponder(place))?.props
   props?.onResponderGrant?.(event)
   for (const view of place.around.toReversed()) view.props.onTouchStart?.(event)
-  return () => props?.onResponderRelease?.(event)
+  return (end: 'lift' | 'scroll' = 'lift') =>
+    end === 'lift' ? props?.onResponderRelease?.(event) : props?.onResponderTerminate?.(event)
 }

@@ -36,7 +36,7 @@ it('makes 3 of 3.5 typed key by key', () => {
 
 it('steps up and down within its bounds', () => {
   render(<Weight start={99} />)
-  const press = (name: string) => fireEvent(screen.getByLabelText(name), 'pressIn')
+  const press = (name: string) => fireEvent.press(screen.getByLabelText(name))
   press('Increase')
   press('Increase')
   expect(held).toBe(100)
@@ -49,8 +49,27 @@ it.each([
   ['Decrease', 33],
 ])('%s leads from 33.3 to the next whole number', (name, next) => {
   render(<Weight start={33.3} />)
-  fireEvent(screen.getByLabelText(name), 'pressIn')
+  fireEvent.press(screen.getByLabelText(name))
   expect(held).toBe(next)
+})
+
+it.each([
+  ['a tap on "Increase"', 21, 'onResponderRelease'],
+  ['a scroll that begins there', 20, 'onResponderTerminate'],
+])('%s makes %d of 20', (_, next, end) => {
+  jest.useFakeTimers()
+  render(<Weight start={20} />)
+  const { props } = screen.getByLabelText('Increase')
+  const touch = {
+    nativeEvent: { pageX: 0, pageY: 0 },
+    currentTarget: { measure: () => {} },
+    persist: () => {},
+  }
+  act(() => props.onResponderGrant(touch))
+  act(() => jest.advanceTimersByTime(400))
+  act(() => props[end](touch))
+  expect(held).toBe(next)
+  jest.useRealTimers()
 })
 
 it('is empty while focused at 0, and follows a value that changes elsewhere', () => {

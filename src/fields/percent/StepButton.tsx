@@ -1,4 +1,4 @@
-import { Platform, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { Metrics, useTheme } from '@/theme'
 import { Icon } from '../../ui/Icon'
 import { keepFocus } from '../../ui/keepFocus'
@@ -12,23 +12,17 @@ const styles = StyleSheet.create({
   button: { width: grid * 6, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
 })
 
-/** Steps on touch. Screen readers send an action instead, and browsers report short clicks only as presses. */
-const onTouch = (step: () => void) =>
-  Platform.OS === 'web'
-    ? { onPress: step }
-    : { onPressIn: step, accessibilityActions: [{ name: 'activate' }], onAccessibilityAction: step }
-
 export const StepButton = ({ icon, disabled, onStep, testID }: StepButtonProps) => {
   const { colors } = useTheme().theme
   const isMinus = icon === 'minus'
   return (
     <Touchable
       {...keepFocus}
-      {...onTouch(onStep)}
       accessibilityLabel={isMinus ? 'Decrease' : 'Increase'}
       android_ripple={{ color: colors.border, borderless: true }}
       disabled={disabled}
       hitSlop={{ top: 16, bottom: 16, left: isMinus ? 16 : 8, right: isMinus ? 8 : 16 }}
+      onPress={onStep}
       style={styles.button}
       testID={testID}
     >

@@ -22,19 +22,12 @@ const styleSheetCreator = ({ colors }: Theme) =>
 
 const open = () => navigate('Entities', 'ReferralScreen')
 
-/** Opens as soon as it is touched; a screen reader's press comes without a touch. */
 export const GiftButton = () => {
   const styles = useStyleSheet(styleSheetCreator)
   const isShown = useAppSelector(isInvitedToRefer)
   if (!isShown) return null
   return (
-    <Touchable
-      accessibilityLabel="Refer a friend"
-      hitSlop={2}
-      onPressIn={open}
-      onPress={open}
-      style={styles.circle}
-    >
+    <Touchable accessibilityLabel="Refer a friend" hitSlop={2} onPress={open} style={styles.circle}>
       <Icon size={24} source="gift" />
     </Touchable>
   )
