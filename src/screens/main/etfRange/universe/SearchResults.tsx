@@ -1,7 +1,7 @@
 import { useScrollToTop } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 import type { FlatList } from 'react-native'
-import { Animated, Keyboard, StyleSheet } from 'react-native'
+import { Animated, Keyboard, Platform, StyleSheet } from 'react-native'
 import type { Security } from '@/api'
 import type { Theme } from '@/theme'
 import { Metrics, useStyleSheet } from '@/theme'
@@ -25,6 +25,9 @@ const paddingTop = searchBarHeight + Metrics.grid * 3
 
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, backgroundColor: colors.background } })
+
+/** Android ends a flick where the rows drawn so far end, if there is any place to stop at. */
+const snapping = Platform.OS !== 'android' && { snapToOffsets: snapOffsets, snapToEnd: false }
 
 // Called on a drag only: when a new letter makes the list jump to its top, the keyboard must stay open.
 const hideKeyboard = () => Keyboard.dismiss()
@@ -57,8 +60,7 @@ export const SearchResults = ({
         onSecurityPress={onSecurityPress}
         contentContainerStyle={{ paddingTop, paddingBottom }}
         onScrollBeginDrag={hideKeyboard}
-        snapToOffsets={snapOffsets}
-        snapToEnd={false}
+        {...snapping}
         testID="search-results"
       />
     </Animated.View>
