@@ -43,6 +43,8 @@ export const MarkdownParagraph = ({ tokens = [], style }: MarkdownParagraphProps
         url={`https://www.youtube.com/embed/${piece.video}`}
         title="Video"
         isDark={isDark}
+        // An iPhone's frame would keep the drag of a finger that wants to scroll the page.
+        scrollEnabled={false}
         style={styles.video}
       />
     ) : (
