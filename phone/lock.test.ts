@@ -22,6 +22,7 @@ import {
   stayAway,
   type,
   typePasscode,
+  typePasscodeWithThumbs,
   until,
   untilDrawn,
 } from './steps'
@@ -180,6 +181,13 @@ test.each([
     await see(/4,321\.09/)
   },
 )
+
+test('thumbs that overlap lose no digit of the passcode', async () => {
+  await signIn()
+  await stayAway()
+  await typePasscodeWithThumbs()
+  await see('dashboard')
+})
 
 /** A secret stays in its field while the client fetches something from another app, but not for whoever comes later. */
 const expectForgotten = async (field: string, secret: string) => {

@@ -7,7 +7,7 @@ import { outside } from './harness/outside'
 import { platform } from './harness/platform'
 import type { Name } from './harness/screen'
 import { findAll, findNative, findReachable, report, until, untilStill } from './harness/screen'
-import { findResponder, touch } from './harness/touch'
+import { findResponder, touch, touchBeside } from './harness/touch'
 
 // What a client does with the phone. Each step waits for what it needs.
 
@@ -202,6 +202,16 @@ export const restart = async (link?: string) => {
 }
 
 export const typePasscode = () => press(...[...passcode].map((digit) => `digit-key-${digit}`))
+
+/** Each thumb comes down before the other one has left. */
+export const typePasscodeWithThumbs = async () => {
+  const [first, ...others] = await Promise.all(
+    [...passcode].map((digit) => until(digit, () => findReachable(`digit-key-${digit}`)[0])),
+  )
+  const lift = touch(first!)
+  for (const key of others) touchBeside(first!, key)
+  lift()
+}
 
 export const choosePasscode = async () => {
   await see('Create passcode to access the app')

@@ -61,6 +61,8 @@ const createPhone = () => ({
   /** As each of these is carried out next, the connection breaks ahead of the answer. */
   lostAnswers: new Set<string>(),
   writes: 0,
+  /** A view that a second finger has found at its place. All others lie in the corner. */
+  underFinger: {} as { testID?: string; left?: number; top?: number },
 })
 
 /** The phone around the app, new for each journey. */

@@ -36,7 +36,9 @@ const viewMethods = {
     setImmediate(() => this.props.onLayout?.({ nativeEvent: { layout: getFrame(this) }, persist: () => {} }))
   },
   measure(this: NativeView, tell: Tell) {
-    tell(...Object.values(getFrame(this)), 0, 0)
+    const { testID, left = 0, top = 0 } = phone.underFinger
+    const corner = testID && testID === this.props.testID ? [left, top] : [0, 0]
+    tell(...Object.values(getFrame(this)), ...corner)
   },
   measureInWindow(this: NativeView, tell: Tell) {
     tell(...Object.values(getFrame(this)))

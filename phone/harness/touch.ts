@@ -1,14 +1,15 @@
+import { phone } from '../fakes/phone'
 import type { Drawn, Place } from './drawing'
 import { flattenStyle } from './drawing'
 
 /** Nothing is laid out here: each touch has a spot of its own, a thumb's width further down than the last one. */
 let pageY = 0
 
-const createTouch = (timestamp = Date.now(), pageX = 1) => {
-  const finger = { identifier: 0, pageX, pageY, locationX: 1, locationY: 1, timestamp }
+const createTouch = (timestamp = Date.now(), pageX = 1, others: object[] = []) => {
+  const finger = { identifier: others.length, pageX, pageY, locationX: 1, locationY: 1, timestamp }
   const target = { measure: () => {} }
   return {
-    nativeEvent: { ...finger, touches: [finger], changedTouches: [finger] },
+    nativeEvent: { ...finger, touches: [...others, finger], changedTouches: [finger] },
     target,
     currentTarget: target,
     persist: () => {},
@@ -47,7 +48,19 @@ export const touch = (place: Place, { onLastSpotAt, x }: Spot = {}) => {
   )
   const props = (taker ?? findResponder(place))?.props
   props?.onResponderGrant?.(event)
-  for (const view of place.around.toReversed()) view.props.onTouchStart?.(event)
+  for (const view of [place.view, ...place.around.toReversed()]) view.props.onTouchStart?.(event)
   return (end: 'lift' | 'scroll' = 'lift') =>
     end === 'lift' ? props?.onResponderRelease?.(event) : props?.onResponderTerminate?.(event)
+}
+
+/**
+ * A second finger comes down on `place` while the first one is on `held`: Android tells only the views there and around,
+ * and React Native presses nothing with it.
+ */
+export const touchBeside = (held: Place, place: Place) => {
+  const beyondAll = 1000
+  const event = createTouch(undefined, beyondAll, [{ identifier: 0 }])
+  phone.underFinger = { testID: place.view.props.testID, left: beyondAll, top: pageY }
+  if (held.around.some(({ props }) => props.onStartShouldSetResponderCapture?.(event))) return
+  for (const view of [held.view, ...held.around.toReversed()]) view.props.onTouchStart?.(event)
 }

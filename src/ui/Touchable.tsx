@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import type { ReactNode, Ref } from 'react'
 import type { Insets, PressableProps, StyleProp, ViewStyle } from 'react-native'
 import { Platform, Pressable, StyleSheet, View } from 'react-native'
 import { activity, widePress } from '@/device'
@@ -6,6 +6,7 @@ import { faded, useShownPress } from './useShownPress'
 import type { Burst } from './useSinglePress'
 
 export type TouchableProps = Omit<PressableProps, 'children' | 'hitSlop' | 'onPress' | 'style'> & {
+  ref?: Ref<View>
   children?: ReactNode | ((state: { pressed: boolean }) => ReactNode)
   /** How far beyond its edges it can be hit; 44 points in all are the least a thumb needs. */
   hitSlop?: number | Insets

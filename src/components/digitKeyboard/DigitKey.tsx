@@ -1,10 +1,13 @@
+import type { Ref } from 'react'
+import type { ViewProps } from 'react-native'
 import { StyleSheet, View } from 'react-native'
 import type { PicturePath, Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
 import { Picture } from '../../ui/Picture'
 import { Touchable } from '../../ui/Touchable'
 
-type DigitKeyProps = {
+type DigitKeyProps = Pick<ViewProps, 'onTouchStart'> & {
+  ref?: Ref<View>
   label: string
   /** What a screen reader says in place of the label. */
   name?: string
@@ -24,12 +27,12 @@ const styleSheetCreator = ({ colors }: Theme) =>
     icon: { width: margin * 2, height: margin * 2, top: 4 },
   })
 
-export const DigitKey = ({ label, name = label, icon, onPress }: DigitKeyProps) => {
+export const DigitKey = ({ label, name = label, icon, onPress, ...touches }: DigitKeyProps) => {
   const styles = useStyleSheet(styleSheetCreator)
   const testID = `digit-key-${label}`
   if (!onPress) return <View style={styles.key} testID={testID} />
   return (
-    <Touchable accessibilityLabel={name} onPress={onPress} style={styles.key} testID={testID}>
+    <Touchable {...touches} accessibilityLabel={name} onPress={onPress} style={styles.key} testID={testID}>
       {({ pressed }) => (
         <View style={[styles.face, pressed && styles.pressed]}>
           {icon ? (

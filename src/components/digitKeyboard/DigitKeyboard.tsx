@@ -4,6 +4,7 @@ import type { BiometricKind } from '@/device'
 import { haptics, keys } from '@/device'
 import { Metrics } from '@/theme'
 import { DigitKey } from './DigitKey'
+import { useKeyTouches } from './useKeyTouches'
 
 type DigitKeyboardProps = {
   /** What the phone can recognise its owner by; without it the key is missing. */
@@ -46,16 +47,15 @@ export const DigitKeyboard = ({
     action?.()
   }
   const view = useRef<View>(null)
+  const type = (key: string) => press(key === 'Backspace' ? onBackspacePress : () => onDigitPress(key))()
   const handleKey = useEffectEvent((key: string) => {
-    if (key === 'Backspace') press(onBackspacePress)()
-    else if (/^\d$/.test(key)) press(() => onDigitPress(key))()
+    if (/^(\d|Backspace)$/.test(key)) type(key)
   })
   useEffect(() => keys.listen(view.current, handleKey), [])
-  const drawDigit = (digit: string) => (
-    <DigitKey key={digit} label={digit} onPress={press(() => onDigitPress(digit))} />
-  )
+  const { around, getHandlers } = useKeyTouches(type)
+  const drawDigit = (digit: string) => <DigitKey key={digit} label={digit} {...getHandlers(digit)} />
   return (
-    <View ref={view} style={styles.keyboard}>
+    <View {...around} ref={view} style={styles.keyboard}>
       {digits.map((row) => (
         <View key={row[0]} style={styles.row}>
           {row.map(drawDigit)}
@@ -69,12 +69,7 @@ export const DigitKeyboard = ({
         )}
         {drawDigit('0')}
         {/* A picture, as the app's font has no such letter and not every browser takes one from another font. */}
-        <DigitKey
-          label="←"
-          name="Delete"
-          icon="navigation.header.backButton"
-          onPress={press(onBackspacePress)}
-        />
+        <DigitKey label="←" name="Delete" icon="navigation.header.backButton" {...getHandlers('Backspace')} />
       </View>
     </View>
   )
