@@ -1,5 +1,5 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native'
-import { ScrollView, Text } from 'react-native'
+import { Platform, ScrollView, Text } from 'react-native'
 import { Metrics } from '@/theme'
 import { Pager } from './Pager'
 import { usePager } from './usePager'
@@ -56,6 +56,17 @@ test('a swipe is reported, left to the finger when the owner follows, and undone
   moveTo(2)
   jest.runAllTimers()
   expect(scrollTo).toHaveBeenLastCalledWith({ x: width, animated: false })
+})
+
+test.each([
+  ['ios', false, true],
+  ['android', false, false],
+  ['android', true, true],
+] as const)('on %s, pages for leafing: %s, swipe: %s', (os, isForLeafing, expected) => {
+  jest.replaceProperty(Platform, 'OS', os)
+  render(<Pager testID="pager" pages={['a']} page="a" isForLeafing={isForLeafing} renderPage={() => null} />)
+  expect(screen.getByTestId('pager').props.scrollEnabled).toBe(expected)
+  jest.restoreAllMocks()
 })
 
 test('a page stays in sight when one before it goes', () => {

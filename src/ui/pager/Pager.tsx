@@ -10,7 +10,10 @@ type PagerProps<Name> = Paging<Name> & {
   /** The last page that a swipe can reach. Those behind it keep their state. */
   reach?: Name
   renderPage: (name: Name, isShown: boolean) => ReactNode
-  /** Whether hurried taps turn further pages. By default they are ignored, as they could answer an unseen one. */
+  /**
+   * Pages that only want to be looked at: hurried taps turn further ones, and Android has the swipe, too. By default such
+   * taps are ignored, as they could answer an unseen page.
+   */
   isForLeafing?: boolean
   style?: StyleProp<ViewStyle>
   testID?: string
@@ -35,9 +38,11 @@ export const Pager = <Name extends string | number>({
   testID,
   ...paging
 }: PagerProps<Name>) => {
-  const { pages, page, swipeable = true } = paging
+  const { pages, page } = paging
+  // Android's would take each finger that goes a little sideways, also one that scrolls the page or drags a slider.
+  const swipeable = paging.swipeable !== false && (Platform.OS !== 'android' || isForLeafing)
   useScene(isForLeafing || page)
-  const { scrollRef, width, listeners } = usePagerScroll(paging)
+  const { scrollRef, width, listeners } = usePagerScroll({ ...paging, swipeable })
   const last = reach === undefined ? pages.length : pages.indexOf(reach)
   return (
     <ScrollView
