@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { Platform, StyleSheet, View } from 'react-native'
 import { riskNote } from '@/components'
 import { getPortfolioKey } from '@/store'
 import { Metrics } from '@/theme'
@@ -21,7 +21,12 @@ const { grid, margin } = Metrics
 
 const styles = StyleSheet.create({
   frame: { flex: 1 },
-  page: { padding: margin, gap: grid * 5 },
+  page: {
+    padding: margin,
+    gap: grid * 5,
+    // Always a little too high: a page that can't scroll leaves each finger to the slider below, which jumps there.
+    minHeight: Platform.OS === 'android' ? '100.2%' : undefined,
+  },
   note: { marginBottom: margin },
   hint: { alignSelf: 'center' },
 })
