@@ -1,5 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
-import { Platform, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { Theme } from '@/theme'
 import { Metrics, Shadow, useStyleSheet } from '@/theme'
@@ -7,9 +7,6 @@ import { TabBarIcon } from './TabBarIcon'
 import { Touchable } from './Touchable'
 
 const { grid, margin } = Metrics
-
-// iOS has no role for a tab: there it would be read as plain text.
-const tabRole = Platform.OS === 'ios' ? 'button' : 'tab'
 
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
@@ -52,8 +49,7 @@ export const TabBar = ({
           return (
             <Touchable
               key={route.name}
-              accessibilityRole={tabRole}
-              isWide={false}
+              accessibilityRole="tab"
               accessibilityState={{ selected }}
               accessibilityLabel={options?.tabBarAccessibilityLabel}
               testID={options?.tabBarButtonTestID}

@@ -25,6 +25,10 @@ export type TouchableProps = Omit<PressableProps, 'children' | 'hitSlop' | 'onPr
 const getInsets = (slop: number | Insets) =>
   typeof slop === 'number' ? { top: slop, right: slop, bottom: slop, left: slop } : slop
 
+// iOS has no role for a tab or for an entry of a menu: there they would be read as plain text.
+const isUnknownRole = (role: PressableProps['accessibilityRole']) =>
+  Platform.OS === 'ios' && (role === 'tab' || role === 'menuitem')
+
 const styles = StyleSheet.create({
   // A browser lets a press on a disabled button through to what lies behind.
   solid: { pointerEvents: 'auto' },
@@ -69,6 +73,7 @@ export const Touchable = ({
       aria-expanded={expanded}
       aria-selected={selected}
       {...rest}
+      {...(isUnknownRole(accessibilityRole) && { accessibilityRole: 'button' })}
       hitSlop={hitSlop}
       {...((isWide ?? accessibilityRole !== 'tab') && widePress)}
       onPress={onPress && !isChoice ? press : onPress}

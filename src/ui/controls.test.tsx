@@ -4,6 +4,7 @@ import { PercentageBar } from './PercentageBar'
 import { getSelectionState } from './selectionState'
 import { Tab } from './Tab'
 import { Toggle } from './Toggle'
+import { Touchable } from './Touchable'
 import { UnorderedTypography } from './UnorderedTypography'
 
 it.each([
@@ -29,9 +30,16 @@ it('leaves it to its owner to move a toggle', () => {
 it('ignores a press on a disabled tab, and shows it as active all the same', () => {
   const onPress = jest.fn()
   render(<Tab title="Sell" active disabled onPress={onPress} />)
-  fireEvent.press(screen.getByRole('tab', { name: 'Sell' }))
+  fireEvent.press(screen.getByRole('button', { name: 'Sell' }))
   expect(onPress).not.toHaveBeenCalled()
   expect(screen.getByText('Sell')).toHaveStyle({ color: LightColors.contentOnBackground })
+})
+
+it.each(['tab', 'menuitem'] as const)('an iPhone, which has no role "%s", calls it a button', (role) => {
+  render(
+    <Touchable accessibilityRole={role} accessibilityLabel="Sell" accessibilityState={{ selected: true }} />,
+  )
+  expect(screen.getByRole('button', { name: 'Sell' })).toBeSelected()
 })
 
 it.each([

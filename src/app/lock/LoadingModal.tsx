@@ -21,7 +21,7 @@ export const LoadingModal = ({ onLogOut }: { onLogOut: (reason: string) => void 
   }, [])
   return (
     <Layout safeBottom>
-      <View accessibilityLabel="Loading" accessibilityRole="progressbar" style={styles.centre}>
+      <View accessible accessibilityLabel="Loading" accessibilityRole="progressbar" style={styles.centre}>
         <Spinner />
       </View>
       {isSlow && (

@@ -27,6 +27,7 @@ export const LoadingOverlay = ({ visible = false, title = '' }: { visible?: bool
   return (
     <FullScreenModal style={styles.screen}>
       <Animated.View
+        accessible
         accessibilityRole="progressbar"
         accessibilityLabel={title || 'Loading'}
         style={[styles.content, appear]}
