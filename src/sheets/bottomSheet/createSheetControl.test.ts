@@ -1,4 +1,5 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
+import { Keyboard } from 'react-native'
 import { back, scenes } from '@/device'
 import { navigationRef } from '@/services'
 import { closeAllSheets, createSheetControl } from './createSheetControl'
@@ -59,6 +60,22 @@ test('"back" before a sheet has begun to move is the sheet’s, and closes it on
   expect(dismiss).not.toHaveBeenCalled()
   handleOpening()
   expect(dismiss).toHaveBeenCalledTimes(1)
+})
+
+test.each([
+  ['closes before a sheet opens, which would open behind it', false, ['keyboard', 'sheet']],
+  ['stays for the field of a lock that a sheet opens under', true, ['sheet']],
+])('the keyboard %s', (_, isLocked, order) => {
+  const asked: string[] = []
+  jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => void asked.push('keyboard'))
+  const release = isLocked ? back.hold() : () => {}
+  const { modal, handle } = create()
+  modal.current = { present: () => asked.push('sheet'), dismiss: jest.fn() } as unknown as BottomSheetModal
+  handle.present()
+  // An open sheet may have a field of its own.
+  handle.present()
+  release()
+  expect(asked).toEqual(order)
 })
 
 test('a sheet that is dismissed just as it comes to stand is told again only when the package knows it open', () => {

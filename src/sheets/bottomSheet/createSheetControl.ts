@@ -1,6 +1,7 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { createRef } from 'react'
-import { back, scenes } from '@/device'
+import { Keyboard, Platform } from 'react-native'
+import { back, isHeld, scenes } from '@/device'
 import { watchShownStack } from '@/services'
 
 export interface BottomSheetHandle {
@@ -25,6 +26,14 @@ export const closeAllSheets = () => {
 
 /** For a question that must be answered: tells a sheet that a change of screen has closed from one that the client has. */
 export const isLeftBehind = (sheet: BottomSheetHandle | null) => sheet !== null && leftBehind.has(sheet)
+
+/**
+ * A sheet hears only of a keyboard that comes after it: behind one that is already up it would stay hidden. A browser has
+ * no keyboard, and gives a field the focus back in the end. Under the app lock only the lock's own field can have one.
+ */
+const closeKeyboard = () => {
+  if (Platform.OS !== 'web' && !isHeld()) Keyboard.dismiss()
+}
 
 /** A sheet is "leaving" by a drag or a press beside it, and "closing" because the app said so. */
 type Phase = 'closed' | 'asked' | 'open' | 'leaving' | 'closing'
@@ -76,6 +85,7 @@ export const createSheetControl = (isUnasked = false) => {
       phase = 'asked'
       hasArrived = false
       opened.set(handle, watchShownStack())
+      closeKeyboard()
       modal.current.present()
     },
     dismiss: () => {
