@@ -28,6 +28,8 @@ export const SegmentedControlContent = ({
 }: SegmentedControlContentProps) => (
   <View
     aria-hidden={!active}
+    // Otherwise a phone has this view only while it hides something, and takes all that it holds out of the window.
+    collapsable={false}
     {...(!active && outOfReach)}
     style={[style, !active && styles.hidden, !active && hard && styles.hard]}
   >

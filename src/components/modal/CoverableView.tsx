@@ -8,5 +8,6 @@ const covered = { 'aria-hidden': true, inert: true }
 
 /** Stays in sight but can't be read out or reached while something modal lies over it. */
 export const CoverableView = ({ isCovered, ...rest }: ViewProps & { isCovered: boolean }) => (
-  <View style={styles.whole} {...rest} {...(isCovered && covered)} />
+  // Otherwise a phone has this view only while it is covered, and takes all that it holds out of the window each time.
+  <View collapsable={false} style={styles.whole} {...rest} {...(isCovered && covered)} />
 )

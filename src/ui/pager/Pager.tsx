@@ -61,7 +61,6 @@ export const Pager = <Name extends string | number>({
       {pages.map((name, place) => (
         <CoverableView
           key={name}
-          collapsable={false}
           isCovered={name !== page}
           style={[styles.page, { width }, name !== page && styles.aside, place > last && styles.beyond]}
         >

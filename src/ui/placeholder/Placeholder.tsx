@@ -29,7 +29,8 @@ export const Placeholder = ({ fetching, fetchingContent, children }: Placeholder
       <View aria-hidden style={isContentShown && styles.hidden}>
         {fetchingContent()}
       </View>
-      <View aria-hidden={!isContentShown} style={!isContentShown && styles.hidden}>
+      {/* Otherwise a phone has this view only while it hides the content, and takes that out of the window at its end. */}
+      <View aria-hidden={!isContentShown} collapsable={false} style={!isContentShown && styles.hidden}>
         {children}
       </View>
     </>

@@ -45,7 +45,7 @@ export const StepPage = ({
             {title}
           </Heading>
         )}
-        <CoverableView collapsable={false} isCovered={isBusy} style={isBusy && styles.resting}>
+        <CoverableView isCovered={isBusy} style={isBusy && styles.resting}>
           {children}
         </CoverableView>
       </Content>

@@ -31,7 +31,10 @@ export const FormPage = ({ name, title, isBusy, isSent, onSubmit, onBack, childr
     <Layout keyboard customHeader>
       <Header title={title} hasBackButton onLeftPartClick={onBack} />
       <Content ref={scrollableRef} scrollable testID={name}>
-        <View style={[styles.page, isBusy && styles.busy]}>{children}</View>
+        {/* Otherwise a phone has this view only while it is busy, and takes the whole form out of the window each time. */}
+        <View collapsable={false} style={[styles.page, isBusy && styles.busy]}>
+          {children}
+        </View>
       </Content>
       <Footer type="paper">
         <Button title="Submit" block loading={isBusy} disabled={isBusy || isSent} onPress={onSubmit} />
