@@ -1,11 +1,11 @@
 import { useEffect } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
-import Animated from 'react-native-reanimated'
 import { back } from '@/device'
 import type { AppLock } from '@/hooks'
 import { LockedLogout } from '@/screens/flows'
 import type { Theme } from '@/theme'
 import { useStyleSheet } from '@/theme'
+import { FadeIn } from '@/ui'
 import { EnterPinModal } from '../passcode/EnterPinModal'
 import { SetupPinModal } from '../passcode/SetupPinModal'
 import { AgreementsModal } from './AgreementsModal'
@@ -25,8 +25,6 @@ interface LockLayerProps {
   /** The lock shows that it will open, and takes no more presses. */
   onProven: () => void
 }
-
-const appear = { animationName: { from: { opacity: 0 }, to: { opacity: 1 } }, animationDuration: 250 }
 
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
@@ -70,9 +68,9 @@ export const LockLayer = (props: LockLayerProps) => {
   useEffect(() => Keyboard.dismiss(), [])
   return (
     <View accessibilityViewIsModal style={styles.layer}>
-      <Animated.View style={[styles.screen, appear]}>
+      <FadeIn style={styles.screen}>
         <LockScreen {...props} />
-      </Animated.View>
+      </FadeIn>
       {/* The phone's list of open apps shows the last picture of each. */}
       {props.lock.isBackground && <View style={styles.layer} />}
     </View>

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react'
 import { useContext, useEffect, useLayoutEffect, useRef } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native'
-import Animated from 'react-native-reanimated'
 import { back, scenes } from '@/device'
+import { FadeIn } from '../../ui/FadeIn'
 import { ErrorBoundary } from '../errors/ErrorBoundary'
 import { useThrowHere } from '../errors/useThrowHere'
 import type { Layers } from './createLayers'
@@ -16,8 +16,6 @@ type FullScreenModalProps = {
   style?: StyleProp<ViewStyle>
 }
 
-const appear = { animationName: { from: { opacity: 0 }, to: { opacity: 1 } }, animationDuration: 250 }
-
 /** Covers the whole app for as long as it is drawn, wherever in the app that is. */
 export const FullScreenModal = ({ children, onBack, style }: FullScreenModalProps) => {
   const layers = useContext(ModalContext)
@@ -25,9 +23,9 @@ export const FullScreenModal = ({ children, onBack, style }: FullScreenModalProp
   const throwHere = useThrowHere()
   useLayoutEffect(scenes.layOver, [])
   const content = (
-    <Animated.View accessibilityViewIsModal style={[StyleSheet.absoluteFill, style, appear]}>
+    <FadeIn accessibilityViewIsModal style={[StyleSheet.absoluteFill, style]}>
       <ErrorBoundary onError={throwHere}>{children}</ErrorBoundary>
-    </Animated.View>
+    </FadeIn>
   )
   useLayoutEffect(() => {
     if (layer.current) layer.current.update(content)
