@@ -1,11 +1,14 @@
 import { getDrawing } from './harness/app'
 import { listViews } from './harness/drawing'
 import {
+  back,
   choosePasscode,
   launch,
   phone,
   press,
+  pressInOptions,
   see,
+  seeNo,
   signIn,
   stayAway,
   type,
@@ -56,4 +59,23 @@ test('a screen reader says once that a promo code is refused, and once what anot
   const bonus = "You'll receive your bonus of £50 when opening any account and investing £100"
   await until('the bonus to be said', () => phone.announcements.length)
   expect(phone.announcements).toEqual([`Congratulations! ${bonus}`])
+})
+
+test('a screen reader is led into each sheet, and gets back what lies under it when that closes', async () => {
+  const page = 'Buy and Sell events'
+  const hearTitle = (title: string) => until(`the focus on "${title}"`, () => phone.focused.at(-1) === title)
+  await signIn()
+  await press('portfolio-12')
+  await see(page)
+  await pressInOptions('Cash balance breakdown')
+  await hearTitle('Portfolio cash')
+  await seeNo(page)
+  await press('About: Pending')
+  await hearTitle('Pending')
+  await seeNo('Total cash')
+  await back()
+  await see('Total cash')
+  await seeNo(page)
+  await back()
+  await see(page)
 })

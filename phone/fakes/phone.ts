@@ -38,6 +38,8 @@ const createPhone = () => ({
   clipboard: '',
   /** What the screen reader was asked to say. */
   announcements: [] as string[],
+  /** The texts to which the screen reader was led. */
+  focused: [] as string[],
   /** What native views were told, such as "scrollTo". */
   commands: [] as { name: string; values: unknown[] }[],
   /** The outside services that were started, each with its key or its app's name. */

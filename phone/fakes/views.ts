@@ -7,6 +7,12 @@ import { phone } from './phone'
 export const screenSize = { width: 390, height: 844 }
 
 type NativeView = Component<Drawn['props']> & { _nativeTag?: number }
+interface Fiber {
+  tag: number
+  memoizedProps: unknown
+  child: Fiber | null
+  sibling: Fiber | null
+}
 type Tell = (...frame: number[]) => void
 
 /** Nothing is laid out here: a view has the size that its style names, or else a likely one. */
@@ -27,6 +33,19 @@ const findNodeHandle = (view: NativeView | number | null) => {
   if (!view || typeof view === 'number') return view
   view._nativeTag ??= ++lastTag
   return view._nativeTag
+}
+
+const hostText = 6
+
+/** All text in a view, as React holds it. */
+const readView = (view: NativeView) => {
+  const read = ({ tag, memoizedProps, child }: Fiber): string => {
+    if (tag === hostText) return memoizedProps as string
+    const parts: string[] = []
+    for (let part = child; part; part = part.sibling) parts.push(read(part))
+    return parts.join('')
+  }
+  return read(Reflect.get(view, '_reactInternals'))
 }
 
 /** What every native view can do. */
@@ -95,7 +114,7 @@ export const fakeViews = () => {
     findNodeHandle,
     dispatchCommand: (_view: unknown, name: string, values: unknown[]) =>
       phone.commands.push({ name, values }),
-    sendAccessibilityEvent: () => {},
+    sendAccessibilityEvent: (view: NativeView) => phone.focused.push(readView(view)),
   }))
 
   fakeNativeModule('RNSModule', {})

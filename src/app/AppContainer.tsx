@@ -3,6 +3,7 @@ import { StatusBar } from 'expo-status-bar'
 import { useEffect } from 'react'
 import { BottomSheetsContainer, SheetBoundary } from '@/bottomSheets'
 import { ModalHost } from '@/components'
+import { PageUnderSheets } from '@/sheets'
 import { useTheme } from '@/theme'
 import { AnchorProvider } from '@/ui'
 import { DialogHost } from './dialogs/DialogHost'
@@ -29,7 +30,9 @@ const ClientApp = () => (
     <ModalHost>
       <BottomSheetModalProvider>
         <AnchorProvider>
-          <NavigationPersistenceContainer />
+          <PageUnderSheets>
+            <NavigationPersistenceContainer />
+          </PageUnderSheets>
           <BottomSheetsContainer />
           <Offers />
         </AnchorProvider>

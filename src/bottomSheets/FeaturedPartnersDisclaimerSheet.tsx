@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native'
 import type { SheetHandle, SystemSheets } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
 import { BottomSheet, useBottomSheet, useBrimvaleLinks } from '@/sheets'
-import { Metrics, Typography } from '@/theme'
-import { Button, Footer } from '@/ui'
+import { Metrics } from '@/theme'
+import { Button, Footer, SheetTitle } from '@/ui'
 
 type Handle = SheetHandle<SystemSheets['FeaturedPartnersDisclaimerSheet']>
 
@@ -25,11 +25,11 @@ export const FeaturedPartnersDisclaimerSheet = ({ ref }: { ref?: Ref<Handle> }) 
   }
   return (
     <BottomSheet ref={sheetRef} height="CONTENT_HEIGHT">
-      <Typography style={styles.text}>
+      <SheetTitle style={styles.text}>
         We work with leaders in the industry to co-create educational content and events as part of paid
         partnerships. This brings you high-quality, relevant material to help inform your investment
         decisions. It is not investment advice or a personal recommendation.
-      </Typography>
+      </SheetTitle>
       <Footer type="paper">
         <Button title="Read more" block onPress={handleReadMore} />
       </Footer>

@@ -1,7 +1,7 @@
 import type { TypographyProps } from '@/theme'
-import { Typography } from '@/theme'
+import { SheetTitle } from './SheetTitle'
 
 /** The title of a sheet, of a message or of a part of a page. */
 export const Heading = (props: TypographyProps) => (
-  <Typography accessibilityRole="header" size={24} weight="semibold" lineHeight="small" {...props} />
+  <SheetTitle accessibilityRole="header" size={24} weight="semibold" lineHeight="small" {...props} />
 )

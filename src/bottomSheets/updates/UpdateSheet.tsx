@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import type { BottomSheetHandle } from '@/sheets'
 import { BottomSheet } from '@/sheets'
 import { Metrics, Typography } from '@/theme'
-import { Button, Footer } from '@/ui'
+import { Button, Footer, Heading } from '@/ui'
 
 export interface UpdateSheetRef {
   ref: RefObject<BottomSheetHandle | null>
@@ -24,9 +24,9 @@ const styles = StyleSheet.create({
 export const UpdateSheet = ({ ref, onUpdateNow, onUpdateLater }: UpdateSheetProps) => (
   <BottomSheet ref={ref} isUnasked height="CONTENT_HEIGHT" onDismiss={onUpdateLater}>
     <View style={styles.texts}>
-      <Typography accessibilityRole="header" size={24} weight="semibold" align="center">
+      <Heading align="center" lineHeight="medium">
         App update available
-      </Typography>
+      </Heading>
       <Typography lineHeight="small" align="center">
         Get the latest version!
       </Typography>

@@ -1,9 +1,9 @@
 import type { TypographyProps } from '@/theme'
-import { Typography } from '@/theme'
+import { SheetTitle } from '../../ui/SheetTitle'
 
 /** Two lines at most fit the bar; letters that the client enlarged make it higher. */
 export const HeaderTitle = (props: TypographyProps) => (
-  <Typography
+  <SheetTitle
     accessibilityRole="header"
     size={18}
     weight="semibold"

@@ -10,6 +10,7 @@ import { useThrowHere } from '../../components/errors/useThrowHere'
 import type { HeaderProps } from '../../components/header/Header'
 import { Header } from '../../components/header/Header'
 import { SheetFocusContext } from '../../ui/SheetFocusContext'
+import { SheetTitleContext } from '../../ui/SheetTitle'
 import type { BottomSheetHandle } from './createSheetControl'
 import { ClosingBackdrop, FixedBackdrop } from './SheetBackdrop'
 import { SheetBackground, SheetGrip } from './SheetFrame'
@@ -69,11 +70,14 @@ export const BottomSheet = ({
   const { background, handle: indicator } = variants[type] ?? variants.default
   const layout = useBottomSheetLayout({ height, marginTop })
   const { animationConfig } = useBottomSheetAnimationConfig()
-  const { modal, name, handle, hasFocus, listeners } = useSheetControl(ref, isUnasked, rest)
+  const control = useSheetControl(ref, isUnasked, rest)
+  const { modal, name, handle, hasFocus, addTitle, containerComponent, listeners } = control
   const throwHere = useThrowHere()
   const guard = (part: ReactNode) => (
     <SheetFocusContext value={hasFocus}>
-      <ErrorBoundary onError={throwHere}>{part}</ErrorBoundary>
+      <SheetTitleContext value={addTitle}>
+        <ErrorBoundary onError={throwHere}>{part}</ErrorBoundary>
+      </SheetTitleContext>
     </SheetFocusContext>
   )
   const [footerHeight, setFooterHeight] = useState(0)
@@ -100,6 +104,7 @@ export const BottomSheet = ({
       stackBehavior="push"
       accessible={false}
       {...announce(headerProps?.title)}
+      containerComponent={containerComponent}
       containerStyle={container}
       {...layout}
       enablePanDownToClose={enablePanDownToClose}

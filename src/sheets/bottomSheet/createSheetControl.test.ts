@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native'
 import { back, scenes } from '@/device'
 import { navigationRef } from '@/services'
 import { closeAllSheets, createSheetControl } from './createSheetControl'
+import { sheetStack } from './sheetStack'
 
 const controls: ReturnType<typeof createSheetControl>[] = []
 const create = () => {
@@ -76,6 +77,33 @@ test.each([
   handle.present()
   release()
   expect(asked).toEqual(order)
+})
+
+test.each<[string, (control: ReturnType<typeof createSheetControl>) => void]>([
+  ['is dismissed', ({ handle }) => handle.dismiss()],
+  ['is dragged away', ({ handleLeaving }) => handleLeaving()],
+  [
+    'is dragged away, caught and let go',
+    ({ handleLeaving, handleStanding }) => {
+      handleLeaving()
+      handleStanding()
+      expect(sheetStack.isEmpty()).toBe(false)
+      handleLeaving()
+    },
+  ],
+  ['is removed without having told that it closes', ({ handleClosed }) => handleClosed()],
+  ['has lost its owner', ({ abandon }) => abandon()],
+  ['is closed by a change of screen', () => closeAllSheets()],
+])('a screen reader finds the page again once the sheet over it %s', (_, end) => {
+  const control = create()
+  control.modal.current = { present: jest.fn(), dismiss: jest.fn() } as unknown as BottomSheetModal
+  control.handle.present()
+  // It may never open.
+  expect(sheetStack.isEmpty()).toBe(true)
+  control.handleOpening()
+  expect(sheetStack.isEmpty()).toBe(false)
+  end(control)
+  expect(sheetStack.isEmpty()).toBe(true)
 })
 
 test('a sheet that is dismissed just as it comes to stand is told again only when the package knows it open', () => {

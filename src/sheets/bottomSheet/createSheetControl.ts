@@ -3,6 +3,7 @@ import { createRef } from 'react'
 import { Keyboard, Platform } from 'react-native'
 import { back, isHeld, scenes } from '@/device'
 import { watchShownStack } from '@/services'
+import { sheetStack } from './sheetStack'
 
 export interface BottomSheetHandle {
   present: () => void
@@ -43,16 +44,21 @@ type Phase = 'closed' | 'asked' | 'open' | 'leaving' | 'closing'
  * again; presented while it closes, it stays closed. Such calls wait here until the sheet can take them.
  *
  * "Back" belongs to the sheet from `present` on, until it begins to close. The package's own events can't tell that:
- * they come after the sheet is seen, and some never come.
+ * they come after the sheet is seen, and some never come. A screen reader is kept in it only from the first event on:
+ * should a sheet never open, nobody could tell why the page is silent.
+ *
+ * `onSeen` is called whenever the sheet has come into sight.
  */
-export const createSheetControl = (isUnasked = false) => {
+export const createSheetControl = (isUnasked = false, onSeen = () => {}) => {
   const modal = createRef<BottomSheetModal>()
   let phase: Phase = 'closed'
   let isWanted = false
   let hasArrived = false
   let releaseBack = () => {}
+  let leaveStack = () => {}
   /** Until the sheet is in its place, nobody has seen what it holds. */
   let endWay = () => {}
+  let isSeen = false
 
   const handleBack = () => {
     handle.dismiss()
@@ -63,12 +69,20 @@ export const createSheetControl = (isUnasked = false) => {
     isWanted = value
     if (value) {
       endWay = scenes.expect(isUnasked)
+      isSeen = false
       releaseBack = back.add(handleBack)
     } else {
       endWay()
       scenes.change()
       releaseBack()
+      leaveStack()
     }
+  }
+  const arrive = () => {
+    endWay()
+    if (!isWanted || isSeen || phase !== 'open') return
+    isSeen = true
+    onSeen()
   }
   const reset = () => {
     phase = 'closed'
@@ -100,7 +114,8 @@ export const createSheetControl = (isUnasked = false) => {
     if (phase !== 'asked') return
     phase = 'open'
     opened.set(handle, () => true)
-    if (!isWanted) handle.dismiss()
+    if (isWanted) leaveStack = sheetStack.add(handle)
+    else handle.dismiss()
   }
   return {
     modal,
@@ -110,13 +125,13 @@ export const createSheetControl = (isUnasked = false) => {
     hasFocus: () => phase === 'closed' || (isWanted && (phase === 'asked' || phase === 'open')),
     handleOpening,
     /** The sheet has all but reached its place. */
-    handleInSight: () => endWay(),
+    handleInSight: arrive,
     /** The package has noted that the sheet is open. A busy phone may report this without the movement before it. */
     handleArrival: () => {
       hasArrived = true
       if (phase === 'closing') modal.current?.dismiss()
       else handleOpening()
-      endWay()
+      arrive()
     },
     /** The sheet stands fully open: for the first time, or again because the client has caught it while it closed. */
     handleStanding: () => {
@@ -126,8 +141,12 @@ export const createSheetControl = (isUnasked = false) => {
       } else if (phase === 'leaving') {
         phase = 'open'
         setWanted(true)
-        endWay()
-      } else handleOpening()
+        leaveStack = sheetStack.add(handle)
+        arrive()
+      } else {
+        handleOpening()
+        arrive()
+      }
     },
     /** The sheet has begun to close: the next "back" is for what lies under it. */
     handleLeaving: () => {

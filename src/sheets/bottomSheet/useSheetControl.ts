@@ -6,6 +6,8 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { startInteraction } from '@/services'
 import type { BottomSheetHandle } from './createSheetControl'
 import { createSheetControl } from './createSheetControl'
+import { createSheetReader } from './createSheetReader'
+import { createSheetLayer } from './SheetCover'
 import { useSheetRemoval } from './useSheetRemoval'
 
 type Settings = Pick<
@@ -18,13 +20,19 @@ const closed = -1
 /** The last stretch takes a sheet as long as all before: by here it can be read and pressed. */
 const inSight = -0.05
 
+const create = (isUnasked: boolean) => {
+  const reader = createSheetReader()
+  const control = createSheetControl(isUnasked, () => reader.read(control.handle))
+  return { control, addTitle: reader.addTitle, containerComponent: createSheetLayer(control.handle) }
+}
+
 /** Follows the sheet of the `@gorhom/bottom-sheet` package: what opens and closes it, and its movements. */
 export const useSheetControl = (
   ref: Ref<BottomSheetHandle> | undefined,
   isUnasked: boolean,
   settings: Settings,
 ) => {
-  const [control] = useState(() => createSheetControl(isUnasked))
+  const [{ control, addTitle, containerComponent }] = useState(() => create(isUnasked))
   const { modal, handle, isClosed, hasFocus, abandon, ...reports } = control
   const { handleOpening, handleInSight, handleArrival, handleStanding, handleLeaving, handleClosed } = reports
   const { name, removeSheet } = useSheetRemoval(isClosed, settings.name)
@@ -67,5 +75,6 @@ export const useSheetControl = (
     settings.onDismiss?.()
     handleClosed()
   }
-  return { modal, name, handle, hasFocus, listeners: { animatedIndex, onAnimate, onChange, onDismiss } }
+  const listeners = { animatedIndex, onAnimate, onChange, onDismiss }
+  return { modal, name, handle, hasFocus, addTitle, containerComponent, listeners }
 }

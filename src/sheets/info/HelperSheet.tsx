@@ -2,8 +2,9 @@ import type { ReactNode, Ref } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { Metrics, Typography } from '@/theme'
+import { Metrics } from '@/theme'
 import { Heading } from '../../ui/Heading'
+import { SheetTitle } from '../../ui/SheetTitle'
 import { BottomSheet } from '../bottomSheet/BottomSheet'
 import type { BottomSheetHandle } from '../bottomSheet/createSheetControl'
 
@@ -32,7 +33,7 @@ export const HelperSheet = ({ ref, title, content, style }: HelperSheetProps) =>
             {title}
           </Heading>
         )}
-        {typeof content === 'function' ? content() : content && <Typography size={14}>{content}</Typography>}
+        {typeof content === 'function' ? content() : content && <SheetTitle size={14}>{content}</SheetTitle>}
       </View>
     </BottomSheet>
   )

@@ -7,11 +7,12 @@ import type { HoldingFilterValues, HoldingSubject } from '@/hooks'
 import { useAppSelector, useHoldingFiltration } from '@/hooks'
 import { pluralize } from '@/services'
 import { getPortfolioAnalytics } from '@/store'
-import { Metrics, Typography } from '@/theme'
+import { Metrics } from '@/theme'
 import { EquityCard } from '../../components/holding/EquityCard'
 import { HoldingSearch } from '../../components/holding/HoldingSearch'
 import { NoHoldings } from '../../components/holding/NoHoldings'
 import { longList } from '../../ui/longList'
+import { SheetTitle } from '../../ui/SheetTitle'
 import { BottomSheet } from '../bottomSheet/BottomSheet'
 import type { BottomSheetHandle } from '../bottomSheet/createSheetControl'
 import { useBottomSheetFooter } from '../bottomSheet/useBottomSheetFooter'
@@ -63,7 +64,7 @@ const Rows = ({ values, total, review, onPress }: RowsProps) => {
         <EquityCard equity={item} total={total} review={review} onPress={onPress} />
       )}
       ListHeaderComponent={
-        rows.length ? <Typography size={14}>{pluralize(rows.length, 'holding')}</Typography> : null
+        rows.length ? <SheetTitle size={14}>{pluralize(rows.length, 'holding')}</SheetTitle> : null
       }
       ListEmptyComponent={NoHoldings}
       contentContainerStyle={[styles.content, { paddingBottom: footerBottomInset }]}

@@ -6,7 +6,7 @@ import type { BottomSheetHandle } from '@/sheets'
 import { BottomSheet, useBottomSheetFooter, useBrimvaleLinks, useSheetRef } from '@/sheets'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
-import { Button, Footer, Picture, Touchable } from '@/ui'
+import { Button, Footer, Heading, Picture, Touchable } from '@/ui'
 import { Service } from './Service'
 
 const { grid, margin } = Metrics
@@ -42,9 +42,7 @@ export const AboutBrimvaleSheet = ({ ref }: { ref: Ref<BottomSheetHandle> }) => 
       }
     >
       <BottomSheetScrollView contentContainerStyle={{ paddingBottom: contentMarginBottom + margin }}>
-        <Typography size={24} weight="semibold" lineHeight="small" align="center">
-          What is Brimvale?
-        </Typography>
+        <Heading align="center">What is Brimvale?</Heading>
         <Typography align="center" style={styles.slogan}>
           {'An investment platform that costs you less\r and gives you more'}
         </Typography>
