@@ -189,6 +189,19 @@ test('thumbs that overlap lose no digit of the passcode', async () => {
   await see('dashboard')
 })
 
+test('who closes a prompt that itself sends the app to the background is left to type the passcode', async () => {
+  await signInWithFinger()
+  phone.isLeftToAsk = true
+  await stayAway()
+  const prompt = await until('the prompt', () => phone.prompt)
+  await leave()
+  prompt.end({ success: false, error: 'user_cancel' })
+  comeBack()
+  await typePasscode()
+  await see('dashboard')
+  expect(phone.prompt).toBeNull()
+})
+
 /** A secret stays in its field while the client fetches something from another app, but not for whoever comes later. */
 const expectForgotten = async (field: string, secret: string) => {
   const getText = async () => (await findNative('TextInput', field, { orHidden: true })).props.value
