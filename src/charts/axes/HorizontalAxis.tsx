@@ -1,4 +1,3 @@
-import type { StyleProp, ViewStyle } from 'react-native'
 import { View } from 'react-native'
 import { Typography, useStyleSheet } from '@/theme'
 import { styleSheetCreator } from './styles'
@@ -7,14 +6,13 @@ interface HorizontalAxisProps<Value> {
   min: Value
   max: Value
   format?: (value: Value) => string
-  style?: StyleProp<ViewStyle>
 }
 
 /** The first and the last label. */
-export const HorizontalAxis = <Value,>({ min, max, format = String, style }: HorizontalAxisProps<Value>) => {
+export const HorizontalAxis = <Value,>({ min, max, format = String }: HorizontalAxisProps<Value>) => {
   const styles = useStyleSheet(styleSheetCreator)
   return (
-    <View style={[styles.horizontal, style]}>
+    <View style={styles.horizontal}>
       {[min, max].map((value, index) => (
         <Typography key={index} size={10} weight="semibold" lineHeight="small" style={styles.label}>
           {format(value)}

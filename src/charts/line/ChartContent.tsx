@@ -22,17 +22,26 @@ const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
     block: { justifyContent: 'center' },
     canvas: { height: chartHeight, flexGrow: 1 },
-    valueRow: { height: vertexAxisHeight, alignItems: 'flex-end' },
-    value: { color: colors.contentOnBackgroundMinor },
+    valueRow: { height: vertexAxisHeight },
+    // Out of the row, which would cut off larger letters.
+    value: { position: 'absolute', right: 0, color: colors.contentOnBackgroundMinor },
+    aboveChart: { bottom: 0 },
+    underChart: { top: 0 },
     eventDot: { position: 'absolute', width: dotSize, height: dotSize, borderRadius: dotSize / 2 },
     eventInfo: { position: 'absolute', top: grid * 3 },
   })
 
-const ValueRow = ({ text }: { text: string }) => {
+const ValueRow = ({ text, place }: { text: string; place: 'aboveChart' | 'underChart' }) => {
   const styles = useStyleSheet(styleSheetCreator)
   return (
     <View style={styles.valueRow}>
-      <Typography size={10} weight="semibold" lineHeight="small" align="right" style={styles.value}>
+      <Typography
+        size={10}
+        weight="semibold"
+        lineHeight="small"
+        align="right"
+        style={[styles.value, styles[place]]}
+      >
         {text}
       </Typography>
     </View>
@@ -60,7 +69,7 @@ export const ChartContent = <Item,>({
   const isLeft = (eventDot?.x ?? 0) >= width / 2
   return (
     <OutsidePress onPressOutside={chart.handleResetSelection} style={styles.block}>
-      {showAxis && <ValueRow text={hasLabels ? formatter(max) : ''} />}
+      {showAxis && <ValueRow place="aboveChart" text={hasLabels ? formatter(max) : ''} />}
       <Chart
         style={styles.canvas}
         onDimension={chart.setSize}
@@ -123,7 +132,7 @@ export const ChartContent = <Item,>({
           side: isLeft ? 'left' : 'right',
           style: [styles.eventInfo, { left: eventDot.x + (isLeft ? -eventInfoPadding : eventInfoPadding) }],
         })}
-      {showAxis && <ValueRow text={hasLabels ? formatter(min) : ''} />}
+      {showAxis && <ValueRow place="underChart" text={hasLabels ? formatter(min) : ''} />}
     </OutsidePress>
   )
 }

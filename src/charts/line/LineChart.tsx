@@ -13,7 +13,8 @@ const { chartHeight, horizontalAxisHeight, horizontalAxisPadding, vertexAxisHeig
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
     chart: { flex: 1 },
-    dates: { marginTop: horizontalAxisPadding, height: horizontalAxisHeight },
+    // Larger letters reach into the space above them, so that the chart is as high as what stands there while it loads.
+    dates: { height: horizontalAxisPadding + horizontalAxisHeight, justifyContent: 'flex-end' },
     empty: {
       height: chartHeight,
       marginBottom: horizontalAxisPadding + horizontalAxisHeight,
@@ -46,12 +47,13 @@ export const LineChart = <Item,>(props: LineChartProps<Item>) => {
   return (
     <View style={[styles.chart, style]}>
       <ChartContent {...props} />
-      <HorizontalAxis
-        style={styles.dates}
-        min={first[0]?.date}
-        max={first.at(-1)?.date}
-        format={(date) => formatDate(date, 'd MMM yy')}
-      />
+      <View style={styles.dates}>
+        <HorizontalAxis
+          min={first[0]?.date}
+          max={first.at(-1)?.date}
+          format={(date) => formatDate(date, 'd MMM yy')}
+        />
+      </View>
     </View>
   )
 }

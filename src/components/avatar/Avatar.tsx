@@ -43,6 +43,8 @@ export const Avatar = ({ size = 'small', onPress, label, style }: AvatarProps) =
       weight="semibold"
       lineHeight="small"
       align="center"
+      // The circle keeps its size.
+      maxFontSizeMultiplier={1.2}
       style={baseStyles.initials}
     >
       {getInitial(owner?.first_name) + getInitial(owner?.last_name)}

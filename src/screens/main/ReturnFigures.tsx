@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native'
 import type { Decimal } from '@/api'
 import { formatPercent } from '@/services'
 import { Typography, useTheme } from '@/theme'
@@ -8,12 +9,20 @@ export interface ReturnStatistic {
   return_percent?: Decimal
 }
 
+// In large letters it takes two lines: a row cuts off what is wider than itself.
+const styles = StyleSheet.create({ figures: { flexShrink: 1 } })
+
 /** What a portfolio or an ETF has gained, in pounds and percent; nothing unless both are known. */
 export const ReturnFigures = ({ return_money: money, return_percent: percent }: ReturnStatistic) => {
   const { theme } = useTheme()
   if (money == null || percent == null) return null
   return (
-    <Typography size={14} lineHeight="small" align="right" style={{ color: getReturnColor(money, theme) }}>
+    <Typography
+      size={14}
+      lineHeight="small"
+      align="right"
+      style={[styles.figures, { color: getReturnColor(money, theme) }]}
+    >
       {`${formatReturn(money)} (${formatPercent(percent, { withPlus: true })})`}
     </Typography>
   )
