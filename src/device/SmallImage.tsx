@@ -14,6 +14,8 @@ export interface SmallImageProps {
 export const SmallImage = ({ uri, label, size, onLoad, onError }: SmallImageProps) => (
   <Image
     source={uri}
+    // Otherwise a phone shows the old picture until the new one has loaded.
+    recyclingKey={uri}
     accessibilityLabel={label}
     contentFit="contain"
     cachePolicy="memory-disk"

@@ -86,7 +86,8 @@ export const Button = ({
         <Touchable
           accessibilityLabel={title}
           accessibilityState={{ disabled, busy: loading }}
-          android_ripple={{ color: theme.colors.border, borderless: false }}
+          // In front, where the round corners cut it off: behind the title it would fill the whole rectangle.
+          android_ripple={{ color: theme.colors.border, foreground: true }}
           hitSlop={isBig ? undefined : 2}
           {...rest}
           disabled={disabled}
