@@ -41,13 +41,25 @@ const hasNaN = (value: unknown): boolean => {
 /** What may hold numbers to draw from: all properties of an SVG element, and the style of any other view. */
 const getShape = ({ type, props }: Drawn) => (type.startsWith('RNSVG') ? Object.entries(props) : props.style)
 
-/** Notes faults that a browser forgives and a phone crashes on. */
+/** How a text asks to be aligned, and how its first words do, which may have a style of their own. */
+const getAligns = (text: Drawn, around: unknown = 'left'): unknown[] => {
+  const own = flattenStyle(text.props.style).textAlign ?? around
+  const [first] = text.children ?? []
+  return [own, typeof first === 'object' ? getAligns(first, own).at(-1) : own]
+}
+
+/** Notes faults that a browser forgives, and on which a phone crashes or draws something else. */
 export const checkDrawing = (views: Drawn[]) => {
   for (const { view, around } of listViews(views, () => false)) {
     const where = () => [...around, view].flatMap(({ props }) => props.testID ?? []).join(' > ')
     const texts = view.children?.filter((child) => typeof child === 'string') ?? []
     if (texts.length && view.type !== 'Text')
       noteFault(`"${texts.join('')}" stands outside a Text: ${where()}`)
+    const [align, firstAlign] = view.type === 'Text' ? getAligns(view) : []
+    if (align !== firstAlign && around.at(-1)?.type !== 'Text')
+      noteFault(`"${readText(view)}" is aligned as its first words say, "${firstAlign}": ${where()}`)
+    if (around.at(-1)?.type === 'RCTScrollView' && 'marginBottom' in flattenStyle(view.props.style))
+      noteFault(`Nothing scrolls to a margin at the end of a list; it needs padding: ${where()}`)
     if (hasNaN([texts, getShape(view)])) noteFault(`NaN is drawn in a ${view.type}: ${where()}`)
   }
 }

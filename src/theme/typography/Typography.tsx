@@ -17,7 +17,7 @@ export type TypographyProps = ComponentProps<typeof Text> & {
 export const Typography = ({
   weight = 'regular',
   size = 16,
-  align = 'left',
+  align,
   lineHeight = 'medium',
   style,
   ...rest
