@@ -120,6 +120,27 @@ test('a search finds while typing, and its sheet stays in place', async ({ page,
   await expect(page.getByTestId('search-field')).toBeHidden()
 })
 
+test('the last result of a search can be scrolled out from under the phone’s own bar', async ({
+  page,
+  appUrl,
+}) => {
+  const [height, bar] = [400, 48]
+  const session = await page.context().newCDPSession(page)
+  await session.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: bar } })
+  await page.setViewportSize({ width: 320, height })
+  await show(page, appUrl, 'Sheets')
+  await press(page, 'Search')
+  const end = page.getByText('Norway')
+  await expect(page.getByText('Austria')).toBeInViewport()
+  await page.mouse.move(160, 300)
+  const scrollToEnd = async () => {
+    await page.mouse.wheel(0, 1000)
+    const { y, height } = (await end.boundingBox())!
+    return y + height
+  }
+  await expect.poll(scrollToEnd).toBeLessThan(height - bar)
+})
+
 test('a question waits for its answer, and nothing under it can be pressed', async ({ page, appUrl }) => {
   await show(page, appUrl, 'Dialogs')
   const answer = page.getByTestId('answer')

@@ -31,7 +31,7 @@ export const SettlementRiskDelaySheet = ({ ref }: { ref?: Ref<SheetHandle<Parame
         </Footer>
       }
     >
-      <SheetMessage icon="clock" title="Trades in this ETF may take longer to settle" buttons={2}>
+      <SheetMessage icon="clock" title="Trades in this ETF may take longer to settle">
         <SettlementRiskText size={16} />
       </SheetMessage>
     </BottomSheet>

@@ -1,5 +1,7 @@
 import type { BottomSheetModalProps } from '@gorhom/bottom-sheet'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { Dimensions } from 'react-native'
+import * as keyboard from 'react-native-keyboard-controller'
 import { PendingOrdersApi } from '@/api'
 import type { SystemSheets } from '@/services'
 import {
@@ -207,6 +209,23 @@ describe('the quick start', () => {
     }
     fireEvent.press(screen.getByLabelText('Go back'))
     await waitFor(() => expect(handleInvest).toHaveBeenCalledTimes(1))
+  })
+
+  test('leaves the room above an open keyboard to the field, in large letters', async () => {
+    const setLetters = (fontScale: number) =>
+      act(() => Dimensions.set({ window: { ...Dimensions.get('window'), fontScale } }))
+    const isProgressShown = () =>
+      screen.queryByText('Choose a day', { includeHiddenElements: false }) !== null
+    await openAtDate({})
+    const keyboardState = jest
+      .spyOn(keyboard, 'useKeyboardState')
+      .mockImplementation((select) => select?.({ isVisible: true } as keyboard.IKeyboardState))
+    setLetters(1)
+    expect(isProgressShown()).toBe(true)
+    setLetters(1.8)
+    expect(isProgressShown()).toBe(false)
+    expect(screen.getByLabelText('Monthly payment day')).toBeVisible()
+    keyboardState.mockRestore()
   })
 
   test('does nothing about a finished draft that it finds', async () => {

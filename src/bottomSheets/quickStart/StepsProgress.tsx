@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useKeyboardState } from 'react-native-keyboard-controller'
 import { useAnnouncement } from '@/device'
 import { useAppSelector } from '@/hooks'
 import { frequencyName, weekDays } from '@/services'
@@ -21,6 +22,7 @@ const styles = StyleSheet.create({
   progress: { marginTop: margin * 2, paddingHorizontal: margin, gap: grid * 3 },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   label: { minHeight: 44, justifyContent: 'center' },
+  hidden: { display: 'none' },
   // The sheet has one colour in both looks.
   ahead: { color: LightColors.contentOnColorMinor },
 })
@@ -32,17 +34,22 @@ const getDayLabel = (index: number, { frequency, day_of_month, start_day_week }:
   return weekDays.find(({ id }) => id === String(start_day_week))?.name ?? 'Start Day'
 }
 
+/** The font scale from which the progress and an open keyboard leave no room for the field between them. */
+const largeLetters = 1.3
+
 /** The step's title over the answers so far, which lead back to their steps. */
 export const StepsProgress = ({ title, currentStepIndex, onSelectStep }: StepsProgressProps) => {
   const draft = useAppSelector(getDraftQuickStart)
   useAnnouncement(title)
+  const isKeyboardShown = useKeyboardState(({ isVisible }) => isVisible)
+  const isCramped = useWindowDimensions().fontScale > largeLetters && isKeyboardShown
   const labels = [
     currentStepIndex > 1 && draft.frequency ? frequencyName(draft.frequency) : 'Frequency',
     ` — ${getDayLabel(currentStepIndex, draft)}`,
     ' — Amount',
   ]
   return (
-    <View style={styles.progress}>
+    <View style={[styles.progress, isCramped && styles.hidden]}>
       <View role="status">
         <PromoTitle>{title}</PromoTitle>
       </View>

@@ -43,7 +43,6 @@ export const NoFundsSheet = ({ ref }: { ref?: Ref<SheetHandle<Parameters>> }) =>
       <SheetMessage
         title="Please fund your portfolio first"
         underTitle={<Icon size={48} source="attentionGreen" style={styles.icon} />}
-        buttons={2}
       >
         {`To set up a Savings Plan, you\nfirst need to invest a minimum of ${minimum} in this portfolio.`}
       </SheetMessage>

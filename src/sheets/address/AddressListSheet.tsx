@@ -43,7 +43,7 @@ export const AddressListSheet = ({ ref, postcode, onSelectAddress, onDismiss }: 
       enableHandlePanningGesture={false}
       enableContentPanningGesture={false}
     >
-      <BottomSheetScrollView contentContainerStyle={{ marginBottom: bottom }}>
+      <BottomSheetScrollView contentContainerStyle={{ paddingBottom: bottom }}>
         {addressList.map((address, index) => (
           <Touchable
             // biome-ignore lint/suspicious/noArrayIndexKey: two flats can share all that the lookup tells of them

@@ -1,9 +1,10 @@
 import type { BottomSheetModalProps } from '@gorhom/bottom-sheet'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import type { Ref } from 'react'
+import type { ReactNode, Ref } from 'react'
 import { createRef, useImperativeHandle } from 'react'
-import { Text, View } from 'react-native'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { testSwitches } from '@/device/testSwitches'
+import { SheetMessage } from '../info/SheetMessage'
 import type { BottomSheetProps } from './BottomSheet'
 import { BottomSheet } from './BottomSheet'
 import type { BottomSheetHandle } from './createSheetControl'
@@ -24,11 +25,18 @@ const mockModal = ({ ref, ...props }: PackageSheet) => {
     present: () => asked.push(`present ${name}`),
     dismiss: () => asked.push(`dismiss ${name}`),
   }))
-  return props.children
+  const Footer = props.footerComponent
+  return (
+    <>
+      {props.children}
+      {Footer && <Footer animatedFooterPosition={{} as never} />}
+    </>
+  )
 }
 jest.mock('@gorhom/bottom-sheet', () => ({
   ...jest.requireActual('@gorhom/bottom-sheet/mock'),
   BottomSheetModal: (props: PackageSheet) => mockModal(props),
+  BottomSheetFooter: ({ children }: { children: ReactNode }) => children,
 }))
 
 const opens = (name: string) => act(() => sheets[name]?.onAnimate?.(-1, 0, 0, 0))
@@ -174,4 +182,18 @@ test.each([
   expect(button?.props.accessibilityLabel ?? null).toBe(text)
   if (button) fireEvent.press(button)
   expect(asked).toEqual(text ? ['present sheet', 'dismiss sheet'] : ['present sheet'])
+})
+
+test('what a sheet says ends above its buttons, also where large letters make them higher', () => {
+  const { UNSAFE_getByType: getByType } = render(
+    <BottomSheet footer={<Text>Adjust portfolio weights</Text>}>
+      <SheetMessage title="Holdings in your portfolio have changed">Please review your weights.</SheetMessage>
+    </BottomSheet>,
+  )
+  const getRoom = () => StyleSheet.flatten(getByType(ScrollView).props.contentContainerStyle).paddingBottom
+  expect(getRoom()).toBe(84)
+  fireEvent(screen.getByText('Adjust portfolio weights'), 'layout', {
+    nativeEvent: { layout: { height: 150 } },
+  })
+  expect(getRoom()).toBeGreaterThanOrEqual(150)
 })

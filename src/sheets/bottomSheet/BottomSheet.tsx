@@ -15,6 +15,7 @@ import type { BottomSheetHandle } from './createSheetControl'
 import { ClosingBackdrop, FixedBackdrop } from './SheetBackdrop'
 import { SheetBackground, SheetGrip } from './SheetFrame'
 import { useBottomSheetAnimationConfig } from './useBottomSheetAnimationConfig'
+import { SheetFooterContext } from './useBottomSheetFooter'
 import type { SheetLayout } from './useBottomSheetLayout'
 import { useBottomSheetLayout } from './useBottomSheetLayout'
 import { container, useBottomSheetStyles } from './useBottomSheetStyles'
@@ -81,20 +82,17 @@ export const BottomSheet = ({
     </SheetFocusContext>
   )
   const [footerHeight, setFooterHeight] = useState(0)
-  const guardedFooter = footer && guard(footer)
   const footerComponent = useSheetFooter(
-    footer && layout.enableDynamicSizing ? (
-      <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>{guardedFooter}</View>
-    ) : (
-      guardedFooter
+    footer && (
+      <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>{guard(footer)}</View>
     ),
   )
   const content = guard(
-    <>
+    <SheetFooterContext value={footer ? footerHeight : 0}>
       <FocusTrap />
       {headerProps && <SheetHeader type={type} onRightPartClick={handle.dismiss} {...headerProps} />}
       {children}
-    </>,
+    </SheetFooterContext>,
   )
   return (
     <BottomSheetModal

@@ -14,11 +14,9 @@ interface SheetMessageProps {
   children: ReactNode
   /** Of the text. */
   align?: 'left' | 'center'
-  /** How many the sheet's footer holds, one above the other. */
-  buttons?: number
 }
 
-const { grid, margin, footerHeight } = Metrics
+const { grid, margin } = Metrics
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: margin, paddingTop: margin },
@@ -27,19 +25,11 @@ const styles = StyleSheet.create({
 })
 
 /** What a full-height sheet has to say, in the middle between its header and its footer. */
-export const SheetMessage = ({
-  icon,
-  title,
-  underTitle,
-  children,
-  align = 'center',
-  buttons = 1,
-}: SheetMessageProps) => {
+export const SheetMessage = ({ icon, title, underTitle, children, align = 'center' }: SheetMessageProps) => {
   const { primary } = useTheme().theme.colors
   const { contentMarginBottom } = useBottomSheetFooter()
-  const paddingBottom = contentMarginBottom + (buttons - 1) * (footerHeight + margin)
   return (
-    <BottomSheetScrollView contentContainerStyle={[styles.content, { paddingBottom }]}>
+    <BottomSheetScrollView contentContainerStyle={[styles.content, { paddingBottom: contentMarginBottom }]}>
       {icon && <Icon size={64} source={icon} tintColor={primary} style={styles.icon} />}
       <Heading align="center" style={styles.title}>
         {title}

@@ -3,6 +3,7 @@ import type { ReactElement, Ref } from 'react'
 import { useRef } from 'react'
 import type { ListRenderItemInfo } from 'react-native'
 import { Keyboard, StyleSheet, useWindowDimensions } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
 import type { SearchFieldProps } from '../../fields/search/SearchField'
@@ -52,6 +53,7 @@ export const SearchSheet = <Item,>({
   const styles = useStyleSheet(styleSheetCreator)
   const { border } = useTheme().theme.colors
   const { fontScale } = useWindowDimensions()
+  const { bottom } = useSafeAreaInsets()
   const sheetRef = useSheetRef(ref)
   const { searchQuery, setSearchQuery, searchResults, fetching } = useSearchSheet({
     filter,
@@ -93,6 +95,7 @@ export const SearchSheet = <Item,>({
         getItemLayout={(_: unknown, index: number) => ({ length: height, offset: height * index, index })}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="interactive"
+        contentContainerStyle={{ paddingBottom: bottom }}
         renderItem={(row: ListRenderItemInfo<Item>) => (
           <Touchable
             android_ripple={{ color: border }}
