@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { signIn } from './client'
-import { openRange } from './etfRange'
+import { beginPortfolio } from './createPortfolio'
+import { openETF, openRange } from './etfRange'
 import { button, goBack, press, tab, text } from './find'
 import { expect, test } from './journey'
 import { openPortfolio, reviewPurchase, startOnKnownDay } from './portfolio'
@@ -39,6 +40,7 @@ const changes: [title: string, change: (app: Page) => Promise<unknown>][] = [
     async (app) => {
       await edit(app)
       await expectInSight(text(app, 'Set portfolio weights'))
+      await expect(app.getByLabel('Go back').filter({ visible: true })).toHaveCount(0)
       // Would lose them unasked.
       await app.keyboard.press('Escape')
       await cancel(app)
@@ -80,4 +82,29 @@ for (const [title, change] of changes)
     // The toast about an order lies over the arrow.
     await app.keyboard.press('Escape')
     await expectInSight(app.getByTestId('portfolio-12'))
+  })
+
+const lists: [portfolio: string, open: (app: Page) => Promise<unknown>][] = [
+  [
+    'a portfolio',
+    async (app) => {
+      await openPortfolio(app, 12)
+      await press(app, 'Add securities')
+    },
+  ],
+  ['a new portfolio', (app) => beginPortfolio(app, 'ISA', 'Do it yourself')],
+]
+
+for (const [portfolio, open] of lists)
+  test(`from the weights of ${portfolio} the client can go back to the list of ETFs`, async ({ app }) => {
+    await signIn(app)
+    await open(app)
+    await openETF(app, 'US Technology')
+    await press(app, 'Add to portfolio')
+    for (const leave of [goBack, () => app.keyboard.press('Escape')]) {
+      await press(app, 'Review')
+      await expectInSight(text(app, 'Set portfolio weights'))
+      await leave(app)
+      await expectInSight(button(app, 'Review'))
+    }
   })

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AddSecuritiesCard, Header } from '@/components'
 import { useBackBlocker } from '@/hooks'
@@ -16,8 +17,10 @@ const styles = StyleSheet.create({ page: { padding: margin, gap: grid * 6 } })
 
 /** The target weights of the portfolio's ETFs. They must make 100. */
 export const AllocationWeightsScreen = ({ route }: ScreenProps<'AllocationWeightsScreen'>) => {
-  // Only to another screen of the journey: past the first, weights that aren't saved would be lost unasked.
-  const canGoBack = useNavigation().getState()?.routes[0]?.key !== route.key
+  const navigation = useNavigation()
+  // Only to the list of ETFs, which lies below in a stack of its own: past a journey's first screen, weights that aren't
+  // saved would be lost unasked.
+  const [canGoBack] = useState(() => navigation.getParent()?.getState().routes.at(-2)?.name === 'Tunnels')
   useBackBlocker(!canGoBack)
   const allocation = useAllocationWeights(route.params.portfolioId)
   const { sortedDraftSecurities, securities, isDraftAllSecurities } = allocation
