@@ -1,7 +1,7 @@
 export type { AlertOptions } from './Alert'
 export { Alert } from './Alert'
 export { activity } from './activity'
-export { encodeFields, ownSchemes, parseLink } from './addresses'
+export { encodeFields, isWebAddress, ownSchemes, parseLink } from './addresses'
 export type { Priority } from './announce'
 export { announce } from './announce'
 export { back } from './back'

@@ -1,5 +1,7 @@
+import { Platform } from 'react-native'
 import { links } from '@/device'
 import { AppStoreService } from './AppStoreService'
+import { NotificationService } from './NotificationService'
 
 const release = { version: '1.2.0', currentVersionReleaseDate: '2026-01-02T00:00:00Z' }
 
@@ -16,10 +18,25 @@ test.each([
   )
 })
 
-test("updates lead to the app's page in the shop", () => {
-  const open = jest.spyOn(links, 'openURL').mockResolvedValue(true)
-  AppStoreService.redirectToAppStore()
-  expect(open).toHaveBeenCalledWith(
-    'https://play.brimvale.example/store/apps/details?id=example.brimvale.app',
-  )
-})
+afterEach(() => jest.restoreAllMocks())
+
+const page = 'https://apps.brimvale.example/gb/app/brimvale/id1'
+const failure = 'The App Store could not be opened'
+
+test.each([
+  ['android', {}, 'https://play.brimvale.example/store/apps/details?id=example.brimvale.app', undefined],
+  ['ios', { trackViewUrl: page }, page, undefined],
+  ['ios', {}, undefined, failure],
+  ['ios', { trackViewUrl: 'tel:123' }, undefined, failure],
+] as const)(
+  "updates lead to the app's page in the shop of %s that says %j",
+  async (os, answer, opened, told) => {
+    jest.replaceProperty(Platform, 'OS', os)
+    jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json({ results: [answer] }))
+    const open = jest.spyOn(links, 'openURL').mockResolvedValue(true)
+    const tell = jest.spyOn(NotificationService, 'showError')
+    await AppStoreService.redirectToAppStore()
+    expect(open.mock.calls).toEqual(opened ? [[opened]] : [])
+    expect(tell.mock.calls).toEqual(told ? [[told]] : [])
+  },
+)

@@ -1,15 +1,25 @@
-import { Alert, links } from '@/device'
+import { Platform } from 'react-native'
+import { Alert, isWebAddress, links } from '@/device'
+import { NotificationService } from './NotificationService'
 import { getEndpoints } from './settings/getEndpoints'
 
 interface AppRelease {
   version?: string
   currentVersionReleaseDate?: string
+  /** The app's page in the App Store. */
+  trackViewUrl?: string
 }
 
 export class AppStoreService {
-  static redirectToAppStore() {
+  static async redirectToAppStore() {
+    if (Platform.OS === 'ios') {
+      const { trackViewUrl = '' } = await AppStoreService.getAppReleaseInfo()
+      const isOpened = isWebAddress(trackViewUrl) && (await links.openURL(trackViewUrl))
+      if (!isOpened) NotificationService.showError('The App Store could not be opened')
+      return
+    }
     const { playURL, packageId } = getEndpoints().appStore
-    links.openURL(`${playURL}store/apps/details?id=${encodeURIComponent(packageId)}`)
+    await links.openURL(`${playURL}store/apps/details?id=${encodeURIComponent(packageId)}`)
   }
 
   /** For a link that only a newer version knows. */
