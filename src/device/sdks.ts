@@ -2,6 +2,7 @@ import type { Analytics as FirebaseAnalytics } from '@react-native-firebase/anal
 import { getApps } from '@react-native-firebase/app'
 import { CioRegion, CustomerIO } from 'customerio-reactnative'
 import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency'
+import { AppState, Platform } from 'react-native'
 import { AppEventsLogger, Settings } from 'react-native-fbsdk-next'
 import type { BuildSettings } from '@/services'
 import { build } from './build'
@@ -55,6 +56,17 @@ export interface Sdks {
     registerDeviceToken: (token: string) => Promise<void>
   }
 }
+
+/** An iPhone shows its question about tracking only above an active app. Else it answers at once, as if unasked. */
+const onceActive = () =>
+  new Promise<void>((resolve) => {
+    if (Platform.OS !== 'ios' || AppState.currentState === 'active') return resolve()
+    const changes = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return
+      changes.remove()
+      resolve()
+    })
+  })
 
 /** A service without its key is off: its package isn't even loaded. */
 const withKey = async (name: keyof BuildSettings['keys'], run: (key: string) => unknown) => {
@@ -126,8 +138,11 @@ export const sdks: Sdks = {
     logEvent: (name, values) => onceDrawn('appsFlyerKey', () => appsFlyer().logEvent(name, values)),
   },
   facebook: {
-    askTracking: async () =>
-      build.keys.facebookAppId ? (await requestTrackingPermissionsAsync()).status : 'undetermined',
+    askTracking: async () => {
+      if (!build.keys.facebookAppId) return 'undetermined'
+      await onceActive()
+      return (await requestTrackingPermissionsAsync()).status
+    },
     start: () => withKey('facebookAppId', () => Settings.initializeSDK()),
     allowTracking: () => withKey('facebookAppId', () => Settings.setAdvertiserTrackingEnabled(true)),
     setUserId: (id) => withKey('facebookAppId', () => AppEventsLogger.setUserID(id)),
