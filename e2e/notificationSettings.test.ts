@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { logOut, signIn } from './client'
 import { button, press, text } from './find'
 import { expect, test } from './journey'
 import { holdBack } from './requests'
@@ -87,6 +88,15 @@ test('updates go off after a question, and on at once', async ({ app, platform }
   await answer()
   await expect(updates).toBeChecked()
   expect(await platform.requests(promoChanges)).toHaveLength(length + 1)
+})
+
+test('pushes that the phone allows read on, also after a sign-out', async ({ app }) => {
+  await app.evaluate(() => Object.assign(window.__device, { pushStatus: 'granted' }))
+  await signIn(app)
+  await press(app, 'Profile')
+  await logOut(app)
+  await openSettings(app, 'anna', 'Notifications')
+  await expect(app.getByRole('switch', { name: 'Notifications from Brimvale app' })).toBeChecked()
 })
 
 test('pushes are switched in the settings of the phone', async ({ app }) => {

@@ -102,7 +102,8 @@ const handleStory = (id: string) =>
   openStack([dashboard, viewer({ storyId: Number(id), scope: 'dashboard', query: {} })])
 
 const handleCollection = (slug: string, storyId?: string) => {
-  const store = StoreService.getStore()
+  // Who is signed out has no place for it, and must hear of no load that fails.
+  const store = getSignedInStore()
   const open = () => {
     const collection = store && getCollectionBySlug(store.getState(), slug)
     if (!collection) return

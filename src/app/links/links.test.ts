@@ -1,3 +1,4 @@
+import { SecuritiesApi } from '@/api'
 import { deviceInfo, links, push, updates } from '@/device'
 import { navigationRef, navigationSettled, StoreService } from '@/services'
 import type { AppStore } from '@/store'
@@ -100,8 +101,17 @@ test.each([
   ['dashboard/', ''],
   ['', ''],
 ])('%s leads to: %s', (link, target) => {
+  store.dispatch(AuthActions.loginSuccess({ scope: 'fully_authorised' }))
   handleLinks(link)
   expect(readTarget()).toBe(target)
+})
+
+test('a link to a collection loads nothing for who is signed out, and so tells of no failure', async () => {
+  // A phone that has loaded none yet.
+  StoreService.setStore((await createStore()).store)
+  const load = jest.spyOn(SecuritiesApi, 'fetchCollections')
+  handleLinks('brimvale://dashboard/etfs/collections/high-income/')
+  expect(load).not.toHaveBeenCalled()
 })
 
 test.each([

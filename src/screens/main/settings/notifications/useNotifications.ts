@@ -1,7 +1,8 @@
-import { useRef } from 'react'
+import { useEffect, useRef } from 'react'
 import { Alert } from '@/device'
 import {
   PushNotificationService,
+  useAppDispatch,
   useAppSelector,
   useBusyPress,
   useClientIO,
@@ -11,7 +12,7 @@ import {
 } from '@/hooks'
 import { getSettingsAnswers, navigate } from '@/services'
 import type { BottomSheetHandle } from '@/sheets'
-import { getClient, getNotifications, isClientRegistering } from '@/store'
+import { AppActions, getClient, getNotifications, isClientRegistering } from '@/store'
 import { useSinglePress } from '@/ui'
 
 const pushQuestions = {
@@ -36,6 +37,13 @@ export const useNotifications = () => {
   const isPushNotificationGranted = useAppSelector(({ app }) =>
     PushNotificationService.isGranted(app.pushPermissionsStatus),
   )
+  const dispatch = useAppDispatch()
+  // Else read only when the client comes back to the app: after a sign-out nothing is known of it.
+  useEffect(() => {
+    PushNotificationService.getStatusAsync().then((status) =>
+      dispatch(AppActions.setPushPermissionsStatus(status)),
+    )
+  }, [dispatch])
   const isThirdPartyNotificationEnabled = useFeatureToggle('3rd-party-notification')
   const { fetchClientIO } = useClientIO()
   const { fetchNotificationsIO, updateNotificationIO } = useNotificationIO()
