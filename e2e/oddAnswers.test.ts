@@ -1,10 +1,12 @@
 import type { Page } from '@playwright/test'
 import { leave, signIn, typePasscode } from './client'
 import { openETF, openRange } from './etfRange'
-import { button } from './find'
+import { button, field, goBack, press, tab, text } from './find'
+import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { getPlacedOrders, openPortfolio, reviewPurchase } from './portfolio'
 import { expectInSight } from './sight'
+import { created, openWithdrawal, withdraw } from './withdrawals'
 
 const failure = (app: Page) => app.getByRole('heading', { name: 'Something went wrong' })
 const getExceptions = (app: Page) =>
@@ -157,3 +159,90 @@ test('a refusal whose text is no text, and a list of empty records, take nothing
   await expect(app.getByText('Something went wrong')).toBeVisible()
   await expect(button(app, 'Orders placed')).toBeVisible()
 })
+
+type Reviver = Parameters<typeof JSON.parse>[1]
+
+/** Changes what all answers hold. */
+const changeAnswers = (app: Page, reviver: Reviver) =>
+  app.route('**/api/**', async (route) => {
+    // Without the ETag, as the answer would be empty when nothing has changed.
+    const { 'if-none-match': _tag, ...headers } = route.request().headers()
+    const response = await route.fetch({ headers })
+    const body = JSON.stringify(JSON.parse(await response.text(), reviver))
+    await route.fulfill({ response, body })
+  })
+
+const without =
+  (...names: string[]): Reviver =>
+  (name, value) =>
+    names.includes(name) ? undefined : value
+
+const withNumbers: Reviver = (_, value) =>
+  typeof value === 'string' && /^-?\d+\.\d+$/.test(value) ? Number(value) : value
+
+/** From the portfolio's page to what it holds of one of its ETFs. */
+const openHolding = async (app: Page) => {
+  await app.getByTestId('security-1').click()
+  await expect(text(app, 'Shares')).toBeVisible()
+}
+
+const pages: [
+  answers: string,
+  Reviver,
+  portfolioId: number,
+  look: (app: Page, platform: Platform) => unknown,
+][] = [
+  ['lack the longest period', without('max', 'total'), 12, (app) => tab(app, 'Max').click()],
+  ['lack returns and contributions', without('stats', 'contributions'), 12, openHolding],
+  ['lack them for a managed portfolio', without('stats', 'contributions'), 16, openHolding],
+  [
+    'have numbers for a plan and a withdrawal',
+    withNumbers,
+    16,
+    async (app, platform) => {
+      await openWithdrawal(app)
+      await withdraw(app, '1000.10')
+      await expect(created(app)).toBeVisible()
+      const [sent] = await platform.requests({ path: '/withdrawals/goal/16/' })
+      expect(sent?.body).toEqual({ debit: '1000.10' })
+      await tab(app, 'Performance').click()
+      await expect(field(app, 'Monthly investment')).toHaveValue('100')
+    },
+  ],
+  [
+    'have numbers for a portfolio that can only leave as a whole',
+    withNumbers,
+    25,
+    async (app, platform) => {
+      await openWithdrawal(app)
+      await press(app, 'Withdraw')
+      await expect(created(app)).toBeVisible()
+      const [sent] = await platform.requests({ path: '/withdrawals/goal/25/' })
+      expect(sent?.body).toEqual({ debit: '150.1' })
+    },
+  ],
+  [
+    'have numbers for shares and what they are worth',
+    withNumbers,
+    12,
+    async (app, platform) => {
+      await openHolding(app)
+      await goBack(app)
+      await press(app, 'Options', 'Sell portfolio', 'Sell all', 'Review order')
+      await expect(button(app, 'Confirm')).toBeVisible()
+      const [order] = await platform.requests({ method: 'POST', path: '/pending_orders/' })
+      expect(order?.body).toMatchObject({ amount: '1234.5678' })
+    },
+  ],
+]
+
+for (const [answers, reviver, portfolioId, look] of pages)
+  test(`no page breaks when answers ${answers}`, async ({ app, platform }) => {
+    await changeAnswers(app, reviver)
+    await signIn(app)
+    await openPortfolio(app, portfolioId)
+    await look(app, platform)
+    await expect(failure(app)).toHaveCount(0)
+    // The platform ends before the page, which may still be asking.
+    await app.unrouteAll({ behavior: 'ignoreErrors' })
+  })

@@ -1,3 +1,5 @@
+import type { Decimal } from '../../src/api/records/common'
+
 /**
  * Pounds, percentages and quantities as whole ten-thousandths: ETF values have four decimals. Whole numbers
  * add exactly; only products and quotients need care, see `mulDiv`.
@@ -24,7 +26,7 @@ export const parseUnits = (value: unknown, decimals = 4): Units | null => {
 }
 
 /** Reads an amount that is known to be one, such as a seed's. */
-export const units = (text: string): Units => {
+export const units = (text: Decimal | null | undefined): Units => {
   const value = parseUnits(text)
   if (value === null) throw new Error(`"${text}" is no amount`)
   return value

@@ -1,3 +1,4 @@
+import type { Decimal } from '../../src/api/records/common'
 import type { Portfolio, PortfolioSecurity } from '../../src/api/records/portfolio'
 import type { Security } from '../../src/api/records/securities'
 import { linesOf } from '../catalogue/presets'
@@ -26,7 +27,7 @@ const investableOf = ({ settled, inOrders }: PortfolioState): Units =>
 const averageOf = (
   world: World,
   portfolio: PortfolioState,
-  of: (security: Security) => string | null | undefined,
+  of: (security: Security) => Decimal | null | undefined,
 ) => {
   const preset = findPreset(world, portfolio.settings.preset)
   const lines = holdingsValueOf(portfolio)

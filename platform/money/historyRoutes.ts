@@ -1,5 +1,6 @@
 import { z } from 'zod'
 import { Allowances, ClientStats } from '../../src/api/records/client'
+import type { Period } from '../../src/api/records/common'
 import { ContributionPoint, IncomePoint, PerformancePoint } from '../../src/api/records/portfolio'
 import { addDays, londonDay, todayOf } from '../days'
 import { findSecurity } from '../find'
@@ -49,8 +50,8 @@ const listIncome = (call: Call): IncomePoint[] => {
 
 const clientStats = ({ world, account }: Call): ClientStats => {
   const figures = account.money.portfolios.map((portfolio) => figuresOf(world, account, portfolio))
-  const returnIn = (period: keyof ClientStats['periods']) => ({
-    return_money: money(sum(figures.map(({ stats }) => units(stats[period].return_money)))),
+  const returnIn = (period: Period) => ({
+    return_money: money(sum(figures.map(({ stats }) => units(stats?.[period]?.return_money ?? '0')))),
   })
   return {
     current_balance: money(sum(figures.map(({ current_balance }) => units(current_balance)))),

@@ -5,7 +5,7 @@ import { openPlatform } from '../testing/openPlatform'
 
 type Client = ReturnType<ReturnType<typeof openPlatform>['as']>
 
-const pence = (text: string) => Math.round(Number(text) * 100)
+const pence = (text: unknown) => Math.round(Number(text) * 100)
 const pounds = (value: number) => (value / 100).toFixed(2)
 
 // Every wrapper and kind; 13 to 15 start with special cash.
@@ -192,9 +192,9 @@ const checkPortfolio = async (client: Client, each: Portfolio) => {
     expect(total([...shares, ...each.goal_cash.map((line) => line.amount)])).toBeCloseTo(100, 6)
   }
 
-  expect(each.capital_balance).toBe(each.contributions.total)
+  expect(each.capital_balance).toBe(each.contributions?.total)
   const gained = pence(each.current_balance) - pence(each.capital_balance)
-  expect(pence(each.stats.max.return_money)).toBe(gained)
+  expect(pence(each.stats?.max?.return_money)).toBe(gained)
   const { body: performance } = await client.get(`/history/performance/${each.id}/`)
   expect(performance.at(-1)?.balance).toBe(each.first_topup ? each.current_balance : undefined)
 }

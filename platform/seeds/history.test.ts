@@ -6,8 +6,8 @@ import { openPlatform } from '../testing/openPlatform'
 const PERIODS = ['week', 'month', 'six_months', 'year', 'max'] as const
 const DAYS = ['2026-01-31', '2026-04-05', '2026-04-06', '2026-05-16', '2026-07-20', '2028-02-29']
 
-const pence = (text: string) => Math.round(Number(text) * 100)
-const total = (texts: string[]) => texts.reduce((sum, text) => sum + pence(text), 0)
+const pence = (text: unknown) => Math.round(Number(text) * 100)
+const total = (texts: unknown[]) => texts.reduce<number>((sum, text) => sum + pence(text), 0)
 
 const paymentsOf = async (today: string, id: number) => {
   const { body } = await openPlatform(today).as('anna').get(`/transactions/?portfolio_id=${id}&types=topup`)
@@ -52,7 +52,7 @@ test.each(DAYS)('on %s every return has had bad days, and is that of its ETFs to
 
     const holdings: PortfolioSecurity[] = (await anna.get(`/portfolios/${id}/securities/`)).body
     for (const period of PERIODS) {
-      const together = total(holdings.map(({ stats }) => stats[period].return_money))
+      const together = total(holdings.map(({ stats }) => stats?.[period]?.return_money))
       expect([id, period, together]).toEqual([id, period, pence(portfolio.stats[period].return_money)])
     }
   }
@@ -78,7 +78,7 @@ test('some ETFs have gained and some lost, and a sale leaves the past as it was'
   const anna = openPlatform().as('anna')
   const gains = async () =>
     (await anna.get('/portfolios/12/securities/')).body.map(({ stats }: PortfolioSecurity) =>
-      pence(stats.max.return_money),
+      pence(stats?.max?.return_money),
     )
   const [world, emerging, british] = await gains()
   expect([world, emerging].map(Math.sign)).toEqual([1, -1])

@@ -58,7 +58,7 @@ test.each<[string, () => Parameters<StartedApp['store']['dispatch']>[0]]>([
   await dispatch(loadPortfolios())
   for (const loading of [true, false])
     dispatch(NetworkActions.setIOBatchStatus({ key: dashboardKey, loading }))
-  const setBalance = (current_balance: string) =>
+  const setBalance = (current_balance: string | number) =>
     app.setClient('anna@example.com', { portfolios: { 12: { current_balance } } })
   const isOutdated = async () => {
     await dispatch(load())

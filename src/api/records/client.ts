@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { Day, Decimal, Id, Period, Time } from './common'
+import { Day, Decimal, Id, Stats, Time } from './common'
 
 export const TokenAnswer = z.object({
   access_token: z.string(),
@@ -49,8 +49,8 @@ export const Client = z.object({
 export type Client = z.infer<typeof Client>
 
 export const ClientStats = z.object({
-  current_balance: Decimal,
-  periods: z.record(Period, z.object({ return_money: Decimal })),
+  current_balance: Decimal.nullish(),
+  periods: Stats.nullish(),
 })
 export type ClientStats = z.infer<typeof ClientStats>
 

@@ -6,8 +6,11 @@ import { z } from 'zod'
 export const Id = z.number().int()
 export type Id = z.infer<typeof Id>
 
-/** A decimal text such as "250.00"; percentages are already times 100. */
-export const Decimal = z.string().regex(/^-?\d+(\.\d+)?$/)
+/**
+ * A decimal text such as "250.00"; percentages are already times 100. The platform may also send a number, which the
+ * local one never does.
+ */
+export const Decimal: z.ZodType<string | number> = z.string().regex(/^-?\d+(\.\d+)?$/)
 export type Decimal = z.infer<typeof Decimal>
 
 /** A calendar day, yyyy-MM-dd. */
@@ -33,7 +36,11 @@ export type Frequency = z.infer<typeof Frequency>
 export const AssetClass = z.enum(['STOCK', 'BOND', 'ALTERNATIVE'])
 export type AssetClass = z.infer<typeof AssetClass>
 
-export const Stats = z.record(Period, z.object({ return_money: Decimal, return_percent: Decimal }))
+/** What a period lacks counts as 0. */
+export const Stats = z.partialRecord(
+  Period,
+  z.object({ return_money: Decimal.nullish(), return_percent: Decimal.nullish() }).nullish(),
+)
 export type Stats = z.infer<typeof Stats>
 
 export const Picture = z.object({ url: z.string() })

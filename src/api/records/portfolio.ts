@@ -32,8 +32,10 @@ export const Portfolio = z.object({
   available_securities_value: Decimal,
   /** One line, its amount in percent; empty without cash. */
   goal_cash: z.array(z.object({ amount: z.number(), total_value: Decimal })),
-  stats: Stats,
-  contributions: z.record(z.enum(['week', 'month', 'six_months', 'year', 'total']), Decimal),
+  stats: Stats.nullish(),
+  contributions: z
+    .partialRecord(z.enum(['week', 'month', 'six_months', 'year', 'total']), Decimal.nullish())
+    .nullish(),
   is_autoinvest_enabled: z.boolean(),
   min_autoinvest_amount: Decimal.nullable(),
   weights_setup_needed: z.boolean(),
@@ -66,7 +68,7 @@ export const PortfolioSecurity = z.object({
   quantity: Decimal,
   average_price: Decimal.nullable(),
   available_value: Decimal,
-  stats: Stats,
+  stats: Stats.nullish(),
 })
 export type PortfolioSecurity = z.infer<typeof PortfolioSecurity>
 

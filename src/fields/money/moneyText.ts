@@ -1,3 +1,4 @@
+import type { Decimal } from '@/api'
 import { add } from '@/services'
 
 export type MoneyText = {
@@ -32,7 +33,8 @@ const clean = (typed: string) => {
 export const toAmount = ({ shown }: Pick<MoneyText, 'shown'>) => shown.replaceAll(',', '')
 
 /** The amount to send. "250." is in the field while pence are being typed, but the platform refuses it. */
-export const finishAmount = (typed: string) => typed.replace(/\.$/, '')
+export const finishAmount = (amount: Decimal) =>
+  typeof amount === 'number' ? add(amount, 0) : amount.replace(/\.$/, '')
 
 const getAdded = ({ shown }: MoneyText, typed: string) =>
   typed.startsWith(shown) ? typed.slice(shown.length) : ''

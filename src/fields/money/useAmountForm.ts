@@ -1,16 +1,17 @@
 import { useEffect, useState } from 'react'
 import type { Decimal } from '@/api'
 import { useCheckedForm } from '../useCheckedForm'
+import { finishAmount } from './moneyText'
 
 export interface AmountForm {
   /** Without separators. */
-  amount: Decimal
+  amount: string
 }
 
 /** A form of one amount. It is checked when asked for, never while the client types. */
 export const useAmountForm = (initial: Decimal = '') => {
   const { control, handleSubmit, setValue, getValues, clearErrors, trigger } = useCheckedForm<AmountForm>({
-    amount: initial,
+    amount: finishAmount(initial),
   })
 
   // The check waits for the effect of `useCheckedForm` that clears the error of a changed field.
@@ -24,7 +25,7 @@ export const useAmountForm = (initial: Decimal = '') => {
     handleSubmit,
     hasAmount: () => getValues('amount') !== '',
     checkAmount: () => setChecks((count) => count + 1),
-    setAmount: (amount: Decimal) => setValue('amount', amount),
+    setAmount: (amount: Decimal) => setValue('amount', finishAmount(amount)),
     clearAmount: () => {
       setValue('amount', '')
       clearErrors('amount')

@@ -10,9 +10,9 @@ import {
 } from '@/store'
 
 /** Whether this amount is enough for a first investment; false until the platform has told the minimum. */
-export const reachesMinimum = (state: RootState, amount?: Decimal) => {
+export const reachesMinimum = (state: RootState, amount?: Decimal | null) => {
   const minimum = getDictionaryValue(state, 'initial_deposit_min')
-  return minimum !== undefined && amount !== undefined && compare(amount, minimum) >= 0
+  return minimum !== undefined && amount != null && compare(amount, minimum) >= 0
 }
 
 export const isFunded = (state: RootState, { first_topup, current_balance }: Portfolio) =>

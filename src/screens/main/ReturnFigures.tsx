@@ -1,13 +1,10 @@
 import { StyleSheet } from 'react-native'
-import type { Decimal } from '@/api'
+import type { Period, Stats } from '@/api'
 import { formatPercent } from '@/services'
 import { Typography, useTheme } from '@/theme'
 import { formatReturn, getReturnColor } from './returns'
 
-export interface ReturnStatistic {
-  return_money?: Decimal
-  return_percent?: Decimal
-}
+export type ReturnStatistic = NonNullable<Stats[Period]>
 
 // In large letters it takes two lines: a row cuts off what is wider than itself.
 const styles = StyleSheet.create({ figures: { flexShrink: 1 } })

@@ -1,4 +1,4 @@
-import type { Portfolio } from '@/api'
+import type { Decimal, Portfolio } from '@/api'
 import { formatText } from '@/services'
 import { isSIPP } from '@/store'
 import { Metrics } from '@/theme'
@@ -7,7 +7,7 @@ export interface CashFigure {
   label: string
   /** What the help icon opens. Without a title of its own it has the label's. */
   help?: { title?: string; content: string }
-  amount?: string | null
+  amount?: Decimal | null
   /** How many lines are drawn above the row. */
   lines?: 1 | 2
   /** Too long for small screens: its last word goes to the next line together with the icon. */

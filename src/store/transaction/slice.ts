@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
-import type { Security, Transaction, TransactionQuery } from '@/api'
+import type { Decimal, Security, Transaction, TransactionQuery } from '@/api'
 
 export type TransactionListName = 'transactions' | 'transfers'
 
@@ -16,7 +16,7 @@ interface Pages {
   /** The cursor of the next page; absent or null after the last one. */
   nextPage?: string | null
   /** Credits less debits of everything that the filters match. */
-  totalAmount?: string
+  totalAmount?: Decimal
   /** What these rows answer. */
   query?: TransactionListQuery
 }

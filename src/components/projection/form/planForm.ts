@@ -21,10 +21,12 @@ export const getInvestmentName = (portfolio: Portfolio) =>
   isActive(portfolio) ? 'one_off_payment' : 'initial_deposit'
 
 /** A stored 0 means none. In a field it would break a rule before the client has typed anything. */
-const orEmpty = (amount: Decimal | null) => (amount === null || isZero(amount) ? '' : amount)
+const orEmpty = (amount: Decimal | null) => (isZero(amount) ? '' : finishAmount(amount ?? ''))
 
 export const getStartingValues = (state: RootState, portfolio: Portfolio): PlanForm => ({
-  initial_deposit: portfolio.initial_deposit ?? String(getDictionaryValue(state, 'initial_deposit_min', '')),
+  initial_deposit: finishAmount(
+    portfolio.initial_deposit ?? getDictionaryValue(state, 'initial_deposit_min', ''),
+  ),
   one_off_payment: '',
   monthly_deposit: orEmpty(getRegularAmount(state, portfolio)),
   preset: portfolio.preset,

@@ -9,8 +9,8 @@ import { Help } from '../../info/Help'
 
 interface ReturnCardProps {
   /** Absent while unknown, as is the percentage. */
-  returnMoney?: Decimal
-  returnPercent?: Decimal
+  returnMoney?: Decimal | null
+  returnPercent?: Decimal | null
   color: string
   period: PeriodType
   helpContent: string
@@ -54,7 +54,7 @@ export const ReturnCard = ({ returnMoney, returnPercent, color, period, helpCont
   const { contentOnBackgroundMinor } = useTheme().theme.colors
   return (
     <View style={styles.card}>
-      {returnMoney === undefined ? (
+      {returnMoney == null ? (
         <Typography {...figure}>—</Typography>
       ) : (
         <View style={styles.part}>

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet, View } from 'react-native'
-import type { TradeEvent } from '@/api'
+import type { Decimal, TradeEvent } from '@/api'
 import {
   convertToDate,
   formatDateRange,
@@ -38,7 +38,7 @@ const names = { BUY: 'Bought', SELL: 'Sold' }
 
 const Trade = ({ type, data }: TradeEvent) => {
   const styles = useStyleSheet(styleSheetCreator)
-  const format = (amount: string) => formatMoney(amount, { isFloat: true, requiredPence: true })
+  const format = (amount: Decimal) => formatMoney(amount, { isFloat: true, requiredPence: true })
   const rows = [
     ['Price', format(data.price)],
     ['Shares', data.quantity],

@@ -10,7 +10,7 @@ export const useAutoInvestAmount = ({ portfolioId }: { portfolioId: number }) =>
   const { isPortfolioIO, setMinAutoInvestAmount } = usePortfolioOperations()
   const buffer = useAppSelector((state) => getPortfolio(state, portfolioId)?.min_autoinvest_amount)
   // The field shows whole pounds, and what it shows is what is saved.
-  const { control, handleSubmit } = useAmountForm(buffer ? roundDown(buffer, 0) : '')
+  const { control, handleSubmit } = useAmountForm(buffer == null ? '' : roundDown(buffer, 0))
 
   const save = async ({ amount }: AmountForm) => {
     Keyboard.dismiss()

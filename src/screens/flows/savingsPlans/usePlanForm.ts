@@ -1,13 +1,13 @@
 import { useEffect } from 'react'
 import type { FieldErrors, Path } from 'react-hook-form'
 import { Keyboard } from 'react-native'
-import type { Decimal, Frequency } from '@/api'
+import type { Frequency } from '@/api'
 import { finishAmount, useCheckedForm } from '@/fields'
 import { useAnchorProvider } from '@/ui'
 
 /** What is typed or chosen for a plan of either method; empty texts are not set. */
 export interface PlanForm {
-  amount: Decimal
+  amount: string
   frequency: Frequency | ''
   day_of_month: string
   start_day_week: string

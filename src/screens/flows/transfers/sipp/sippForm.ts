@@ -1,5 +1,5 @@
 import type { Control } from 'react-hook-form'
-import type { Decimal, SIPPTransfer, SIPPTransferForm, TransferProvider } from '@/api'
+import type { SIPPTransfer, SIPPTransferForm, TransferProvider } from '@/api'
 import { finishAmount } from '@/fields'
 import { compare } from '@/services'
 import type { Messages } from '../form/toResolver'
@@ -8,7 +8,7 @@ import { getPattern } from '../providers/providerRules'
 export interface SIPPForm {
   provider: number | null
   plan_number: string
-  amount: Decimal
+  amount: string
   asset_transfer_type: SIPPTransferForm['asset_transfer_type'] | null
   agree_to_terms: boolean
 }

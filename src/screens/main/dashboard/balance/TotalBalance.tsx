@@ -21,7 +21,7 @@ export const TotalBalance = () => {
   const styles = useStyleSheet(styleSheetCreator)
   const { theme } = useTheme()
   const { current_balance = '0', periods } = useAppSelector(getClientStats)
-  const money = periods?.max.return_money ?? '0'
+  const money = periods?.max?.return_money ?? '0'
   return (
     <View>
       <Typography size={14} lineHeight="small" style={styles.caption}>

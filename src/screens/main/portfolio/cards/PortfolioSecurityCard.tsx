@@ -14,7 +14,7 @@ interface PortfolioSecurityCardProps {
   security: DescribedPortfolioSecurity
   portfolio: Portfolio
   /** Of the chosen period. */
-  returnStatistic?: ReturnStatistic
+  returnStatistic?: ReturnStatistic | null
   /** An order for the ETF waits to be traded. */
   processing?: boolean
   /** Shows the target weight beside the present one. */

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import type { Portfolio } from '@/api'
+import type { Decimal, Portfolio } from '@/api'
 import { terExplanation } from '@/components'
 import { formatPercent, isZero, navigate, trackPageClick } from '@/services'
 import type { Theme } from '@/theme'
@@ -19,7 +19,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
     toggle: { color: colors.contentOnBackgroundPrimary },
   })
 
-const format = (percent: string) => formatPercent(percent, { fullFractionalLength: true })
+const format = (percent: Decimal) => formatPercent(percent, { fullFractionalLength: true })
 
 /** What to know about a self-managed portfolio: its cash and, on demand, what it costs, yields and holds. */
 export const DIYCards = ({ portfolio }: { portfolio: Portfolio }) => {

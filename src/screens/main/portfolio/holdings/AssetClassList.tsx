@@ -13,7 +13,7 @@ export const AssetClassList = ({ portfolio, period }: { portfolio: Portfolio; pe
       key={security.security_id}
       security={security}
       portfolio={portfolio}
-      returnStatistic={security.stats[getStatisticKey(period)]}
+      returnStatistic={security.stats?.[getStatisticKey(period)]}
     />
   )
   return <AssetClassSections {...classes} renderItem={renderItem} />

@@ -32,7 +32,7 @@ export const useSecurityList = (portfolio: Portfolio, period: PeriodType) => {
       .filter(isHeld)
       .map((security) => ({
         security,
-        returnStatistic: security.stats[getStatisticKey(period)],
+        returnStatistic: security.stats?.[getStatisticKey(period)],
         processing: ordered.has(security.security_id),
       })),
     count,

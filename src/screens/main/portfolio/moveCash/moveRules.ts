@@ -1,5 +1,5 @@
 import type { Decimal, Portfolio } from '@/api'
-import { compare, formatMoney, subtract, toFinite } from '@/services'
+import { add, compare, formatMoney, subtract, toFinite } from '@/services'
 import { hasPreset, isGIA, isISA, isManaged, isSIPP } from '@/store'
 
 /** Two portfolios, and the limits between them. A limit that the platform hasn't named doesn't hold. */
@@ -24,7 +24,7 @@ const hasToMoveAll = ({ from, minInitialDeposit }: Move, typed: Decimal) =>
 
 /** What leaves when the client asks for that amount. */
 export const getSumToMove = (move: Move, typed: Decimal) =>
-  move.from && hasToMoveAll(move, typed) ? move.from.available_to_move_cash : typed
+  move.from && hasToMoveAll(move, typed) ? add(move.from.available_to_move_cash, 0) : typed
 
 /** Why that amount can't be moved, or undefined. */
 export const getAmountError = (move: Move, typed: Decimal) => {

@@ -23,9 +23,9 @@ interface ChartOfPortfolio {
 /** The figures of one period. */
 const getStatistic = (portfolio: Portfolio | null, period: PeriodType) => {
   const key = getStatisticKey(period)
-  const { return_money: profit = '0', return_percent: twr = '0' } = portfolio?.stats[key] ?? {}
-  const contributions = portfolio?.contributions[key === 'max' ? 'total' : key] ?? '0'
-  return { profit, twr, contributions }
+  const { return_money, return_percent } = portfolio?.stats?.[key] ?? {}
+  const contributions = portfolio?.contributions?.[key === 'max' ? 'total' : key]
+  return { profit: return_money ?? '0', twr: return_percent ?? '0', contributions: contributions ?? '0' }
 }
 
 const getSeries = (history: PortfolioHistory | null, period: PeriodType) => {

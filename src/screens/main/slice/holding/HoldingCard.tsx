@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { useAppSelector } from '@/hooks'
 import type { EntitiesRoutes } from '@/services'
-import { compare, formatMoney, formatNumber, formatPercent, openTransactions } from '@/services'
+import { add, compare, formatMoney, formatNumber, formatPercent, openTransactions } from '@/services'
 import { getPortfolio, getPortfolioSecurity, getTransactionSecurities, isManaged } from '@/store'
 import type { Theme } from '@/theme'
 import { Metrics, useStyleSheet } from '@/theme'
@@ -65,7 +65,7 @@ export const HoldingCard = ({ portfolioId, securityId, fetching = false }: Holdi
         )}
       </View>
       <View style={styles.row}>
-        <HoldingFigure figure={formatNumber(holding?.quantity ?? '0')} label="Shares" fetching={fetching} />
+        <HoldingFigure figure={formatNumber(add(holding?.quantity, 0))} label="Shares" fetching={fetching} />
         {!isOthersChoice && averagePrice != null && (
           <HoldingFigure
             figure={formatMoney(averagePrice, { isFloat: true })}
