@@ -12,8 +12,10 @@ const isMisplaced = ({ nativeEvent }: GestureResponderEvent) =>
  */
 export const useKeyTouches = (type: (key: string) => void) => {
   const views = useRef(new Map<string, View | null>())
-  /** The last touch that no view around has taken, unless a press without one has come since. */
+  /** The last touch that no view around has taken. */
   const last = useRef<NativeTouchEvent>(undefined)
+  /** Whether the press to come has typed with its touch. Whatever has not, types when it comes. */
+  const hasTyped = useRef(false)
 
   const typeUnder = ({ pageX, pageY }: NativeTouchEvent) => {
     for (const [key, view] of views.current)
@@ -30,10 +32,13 @@ export const useKeyTouches = (type: (key: string) => void) => {
       return false
     },
     onTouchStart: (event: GestureResponderEvent) => {
-      if (event.nativeEvent === last.current && isMisplaced(event)) typeUnder(event.nativeEvent)
+      if (event.nativeEvent !== last.current || !isMisplaced(event)) return
+      hasTyped.current = true
+      typeUnder(event.nativeEvent)
     },
+    // A screen reader or an attached keyboard presses without a touch, maybe after one that has slid off its key.
     onClickCapture: () => {
-      last.current = undefined
+      hasTyped.current = false
     },
   }
   const getHandlers = (key: string) => ({
@@ -41,10 +46,13 @@ export const useKeyTouches = (type: (key: string) => void) => {
       views.current.set(key, view)
     },
     onTouchStart: (event: GestureResponderEvent) => {
-      if (event.nativeEvent === last.current && !isMisplaced(event)) type(key)
+      if (event.nativeEvent !== last.current || isMisplaced(event)) return
+      hasTyped.current = true
+      type(key)
     },
     onPress: () => {
-      if (!last.current) type(key)
+      if (!hasTyped.current) type(key)
+      hasTyped.current = false
     },
   })
   return Platform.OS === 'web'
