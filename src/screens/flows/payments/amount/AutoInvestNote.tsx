@@ -13,7 +13,9 @@ interface AutoInvestNoteProps {
 const { grid, margin } = Metrics
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'center', gap: grid * 3 },
+  block: { gap: grid * 3 },
+  // Not by the block's `alignItems`: what grows in a column that doesn't stretch it gets all the height on a phone.
+  centred: { marginHorizontal: 'auto' },
   card: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -30,7 +32,7 @@ export const AutoInvestNote = ({ portfolio, onPress }: AutoInvestNoteProps) => {
   const isEnabled = portfolio?.is_autoinvest_enabled === true
   return (
     <View style={styles.block}>
-      <Card onPress={onPress} contentStyle={styles.card}>
+      <Card onPress={onPress} style={styles.centred} contentStyle={styles.card}>
         <Typography size={14} lineHeight="small">
           AutoInvest
         </Typography>

@@ -9,7 +9,8 @@ const { grid, margin } = Metrics
 const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: margin, gap: grid * 2 },
   avatar: { marginVertical: grid * 6 },
-  upload: { minWidth: grid * 28 },
+  // A row: in a column that doesn't stretch it, a button that grows gets all the height on a phone.
+  upload: { flexDirection: 'row', minWidth: grid * 28 },
 })
 
 export const UploadAvatarScreen = () => {
