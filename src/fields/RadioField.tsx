@@ -20,7 +20,8 @@ const { grid } = Metrics
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: grid * 9 },
-  label: { marginLeft: grid * 2, flexGrow: 1, flexShrink: 1 },
+  // It doesn't grow: on a phone, an option that could would take a whole line from those beside it.
+  label: { marginLeft: grid * 2, flexShrink: 1 },
 })
 
 /** One option of several that share a form field. */

@@ -13,7 +13,8 @@ const styleSheetCreator = ({ colors }: Theme) => ({
     // As wide as the label: the icon hangs at its end and takes no room.
     line: { alignSelf: 'flex-start' },
     label: { color: colors.contentOnBackgroundMinor },
-    help: { position: 'absolute', left: '100%', top: -2 },
+    // Not by `left: '100%'`: a phone takes that of the whole page's width.
+    help: { position: 'absolute', right: -Metrics.grid * 5, top: -2 },
     value: { marginTop: Metrics.grid * 2 },
   }),
   iconColor: colors.contentOnBackgroundMinor,

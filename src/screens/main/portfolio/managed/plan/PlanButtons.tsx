@@ -6,7 +6,8 @@ import type { PlanButtonsProps } from './useManagedPerformance'
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: Metrics.grid * 2, pointerEvents: 'box-none' },
   locked: { alignSelf: 'stretch' },
-  apply: { minWidth: 225 },
+  // Not the least width: with a title that grows, a phone would take all there is.
+  apply: { width: 225 },
 })
 
 const pill = { size: 'small', rounded: true } as const
