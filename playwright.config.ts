@@ -12,7 +12,7 @@ export default defineConfig({
   retries: 1,
   // After all the others and alone: at once it would meet the same crowded moment.
   retryStrategy: 'isolated',
-  reporter: [['list'], ['./e2e/secondTries.ts']],
+  reporter: [['list'], ['./e2e/secondTries.ts'], ['./e2e/places/elsewhere.ts']],
   use: {
     viewport: { width: 390, height: 844 },
     deviceScaleFactor: 2,

@@ -5,6 +5,8 @@ test('a tester switches features on, and points the app at another platform', as
   const row = (name: string) => app.getByRole('button', { name })
   const features = app.getByLabel('Features')
   await app.getByText('The ETF investment platform').click()
+  await row('New components preview').click()
+  await row('Back').filter({ visible: true }).click()
   await row('Local features').click()
   await features.fill(' one,, two ,\none')
   await row('Save').click()

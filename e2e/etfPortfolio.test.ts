@@ -3,7 +3,7 @@ import { signIn } from './client'
 import { getCreations, getPatches } from './createPortfolio'
 import { openLink } from './device'
 import { etfCards, openRange, searchField } from './etfRange'
-import { button, text } from './find'
+import { button, goBack, text } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { getPlacedOrders, openPortfolio } from './portfolio'
@@ -355,6 +355,11 @@ test('from the weights the client adds an ETF, takes it out again and comes back
   await app.getByTestId('weight-1').fill('35')
   await button(app, 'Add securities').click()
   await app.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click()
+  await find(app, 'US Technology', 4)
+  await app.getByTestId('security-screen').getByRole('button', { name: 'Popular ETFs' }).click()
+  await expect(app.getByTestId('collection-page')).toBeVisible()
+  await goBack(app)
+  await goBack(app)
   await find(app, 'Water', 23)
   await button(app, 'Add to portfolio').click()
   await expectInSight(text(app, '4 securities'))

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { test as base } from '@playwright/test'
 import { serveApp } from '../scripts/lib/serve'
+import { bundleLook, lookAsPhone } from './places/lookAsPhone'
 import type { Platform } from './platform'
 import { startControlledPlatform } from './platform'
 
@@ -30,12 +31,19 @@ const pressLikeAFinger = () => {
 }
 
 /** Every test has its own platform and its own phone. */
-export const test = base.extend<Fixtures, object>({
+export const test = base.extend<Fixtures, { look: string }>({
   launchOptions: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names of the fixtures from the pattern
     async ({}, use) => use({ executablePath: process.env.CHROMIUM_PATH, args: testCamera }),
     { scope: 'worker' },
   ],
+  // biome-ignore lint/correctness/noEmptyPattern: as above
+  look: [async ({}, use) => use(bundleLook()), { scope: 'worker' }],
+  context: async ({ context, look }, use, info) => {
+    const lookOnceMore = await lookAsPhone(context, look, info)
+    await use(context)
+    await lookOnceMore()
+  },
   // biome-ignore lint/correctness/noEmptyPattern: as above
   platform: async ({}, use) => {
     const { stop, ...platform } = await startControlledPlatform()

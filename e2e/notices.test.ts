@@ -115,6 +115,9 @@ test('a client copies their link for friends', async ({ app }) => {
 test('the notice of a yearly review goes with the review', async ({ app }) => {
   await signIn(app)
   await panel(app, 'Time for your yearly review').click()
+  await press(app, 'Change information')
+  await app.getByRole('link', { name: 'Update address' }).click()
+  await press(app, 'Go back', 'Cancel')
   await press(app, 'Confirm information', 'Answers are still correct')
   await expect(app.getByText('Thank you for completing your Brimvale MOT')).toBeVisible()
   await press(app, 'Continue')

@@ -4,6 +4,7 @@ import { readDisk } from './device'
 import { button, press, text } from './find'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
+import { answerUpToLoss, choice } from './questionnaire'
 import { holdBack, setFlags } from './requests'
 import { openSettings } from './settings'
 import { expectInSight } from './sight'
@@ -95,7 +96,11 @@ test('the answers of a managed portfolio can be given anew, once they are loaded
   await press(app, 'Retake questionnaire')
   await expectInSight(button(app, 'Something has changed'))
   await press(app, 'Go back', 'Retake questionnaire')
-  await expectInSight(button(app, 'Something has changed'))
+  await press(app, 'Something has changed', 'Continue')
+  await answerUpToLoss(app)
+  await choice(app, 'Sell some').click()
+  await press(app, 'Continue')
+  await expectInSight(text(app, 'Your optimal portfolio has not changed'))
 })
 
 test('the help of the risk leads to the answers, which stay as they are while a change is processed', async ({
