@@ -15,6 +15,7 @@ test.each([
   expect(await AppStoreService.getAppReleaseInfo()).toEqual(expected)
   expect(fetch).toHaveBeenCalledWith(
     'https://store.brimvale.example/lookup?bundleId=example.brimvale.app&country=GB',
+    expect.anything(),
   )
 })
 
@@ -40,3 +41,23 @@ test.each([
     expect(tell.mock.calls).toEqual(told ? [[told]] : [])
   },
 )
+
+test('a store that never answers holds up "Update" for some seconds only', async () => {
+  jest.useFakeTimers()
+  jest.replaceProperty(Platform, 'OS', 'ios')
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(
+      (_, { signal } = {}) =>
+        new Promise((_resolve, reject) =>
+          signal?.addEventListener('abort', () => reject(new Error('aborted'))),
+        ),
+    )
+  const tell = jest.spyOn(NotificationService, 'showError').mockReturnValue()
+  const hasEnded = jest.fn()
+  AppStoreService.redirectToAppStore().then(hasEnded)
+  await jest.advanceTimersByTimeAsync(10_000)
+  expect(tell).toHaveBeenCalledWith(failure)
+  expect(hasEnded).toHaveBeenCalled()
+  jest.useRealTimers()
+})

@@ -10,6 +10,9 @@ interface AppRelease {
   trackViewUrl?: string
 }
 
+/** Milliseconds after which a store that hasn't answered counts as closed: "Update" takes no other press until then. */
+const patience = 10_000
+
 export class AppStoreService {
   static async redirectToAppStore() {
     if (Platform.OS === 'ios') {
@@ -37,12 +40,17 @@ export class AppStoreService {
   /** The current release; empty when the store knows none or can't be asked: no update is offered then. */
   static async getAppReleaseInfo(): Promise<AppRelease> {
     const { lookupURL, bundleId } = getEndpoints().appStore
+    const abort = new AbortController()
+    const timer = setTimeout(() => abort.abort(), patience)
     try {
-      const answer = await fetch(`${lookupURL}lookup?bundleId=${encodeURIComponent(bundleId)}&country=GB`)
+      const address = `${lookupURL}lookup?bundleId=${encodeURIComponent(bundleId)}&country=GB`
+      const answer = await fetch(address, { signal: abort.signal })
       const { results }: { results?: AppRelease[] } = await answer.json()
       return results?.[0] ?? {}
     } catch {
       return {}
+    } finally {
+      clearTimeout(timer)
     }
   }
 }
