@@ -77,9 +77,17 @@ test('a refresh that the token endpoint refuses without a reason asks for the si
 test.each([500, 429, 410, 415, 0])('a refresh answered with %i signs nobody out', async (status) => {
   await signIn()
   await app.expire()
-  await app.addRule({ path: '/oauth/token/', status, body: { error: 'odd' } })
+  await app.addRule({ path: '/oauth/token/', status, body: { error: 'odd' }, times: 2 })
   expect(await TokenService.refresh()).toBe('fully_authorised')
   expect([getScope(), isLogoutWanted()]).toEqual(['fully_authorised', false])
+})
+
+test('a refresh whose answer is lost is sent again while its token is still taken', async () => {
+  await signIn()
+  await app.expire()
+  await app.addRule({ path: '/oauth/token/', status: 0, carryOut: true })
+  const { ok } = await HintApi.fetchHints()
+  expect(ok).toBe(true)
 })
 
 test.each([

@@ -29,6 +29,20 @@ const endSession = ({ status, problem }: ApiResponse<unknown>) => {
   return ''
 }
 
+const isLost = ({ problem }: ApiResponse<unknown>) =>
+  problem === 'NETWORK_ERROR' || problem === 'CONNECTION_ERROR'
+
+/**
+ * A refresh token works once, and for a minute more in case its answer gets lost. So the request is sent again at once:
+ * whoever tries again later would be signed out.
+ */
+const claimRenewal = (token: string) =>
+  claimTokens(async (isOver) => {
+    const ask = () => AuthApi.refreshToken(getEndpoints().brimvale.clientId, token)
+    const response = await ask()
+    return isLost(response) && !isOver() ? ask() : response
+  })
+
 const getRenewable = async () => {
   await SecurityService.adoptRenewedTokens()
   const token = getCurrentScope() && SecurityService.getRefreshToken()
@@ -42,7 +56,7 @@ export const renewToken = async () => {
   const token = await getRenewable()
   if (!token || isOver()) return ''
 
-  const response = await claimTokens(() => AuthApi.refreshToken(getEndpoints().brimvale.clientId, token))
+  const response = await claimRenewal(token)
   if (!response) return ''
   if (response.ok) {
     const newScope = await storeTokens(response.data)
