@@ -107,9 +107,11 @@ describe.each(ways)('$way without an answer', ({ client, path, send }) => {
 
   test('is not sent again while nobody can tell', async () => {
     await app.addRule({ method: 'POST', path, status: 0, carryOut: true })
-    await app.addRule({ path: tokens, status: 0, times: 2 })
-    expect(await press()).toEqual({ said: ['Something went wrong'], sent: [path, tokens], isIn: false })
-    expect(await press()).toEqual({ said: ['Something went wrong'], sent: [tokens], isIn: false })
+    // Whoever has tokens already looks by renewing them, which is tried twice.
+    const look = client ? [tokens, tokens] : [tokens]
+    await app.addRule({ path: tokens, status: 0, times: 2 * look.length })
+    expect(await press()).toEqual({ said: ['Something went wrong'], sent: [path, ...look], isIn: false })
+    expect(await press()).toEqual({ said: ['Something went wrong'], sent: look, isIn: false })
     expect(await press()).toEqual({ said: [], sent: [tokens], isIn: true })
   })
 })
