@@ -3,7 +3,7 @@ import { signIn, typePasscode } from './client'
 import { button, field, press } from './find'
 import { expect, test } from './journey'
 import { getBodies } from './requests'
-import { beginPlan, failReload, fillDirectDebit, openPlan } from './savingsPlans'
+import { beginPlan, failReload, fillDirectDebit, openPlan, typeDirectDebit } from './savingsPlans'
 import { expectInSight } from './sight'
 
 const path = '/direct-debit/subscriptions/'
@@ -84,9 +84,10 @@ test('a direct debit of which nobody could tell is changed after a restart, neve
   await app.reload()
   await typePasscode(app)
   await beginPlan(app, 32)
+  // Known again any earlier, the plan that is there would have taken the form's place.
+  await typeDirectDebit(app, '120', '1')
   await platform.control('rules', undefined, 'DELETE')
-  await fillDirectDebit(app, '120', '1')
-  await press(app, 'Confirm details')
+  await press(app, 'Continue', 'Confirm details')
   await expectInSight(processed(app))
   expect(await getBodies(platform, 'POST', path)).toEqual([plan])
   expect(await getBodies(platform, 'PATCH', `${path}*/`)).toMatchObject([{ amount: '120' }])

@@ -24,10 +24,14 @@ export const beginPlan = async (app: Page, portfolioId: number) => {
   await expect(app.getByRole('dialog')).toHaveCount(0)
 }
 
-export const fillDirectDebit = async (app: Page, amount: string, day: string) => {
+export const typeDirectDebit = async (app: Page, amount: string, day: string) => {
   await field(app, 'Monthly investment').fill(amount)
   await field(app, 'Monthly payment day').fill(day)
   await app.getByRole('checkbox').check()
+}
+
+export const fillDirectDebit = async (app: Page, amount: string, day: string) => {
+  await typeDirectDebit(app, amount, day)
   await press(app, 'Continue')
 }
 
