@@ -29,7 +29,7 @@ test("a photo of the camera is resized and sent as a form's file", async () => {
 
   await platform.control('rules', { path: '/upload/', status: 201, body: {} })
   const { status } = await require('apisauce')
-    .create({ baseURL: `${platform.url}/api/v0.27` })
+    .create({ baseURL: `${platform.url}/api/v0.27`, withCredentials: false })
     .post('/upload/', form, { headers: { 'Content-Type': 'multipart/form-data' } })
   expect(status).toBe(201)
   expect(JSON.stringify(await platform.requests({ path: '/upload/' }))).toMatch(/photo\.jpe?g/)
