@@ -1,14 +1,7 @@
-import { setUpDirectDebit } from './moneySteps'
-import { phone, platform, press, pressInOptions, see, signIn, type } from './steps'
+import { moveCash, setUpDirectDebit, withdraw } from './moneySteps'
+import { phone, platform, press, see, signIn } from './steps'
 
 // The client leaves the Wi-Fi in the second after a press: the change has arrived, and its answer never comes.
-
-const moveCash = async () => {
-  await press('portfolio-3', 'Move cash out', 'Pension picks')
-  await type('Amount', '50.10')
-  await press('Confirm', 'I confirm I have read and understood the above warning', 'Confirm')
-  await see('Cash has been moved')
-}
 
 const planSavings = async () => {
   await press('portfolio-32')
@@ -18,16 +11,6 @@ const planSavings = async () => {
 const openISA = async () => {
   await press('Create Portfolio or Transfer', 'Create portfolio', 'Tax-free', 'Do it yourself')
   await see(/^Add securities\s+to continue$/)
-}
-
-const withdraw = async () => {
-  await press('portfolio-15')
-  await pressInOptions('Withdraw cash')
-  await type('Amount', '100.50')
-  await press('Withdraw')
-  await see('Flexible ISA withdrawal')
-  await press('Withdraw')
-  await see('Withdrawal request created')
 }
 
 test.each([

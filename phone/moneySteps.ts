@@ -20,6 +20,25 @@ export const setUpDirectDebit = async () => {
   await press('OK')
 }
 
+/** Moves £50.10 into a pension, from the dashboard. */
+export const moveCash = async () => {
+  await press('portfolio-3', 'Move cash out', 'Pension picks')
+  await type('Amount', '50.10')
+  await press('Confirm', 'I confirm I have read and understood the above warning', 'Confirm')
+  await see('Cash has been moved')
+}
+
+/** Withdraws £100.50 from an ISA, from the dashboard. */
+export const withdraw = async () => {
+  await press('portfolio-15')
+  await pressInOptions('Withdraw cash')
+  await type('Amount', '100.50')
+  await press('Withdraw')
+  await see('Flexible ISA withdrawal')
+  await press('Withdraw')
+  await see('Withdrawal request created')
+}
+
 export const typeAnswer = async (question: string, value: string) => {
   await see(question)
   await type(question, value)
