@@ -3,7 +3,7 @@ import { signIn, typePasscode } from './client'
 import { button, field, press } from './find'
 import { expect, test } from './journey'
 import { getBodies } from './requests'
-import { beginPlan, failReload, fillDirectDebit, openPlan, typeDirectDebit } from './savingsPlans'
+import { beginPlan, fillDirectDebit, openPlan, sendAndLosePlans, typeDirectDebit } from './savingsPlans'
 import { expectInSight } from './sight'
 
 const path = '/direct-debit/subscriptions/'
@@ -32,8 +32,7 @@ test('a direct debit is set up, changed and stopped, though the list of plans ca
   await fillDirectDebit(app, '100.', '1')
   await expectInSight(app.getByText('1st of each month'))
 
-  await failReload(platform, 99)
-  await press(app, 'Confirm details')
+  await sendAndLosePlans(platform, { method: 'POST', path }, () => press(app, 'Confirm details'))
   await expectInSight(processed(app))
   await expect(app.getByText('AutoInvest is ON by default')).toBeVisible()
   await app.keyboard.press('Escape')
@@ -47,8 +46,10 @@ test('a direct debit is set up, changed and stopped, though the list of plans ca
   await platform.control('rules', undefined, 'DELETE')
   await press(app, 'Continue')
   await expectInSight(button(app, 'Confirm details'))
-  await failReload(platform, 99)
-  await press(app, 'Confirm details', 'OK')
+  await sendAndLosePlans(platform, { method: 'PATCH', path: `${path}*/` }, () =>
+    press(app, 'Confirm details'),
+  )
+  await press(app, 'OK')
   const [change] = await platform.requests({ method: 'PATCH', path: `${path}*/` })
   const id = Number(change?.path.split('/').at(-2))
   expect(change?.body).toEqual({ ...plan, id, amount: '150' })
@@ -75,9 +76,9 @@ test('a direct debit of which nobody could tell is changed after a restart, neve
 }) => {
   await fillDirectDebit(app, '100', '1')
   await expectInSight(button(app, 'Confirm details'))
-  await failReload(platform, 99)
-  await platform.control('rules', { method: 'POST', path, status: 0, carryOut: true })
-  await press(app, 'Confirm details')
+  await sendAndLosePlans(platform, { method: 'POST', path, status: 0, carryOut: true }, () =>
+    press(app, 'Confirm details'),
+  )
   await expect(app.getByText('Something went wrong')).toBeVisible()
   await expect(button(app, 'Confirm details')).toBeEnabled()
 

@@ -4,7 +4,7 @@ import { goBack, tab } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { getPlacedOrders, openPortfolio, reviewPurchase } from './portfolio'
-import { holdBack } from './requests'
+import { holdBack, sendThenSet } from './requests'
 import { expectInSight } from './sight'
 
 const portfolioId = 12
@@ -22,17 +22,14 @@ const submits = { method: 'POST', path: '/pending_orders/*/submit/' }
 const lostSubmits = { ...submits, times: 9, status: 0 }
 const list = { method: 'GET', path: '/pending_orders/' }
 
-/**
- * "Confirm" itself still learns which orders there are, else it would send nothing. From its request on nobody learns
- * it, for as many times.
- */
-const confirmAndLoseList = async (app: Page, { control, requests }: Platform, submit: object, times = 99) => {
-  await control('rules', { ...submit, ...submits, delay: [600_000] })
-  await confirm(app).click()
-  await expect.poll(() => requests(submits)).toHaveLength(1)
-  await control('rules', { ...list, times, status: 500, body: {} })
-  await control('release', {})
-}
+/** From the request of "Confirm" on nobody learns which orders there are, for as many times. */
+const confirmAndLoseList = (app: Page, platform: Platform, submit: object, times = 99) =>
+  sendThenSet(platform, { ...submit, ...submits }, () => confirm(app).click(), {
+    ...list,
+    times,
+    status: 500,
+    body: {},
+  })
 
 const openGlobalGrowth = async (app: Page) => {
   await signIn(app)

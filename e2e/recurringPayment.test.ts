@@ -7,7 +7,7 @@ import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
 import { getBodies, holdBack } from './requests'
-import { beginPlan, failReload, openPlan } from './savingsPlans'
+import { beginPlan, openPlan, sendAndLosePlans } from './savingsPlans'
 import { expectInSight } from './sight'
 
 const path = '/open-banking/recurring/'
@@ -69,8 +69,7 @@ test('a plan that the app can’t load yet is announced, and shows its mandate a
   platform,
 }) => {
   await fillForm(app, '50')
-  await failReload(platform, 99)
-  await press(app, 'Continue')
+  await sendAndLosePlans(platform, { method: 'POST', path }, () => press(app, 'Continue'))
   await expectInSight(setUp(app))
   const details = button(app, 'Show mandate details')
   await expect(details).toHaveCount(0)
@@ -161,12 +160,13 @@ test('a check that gives up looks for the plan', async ({ app, platform }) => {
 
 test('a form that says something else by now leads to the plan that was made', async ({ app, platform }) => {
   await fillForm(app, '50')
-  await failReload(platform, 1)
-  await platform.control('rules', { method: 'POST', path, status: 0, carryOut: true })
-  await press(app, 'Continue')
+  await sendAndLosePlans(platform, { method: 'POST', path, status: 0, carryOut: true }, () =>
+    press(app, 'Continue'),
+  )
   await expect(app.getByText('Something went wrong')).toBeVisible()
 
   await field(app, 'Amount').fill('60')
+  await platform.control('rules', undefined, 'DELETE')
   await press(app, 'Continue')
   await expectInSight(button(app, 'Stop Savings Plan'))
   await expectInSight(app.getByText(/£50.*Monday/))

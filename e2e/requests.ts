@@ -1,5 +1,13 @@
 import type { Page } from '@playwright/test'
+import { expect } from '@playwright/test'
 import type { Platform } from './platform'
+
+/** A request, and what the platform answers it. */
+export interface Rule {
+  path: string
+  method: string
+  [answer: string]: unknown
+}
 
 /** What the platform has been sent there, oldest first. */
 export const getBodies = async ({ requests }: Platform, method: string, path: string | RegExp) => {
@@ -12,6 +20,26 @@ export const getBodies = async ({ requests }: Platform, method: string, path: st
 
 export const setFlags = ({ control }: Platform, flags: Record<string, boolean>) =>
   control('platform', { flags }, 'PATCH')
+
+/**
+ * Sends a change, whose answer waits until these rules are set: they hold from its request on. Set before, they would
+ * also meet what the page loads by itself, or what it must still learn to send anything.
+ */
+export const sendThenSet = async (
+  { control, requests }: Platform,
+  change: Rule,
+  send: () => Promise<unknown>,
+  ...rules: Rule[]
+) => {
+  const { method, path } = change
+  const getCount = async () => (await requests({ method, path })).length
+  const before = await getCount()
+  await control('rules', { ...change, delay: [600_000] })
+  await send()
+  await expect.poll(getCount).toBe(before + 1)
+  for (const rule of rules) await control('rules', rule)
+  await control('release', {})
+}
 
 /** Does what makes the page ask there, and waits until the page has taken in the answer. */
 export const untilHeard = async (app: Page, address: string, act: () => Promise<unknown>) => {

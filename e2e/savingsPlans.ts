@@ -3,6 +3,8 @@ import { field, press } from './find'
 import type { Platform } from './journey'
 import { expect } from './journey'
 import { openPortfolio } from './portfolio'
+import type { Rule } from './requests'
+import { sendThenSet } from './requests'
 
 /** From the portfolio's page. */
 export const openPlan = async (app: Page) => {
@@ -35,10 +37,12 @@ export const fillDirectDebit = async (app: Page, amount: string, day: string) =>
   await press(app, 'Continue')
 }
 
-/** Lets the list of plans load once, for the next press, and then fail so many times. */
-export const failReload = async ({ control }: Platform, times: number) => {
-  const list = { method: 'GET', path: '/recurring-payments/' }
-  await control('rules', undefined, 'DELETE')
-  await control('rules', { ...list, delay: 0 })
-  await control('rules', { ...list, status: 500, body: {}, times })
-}
+/** Sends a plan, or a change of one. From that request on the list of plans fails. */
+export const sendAndLosePlans = (platform: Platform, change: Rule, send: () => Promise<unknown>) =>
+  sendThenSet(platform, change, send, {
+    method: 'GET',
+    path: '/recurring-payments/',
+    status: 500,
+    body: {},
+    times: 99,
+  })
