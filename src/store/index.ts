@@ -317,7 +317,7 @@ export {
 } from './recurringPayment/selectors'
 export { RecurringPaymentActions } from './recurringPayment/slice'
 export { reducers } from './reducers'
-export { loadOldReports, loadReports, loadReportTypes } from './report/loaders'
+export { getReportLoader, loadReportTypes } from './report/loaders'
 export { getReports, getReportTypes } from './report/selectors'
 export { ReportActions } from './report/slice'
 export { fetchCollectionsIO, fetchSecuritiesIO, loadRecentlyViewed } from './securities/loaders'

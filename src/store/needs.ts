@@ -30,7 +30,7 @@ import {
 import { isISA, isSIPP } from './portfolio/predicates'
 import { getPortfolio } from './portfolio/selectors'
 import { loadSavingsPlans } from './recurringPayment/loaders'
-import { loadReportTypes } from './report/loaders'
+import { getReportLoader, loadReportTypes } from './report/loaders'
 import { fetchCollectionsIO, fetchSecuritiesIO } from './securities/loaders'
 import { loadSignificantControls } from './significantControl/loaders'
 import type { AppDispatch, RootState } from './types'
@@ -75,6 +75,12 @@ const isPaymentAllowanceKnown = (state: RootState, { portfolioId }: OfPortfolio)
   return !(isISA(portfolio) || isSIPP(portfolio)) || hasLoaded(state, 'client/allowances')
 }
 
+/** The client's statements, by which a report whose answer was lost is told from earlier ones. */
+const reports: Need<unknown> = {
+  isKnown: loaded('report/items'),
+  loads: () => [(dispatch, getState) => dispatch(getReportLoader(getState()).join())],
+}
+
 /** Whatever a screen, a sheet, a journey or a press can need to know, and who loads it. */
 const needs = {
   /** Which features are switched on. */
@@ -90,6 +96,7 @@ const needs = {
   company: need(({ company }) => Boolean(company.content), loadCompany),
   significantControls: need(loaded('significantControl/items'), loadSignificantControls),
   notifications: need(loaded('notification/notifications'), loadNotifications),
+  reports,
   reportTypes: need(loaded('report/types'), loadReportTypes),
   /** The platform's lists and limits, such as countries and the least first payment. */
   options: need(loaded('dictionary/options'), fetchOptionsIO),

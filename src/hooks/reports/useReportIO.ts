@@ -1,6 +1,6 @@
 import type { Report } from '@/api'
 import { getAPIError, ReportApi } from '@/api'
-import { getFeature, getReports, loadOldReports, loadReports, loadReportTypes } from '@/store'
+import { getReportLoader, getReports, loadReportTypes } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
@@ -21,7 +21,7 @@ export const useReportIO = () => {
   const appStore = useAppStore()
   const { isIO, runIO, runLoad } = useIO()
 
-  const getLoader = () => (getFeature(appStore.getState(), 'reports-v4') ? loadReports : loadOldReports)
+  const getLoader = () => getReportLoader(appStore.getState())
 
   const fetchReportsIO = (load?: Load) => runLoad(getLoader(), undefined, load)
 

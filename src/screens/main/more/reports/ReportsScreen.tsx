@@ -26,7 +26,7 @@ export const ReportsScreen = ({ route }: ScreenProps<'ReportsScreen'>) => {
         <ReportListContent />
       </SegmentedControlContent>
       <SegmentedControlContent active={!isList} style={styles.pane}>
-        <Known needs={['client', 'portfolios', 'presets', 'reportTypes']}>
+        <Known needs={['client', 'portfolios', 'presets', 'reports', 'reportTypes']}>
           <CreateReportContent isActive={!isList} onBack={() => setTab(ReportsTabs.ReportListTab)} />
         </Known>
       </SegmentedControlContent>
