@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { comeBack, leave, signIn, typePasscode } from './client'
 import { openLink, receivePush, tapPush } from './device'
 import { expect, test } from './journey'
+import { untilHeard } from './requests'
 import { openTab } from './tabs'
 
 const expectTab = async (app: Page, tab: string) => {
@@ -50,7 +51,7 @@ test('the tap on a push leads to its link, also when it starts the app', async (
 test('a link to a portfolio opens it above the dashboard', async ({ app }) => {
   await signIn(app)
   await openLink(app, 'https://www.brimvale.example/dashboard/portfolio/12/?chart=dividends')
-  await expect(app.getByText('Global growth').filter({ visible: true })).toBeVisible()
+  await expect(app.getByTestId('portfolio-screen')).toContainText('Global growth')
   await app.evaluate(() => window.__device.pressBack())
   await expectTab(app, 'dashboard')
 })
@@ -91,11 +92,8 @@ test('a newer version in the store is offered until the client declines it', asy
   await app.getByRole('button', { name: 'Maybe later' }).click()
   await expect(app.getByText('App update available')).toBeHidden()
 
-  const asked = async () => (await platform.requests({ path: '/store/lookup' })).length
-  const before = await asked()
   await leave(app)
-  await comeBack(app)
-  await expect.poll(asked).toBe(before + 1)
+  await untilHeard(app, '**/store/lookup*', () => comeBack(app))
   await expect(app.getByText('App update available')).toBeHidden()
   await platform.control('rules', release('2.1.0'))
   await leave(app)
