@@ -104,5 +104,7 @@ test('pushes are switched in the settings of the phone', async ({ app }) => {
   await app.getByRole('switch', { name: 'Notifications from Brimvale app' }).click()
   await expectInSight(text(app, 'Stay updated with notifications'))
   await press(app, 'Settings')
-  await expect.poll(() => app.evaluate(() => JSON.stringify(window.__log.at(-1)))).toContain('settings')
+  await app.waitForFunction(() =>
+    window.__log.some(({ kind, name }) => kind === 'link' && name === 'settings'),
+  )
 })

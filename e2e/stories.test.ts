@@ -26,7 +26,7 @@ const openWithClockStopped = async (app: Page) => {
   await app.clock.install()
   await signIn(app)
   await expectInSight(button(app, 'Your ISA allowance'))
-  await app.clock.pauseAt(await app.evaluate(() => Date.now() + 5000))
+  await app.clock.pauseAt(await app.evaluate(() => Date.now() + 30_000))
   await button(app, 'Your ISA allowance').click()
   await app.clock.runFor(50)
   await expectStep(app, 1, 1)
