@@ -132,7 +132,8 @@ test('an address that comes late leaves alone the journey that the client has be
   await release()
   await press(app, 'Continue')
   await expectInSight(app.getByText('Brimvale bank details for your transfer'))
-  expect(await platform.requests({ method: 'POST', path: '/topups/goal/32/' })).toHaveLength(1)
+  // The bank details don't wait for it.
+  await expect.poll(() => platform.requests({ method: 'POST', path: '/topups/goal/32/' })).toHaveLength(1)
   expect(app.context().pages()).toHaveLength(1)
 })
 

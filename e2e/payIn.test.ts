@@ -5,6 +5,7 @@ import { button, press } from './find'
 import { addCash, amount, decideAtBank, openBank, openChooser } from './funding'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
+import { getBodies } from './requests'
 import { expectInSight } from './sight'
 
 const payments = { method: 'POST', path: '/open-banking/payments/' }
@@ -107,9 +108,12 @@ test('the old tab and the new one renew their tokens without signing each other 
   await press(back, 'Continue')
   await expectInSight(back.getByText('£260.00'))
   // A refresh token that is used twice signs a tab out, though only after a minute: so no token may be sent twice.
-  const renewals = await platform.requests({ method: 'POST', path: '/oauth/token/' })
-  const spent = renewals.flatMap(({ body }) => (body as { refresh_token?: string }).refresh_token ?? [])
-  expect(spent.length).toBeGreaterThanOrEqual(3)
+  const getSpent = async () =>
+    (await getBodies(platform, 'POST', '/oauth/token/')).flatMap(
+      (body) => (body as { refresh_token?: string }).refresh_token ?? [],
+    )
+  await expect.poll(async () => (await getSpent()).length).toBeGreaterThanOrEqual(3)
+  const spent = await getSpent()
   expect(new Set(spent).size).toBe(spent.length)
 })
 
@@ -248,9 +252,10 @@ test('a transfer is announced once, and AutoInvest is suggested after it', async
   await expectInSight(app.getByText('AutoInvest your cash'))
   await press(app, 'Activate AutoInvest')
   await expectInSight(app.getByRole('button', { name: /AutoInvest ON/ }))
-  expect(await platform.requests({ method: 'POST', path: '/topups/goal/32/' })).toMatchObject([
-    { body: { credit: '500' } },
-  ])
+  // Nothing on the way here waits for it.
+  await expect
+    .poll(() => platform.requests({ method: 'POST', path: '/topups/goal/32/' }))
+    .toMatchObject([{ body: { credit: '500' } }])
 })
 
 test('a transfer is announced only with the bank details at hand', async ({ app, platform }) => {

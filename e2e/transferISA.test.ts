@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { signIn, typePasscode } from './client'
 import { signDeclaration } from './createPortfolio'
-import { getEvents, openLink, readDisk } from './device'
+import { getEvents, openLink, readDisk, untilStored } from './device'
 import { button, press, text } from './find'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
@@ -115,6 +115,7 @@ test('a part of an ISA moves, and the client gets to the form to sign', async ({
     .toMatchObject([{ provider: 'Harbour Savings', transfer_size: 'PARTIAL' }])
 
   // Only the answer to the transfer names the form's address, so a restart must not lose it.
+  await untilStored(app, '/transfer-signature/')
   await app.reload()
   await typePasscode(app)
   await expectInSight(text(app, /requires a physical signed form/))
