@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 
 // Screens below the top one, and pages aside, stay drawn. These find what the client sees, by its whole name.
 
@@ -19,6 +19,9 @@ export const text = (app: Page, words: string | RegExp) =>
 export const press = async (app: Page, ...names: (string | RegExp)[]) => {
   for (const name of names) await button(app, name).click()
 }
+
+/** What has failed is also asked for by itself: then `loaded` stands there, and "Try again" is gone. */
+export const tryAgain = (app: Page, loaded: Locator) => button(app, 'Try again').or(loaded).click()
 
 /** By the header's arrow. */
 export const goBack = (app: Page) => app.getByLabel('Go back').filter({ visible: true }).click()

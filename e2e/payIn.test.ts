@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { comeBack, leave, signIn, typePasscode } from './client'
 import { getEvents, openLink } from './device'
-import { button, press } from './find'
+import { button, press, tryAgain } from './find'
 import { addCash, amount, decideAtBank, openBank, openChooser } from './funding'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
@@ -268,7 +268,7 @@ test('a transfer is announced only with the bank details at hand', async ({ app,
   await expect(amount(app)).toHaveCount(0)
 
   await platform.control('rules', undefined, 'DELETE')
-  await press(app, 'Try again')
+  await tryAgain(app, amount(app))
   await amount(app).fill('500')
   await press(app, 'Continue')
   await expectInSight(app.getByText('£500', { exact: true }))

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { signIn } from './client'
 import { passPensionSheet, signDeclaration } from './createPortfolio'
 import { getEvents, openLink } from './device'
-import { button, press, text } from './find'
+import { button, press, text, tryAgain } from './find'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
 import { holdBack, setFlags } from './requests'
@@ -97,7 +97,7 @@ test('with one provider only, it is taken also when the list comes late', async 
   await press(app, 'Transfer a Vanguard pension')
   await expectInSight(button(app, 'Try again'))
   await platform.control('rules', undefined, 'DELETE')
-  await press(app, 'Try again')
+  await tryAgain(app, number(app))
   await fillIn(app)
   await expect(button(app, /^Existing pension provider/)).toHaveCount(0)
   await press(app, 'Submit')
