@@ -67,8 +67,10 @@ test('a login that is cancelled while its permission is on the way stays cancell
 test('"Resend" denies access only when the platform refuses it', async ({ app, platform }) => {
   const path = '/oauth/2fa/resend/'
   await waitForPush(app)
+  await platform.control('rules', { path, delay: 600_000 })
   await button(app, 'Resend').click()
   await expect(app.getByText('Notification is being sent')).toBeVisible()
+  await platform.control('release', {})
 
   await platform.control('rules', { path, status: 500, body: {} })
   await button(app, 'Resend').click()
@@ -149,12 +151,12 @@ test('a code by SMS in place of the push: a wrong one, a resend too soon, the ri
   await platform.control('rules', {
     path: '/oauth/2fa/sms/send/',
     status: 429,
-    headers: { 'Retry-After': '25' },
+    headers: { 'Retry-After': '600' },
     body: { error: 'resend_timeout' },
   })
   await button(page, 'Resend').click()
   // The seconds go on while the test looks.
-  await expect(page.getByRole('button', { name: /^Resend in (25|24|23|22) seconds$/ })).toBeDisabled()
+  await expect(page.getByRole('button', { name: /^Resend in (600|5\d\d) seconds$/ })).toBeDisabled()
   await expect(codeField(page)).toHaveValue('')
   expect([await count(platform, codeCheck), await count(platform, status)]).toEqual([1, polls])
 

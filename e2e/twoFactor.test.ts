@@ -5,6 +5,7 @@ import { button, press, tab, text } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
+import { holdBack } from './requests'
 import { expectInSight } from './sight'
 import { openTab } from './tabs'
 import { activated, enterCode, enterPhone, field, openLoginSettings, twoFactorRow } from './twoFactor'
@@ -286,10 +287,11 @@ test('the phrase that counts is the one on the screen', async ({ app, platform }
   await expect(text(app, 'Recovery phrase copied')).toBeHidden()
 
   await writtenDown(app).click()
-  await platform.control('rules', { path: `${path}*/confirm/`, delay: 1000 })
+  await platform.control('rules', { path: `${path}*/confirm/`, delay: 600_000 })
   await press(app, 'Finish')
   await expect(button(app, 'Finish')).toBeDisabled()
   await button(app, 'Regenerate').dispatchEvent('click')
+  await platform.control('release', {})
   await expectInSight(button(app, 'Generate recovery phrase'))
   expect(await sent(platform, path)).toHaveLength(3)
   expect(await sent(platform, `${path}*/confirm/`)).toHaveLength(1)
@@ -311,10 +313,12 @@ test('the password and a phone switch it on; with the answer lost it is switched
   await enterPhone(app, '7700900102')
   await expect(text(app, 'Enter confirmation code')).toBeVisible()
   await press(app, 'Cancel', 'Confirm phone')
+  const answerCode = await holdBack(app, '**/oauth/2fa/sms/auth/')
   await enterCode(app)
   await expect(field(app, 'code-field')).toBeHidden()
   await pressBack(app)
   await press(app, 'Cancel')
+  await answerCode()
   await expectInSight(text(app, activated))
   await pressBack(app)
   await press(app, 'Continue')
