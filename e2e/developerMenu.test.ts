@@ -29,8 +29,8 @@ test('a tester switches features on, and points the app at another platform', as
   await expect(app.getByTestId('welcome-login-button')).toBeVisible()
 
   await signIn(app)
-  await app.reload()
   const asked = app.waitForRequest((request) => request.url().startsWith(`${other}/client/`))
+  await app.reload()
   await typePasscode(app)
   await asked
 })
