@@ -120,9 +120,9 @@ test('a finger unlocks, after a leaving that locked the app on the return; one t
   await page.clock.runFor(5000)
   expect(await countPrompts()).toBe(before)
   await comeBack(page)
-  await expect(hello(page)).toBeVisible()
+  // Only the lock asks for a finger, and shows for no more than a moment then.
+  await expect.poll(countPrompts).toBe(before + 1)
   await expect(page.getByTestId('dashboard')).toBeVisible()
-  expect(await countPrompts()).toBe(before + 1)
 
   await page.evaluate(() => Object.assign(window.__device, { biometricError: 'lockout' }))
   await page.clock.fastForward(121_000)
