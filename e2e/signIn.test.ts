@@ -77,9 +77,9 @@ test('a client who is signed in, but can load nothing, is not stuck', async ({ a
 test('a first load that hangs can be left', async ({ page, appUrl, platform }) => {
   await page.clock.install()
   await page.goto(appUrl)
+  await platform.control('rules', { method: 'GET', path: '**', times: 9999, delay: 60_000 })
   await logIn(page, 'anna')
   await expect(page.getByText('Create passcode to access the app')).toBeVisible()
-  await platform.control('rules', { method: 'GET', path: '**', times: 9999, delay: 60_000 })
   await typePasscode(page)
   await typePasscode(page)
   await expect(page.getByLabel('Loading')).toBeVisible()
