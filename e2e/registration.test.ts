@@ -24,7 +24,7 @@ import {
   pickCountry,
   pickPostcode,
 } from './registration'
-import { getBodies, holdBack } from './requests'
+import { getBodies, holdBack, sendThenSet } from './requests'
 import { expectInSight } from './sight'
 import { openISAForm } from './transfers'
 
@@ -304,9 +304,12 @@ test.describe('a client who isn’t approved and wants to add cash', () => {
     await expectInSight(app.getByText('Gift origin must be chosen'))
     await passFinances(app)
 
-    await platform.control('rules', { method: 'PATCH', path: '/client/', status: 0, carryOut: true })
-    await platform.control('rules', { method: 'GET', path: '/client/', status: 0 })
-    await agree(app)
+    await sendThenSet(
+      platform,
+      { method: 'PATCH', path: '/client/', status: 0, carryOut: true },
+      () => agree(app),
+      { method: 'GET', path: '/client/', status: 0 },
+    )
     await expect(app.getByText('Something went wrong')).toBeVisible()
     await continueButton(app).click()
     await expectPage(app, 'We need to check something')
