@@ -5,6 +5,7 @@ import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
 import { findSpot, pressByScreenReader, tapOn } from './press'
+import { untilHeard } from './requests'
 import { expectInSight } from './sight'
 
 const fromBrowser = {
@@ -63,10 +64,7 @@ test('a login elsewhere is allowed once, and another one refused', async ({ app,
   // The platform still lists the request, but the client isn't asked again, and nothing covers the app.
   await setTara(platform, { login_request: fromBrowser })
   await leave(app)
-  await comeBack(app)
-  await expect
-    .poll(async () => (await platform.requests({ path: '/oauth/2fa/requests/' })).map(({ status }) => status))
-    .toEqual([200])
+  await untilHeard(app, '**/oauth/2fa/requests/', () => comeBack(app))
   await app.getByTestId('menu').click()
   await expect(app.getByText('App version')).toBeVisible()
 
@@ -137,16 +135,13 @@ test('a newer request stays when the answer to the older one arrives, and owes i
   await signInAsTara(app, platform)
   await ask(app, platform, fromBrowser)
   await remember(app).click()
-  await platform.control('rules', { path: '/oauth/2fa/auth/', status: 200, body: {}, delay: 1500 })
+  await platform.control('rules', { path: '/oauth/2fa/auth/', status: 200, body: {}, delay: 600_000 })
   await button(app, 'Allow access').click()
   await expect.poll(() => answers(platform)).toHaveLength(1)
   await ask(app, platform, { ...fromBrowser, token: 'newer', location: 'Paris, France' })
   await expect(app.getByText('Request from Paris, France')).toBeVisible()
   await expect(remember(app)).not.toBeChecked()
-  await expect
-    .poll(async () => (await platform.requests({ path: '/oauth/2fa/auth/' })).map(({ status }) => status))
-    .toEqual([200])
-  await expect.poll(async () => (await platform.requests({ path: '/client/' })).length).toBeGreaterThan(1)
+  await untilHeard(app, '**/client/', () => platform.control('release', {}))
   await expect(app.getByText('Request from Paris, France')).toBeVisible()
   await button(app, 'Allow access').click()
   await expect(title(app)).toBeHidden()
