@@ -36,6 +36,9 @@ const openGlobalGrowth = async (app: Page) => {
   await openPortfolio(app, portfolioId)
 }
 
+/** Begun before a press that may only come later, so it has no time limit of its own. */
+const untilToldAsPlaced = (app: Page) => app.getByText(submitted).waitFor()
+
 /** Back on the portfolio's page, where the next order has to wait for this one. */
 const expectPlacedOnce = async (app: Page, platform: Platform) => {
   await expect(app.getByText(submitted)).toBeVisible()
@@ -186,7 +189,7 @@ test.describe('while nobody can tell what became of an order, no other is placed
       expect(await platform.requests(created)).toHaveLength(1)
 
       // The app may find out by itself, before the next press does.
-      const toldAsPlaced = carryOut && expect(app.getByText(submitted)).toBeVisible()
+      const toldAsPlaced = carryOut && untilToldAsPlaced(app)
       await platform.control('rules', undefined, 'DELETE')
       await reviewOrder(app).click()
       if (carryOut) {
@@ -215,7 +218,7 @@ for (const [way, restriction] of [
     await goBack(app)
 
     // The app may find out by itself, before the press does.
-    const toldAsPlaced = expect(app.getByText(submitted)).toBeVisible()
+    const toldAsPlaced = untilToldAsPlaced(app)
     await platform.control('rules', undefined, 'DELETE')
     for (const name of way) await app.getByRole('button', { name, exact: true }).click()
     await expect(app.getByText(restriction)).toBeVisible()
