@@ -7,7 +7,7 @@ import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { choose, chooser, confirm, moved } from './moveCash'
 import { openPortfolio } from './portfolio'
-import { holdBack } from './requests'
+import { holdBack, sendThenSet } from './requests'
 import { expectInSight } from './sight'
 
 const path = '/transactions/move_cash/'
@@ -63,10 +63,11 @@ test('while nobody can tell whether cash has moved the form stays, and the next 
   platform,
 }) => {
   await startAtCash(app, 'Global growth')
-  await platform.control('rules', { path, status: 0, carryOut: true })
-  await platform.control('rules', { method: 'GET', path: '/transactions/', status: 0 })
-  await confirm(app, '50')
+  const lost = { method: 'POST', path, status: 0, carryOut: true }
+  const list = { method: 'GET', path: '/transactions/', status: 0, times: 99 }
+  await sendThenSet(platform, lost, () => confirm(app, '50'), list)
   await expect(app.getByText('Something went wrong')).toBeVisible()
+  await platform.control('rules', undefined, 'DELETE')
   await confirm(app, '60')
   await expect(app.getByText('Cash has been moved: the £50 you asked for earlier.')).toBeVisible()
   await expectInSight(app.getByText('Available cash £1,950'))

@@ -1,23 +1,26 @@
+import type { Page } from '@playwright/test'
 import { signIn, typePasscode } from './client'
-import { button, press } from './find'
+import { button, press, tryAgain } from './find'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
+
+const regions = (app: Page) => app.getByRole('img', { name: /^\d+ Regions: / })
 
 test('without a connection a page says what it could not load, and loads it at the next try', async ({
   app,
   platform,
 }) => {
-  const tryAgain = button(app, 'Try again')
+  const failure = button(app, 'Try again')
   const openTab = (name: string) => app.getByRole('tab', { name, exact: true }).click()
   await signIn(app)
   await expect(app.getByTestId('portfolio-12')).toBeVisible()
   await app.route(`${platform.url}/**`, (route) => route.abort('internetdisconnected'))
 
   await openPortfolio(app, 12)
-  await expect(tryAgain).toBeVisible()
+  await expect(failure).toBeVisible()
   await expect(app.getByText('Nothing to show just yet')).toBeHidden()
   await openTab('Dividends')
-  await expect(tryAgain).toBeVisible()
+  await expect(failure).toBeVisible()
   await expect(app.getByText('Dividends received')).toBeHidden()
 
   await press(app, /^Share portfolio outline/)
@@ -37,10 +40,10 @@ test('without a connection a page says what it could not load, and loads it at t
   await typePasscode(app)
   await openTab('Menu')
   await press(app, 'Analytics')
-  await expect(tryAgain).toBeVisible()
+  await expect(failure).toBeVisible()
   await app.unrouteAll()
-  await tryAgain.click()
-  await expect(app.getByRole('img', { name: /^\d+ Regions: / })).toBeVisible()
+  await tryAgain(app, regions(app))
+  await expect(regions(app)).toBeVisible()
 })
 
 test("the analytics of a client whose portfolios have never arrived aren't called empty", async ({
@@ -54,6 +57,6 @@ test("the analytics of a client whose portfolios have never arrived aren't calle
   await expect(button(app, 'Try again')).toBeVisible()
   await expect(app.getByText('Nothing to show just yet')).toBeHidden()
   await app.unrouteAll()
-  await press(app, 'Try again')
-  await expect(app.getByRole('img', { name: /^\d+ Regions: / })).toBeVisible()
+  await tryAgain(app, regions(app))
+  await expect(regions(app)).toBeVisible()
 })

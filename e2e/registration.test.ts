@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { signIn } from './client'
-import { button, field, heading, press, tab } from './find'
+import { button, field, heading, press, tab, tryAgain } from './find'
 import { addCash } from './funding'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
@@ -126,7 +126,7 @@ test('what had failed to load stops no registration', async ({ page, appUrl, pla
   const isOpen = startAs(page, 'milo')
   await expectInSight(button(page, 'Try again'))
   await platform.control('rules', undefined, 'DELETE')
-  await press(page, 'Try again')
+  await tryAgain(page, field(page, 'First name'))
   await isOpen
   await passPerson(page)
 })
