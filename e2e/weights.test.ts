@@ -116,10 +116,12 @@ test('who has left the review stays where they are, and is told of the new weigh
   await type(app, 2, '20')
   await button(app, 'Review and continue').click()
   const change = { method: 'PUT', path: '/portfolios/12/securities/' }
-  await platform.control('rules', { ...change, delay: 1500 })
+  await platform.control('rules', { ...change, delay: 600_000 })
   await button(app, 'Save and continue').click()
   await expect.poll(() => platform.requests(change)).toHaveLength(1)
   await goBack(app)
+  await expect(button(app, 'Save and continue')).toBeHidden()
+  await platform.control('release', {})
   await expect(app.getByText('Target weights updated')).toBeVisible()
   await expect(heading(app, 'Set portfolio weights')).toBeVisible()
 })
