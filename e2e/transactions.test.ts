@@ -119,7 +119,7 @@ test('markers, a holding, the options and a cash pot lead to their own transacti
 test('rows and total are those of the chosen type, however the answers come', async ({ app, platform }) => {
   await openFromMore(app)
   const orders = list(app).getByRole('button', { name: 'Twenty-one' })
-  await platform.control('rules', { path, query: { types: 'sales' }, delay: 900 })
+  await platform.control('rules', { path, query: { types: 'sales' }, delay: 600_000 })
   const lateAnswer = app.waitForResponse(/types=sales/)
   await press(app, 'Any transaction')
   await app.getByRole('radio', { name: 'Sales' }).click()
@@ -129,6 +129,7 @@ test('rows and total are those of the chosen type, however the answers come', as
   await choose(app, 'Sales', 'Fees & corrections')
   await expectOnly(app, /fee/i)
   const total = await app.getByTestId('total').innerText()
+  await platform.control('release', {})
   await (await lateAnswer).finished()
   await expectInSight(orders)
   await expectOnly(app, /fee/i)
