@@ -100,6 +100,8 @@ test('portfolios and accounts stay where the client has moved them, and out of s
   const arranged = [4, 18, 20, 15, 3, 16, 17, 12, 13, 14, 5, 19, 24]
   expect(await getOrder(app)).toEqual(arranged)
   const ids = [3, 16, 17, 12, 25, 13, 14]
+  // Each change waits for the answer to the one before.
+  await expect.poll(() => platform.requests(settings)).toHaveLength(3)
   expect((await platform.requests(settings)).map(({ body }) => body)).toEqual([
     { portfolios: Object.fromEntries(ids.map((id, position) => [id, { position, is_hidden: false }])) },
     { portfolios: { 25: { position: null, is_hidden: true } } },
