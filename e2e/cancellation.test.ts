@@ -15,12 +15,14 @@ const gone = 'These orders have been carried out or cancelled'
 const cancelThese = (app: Page) => app.getByRole('button', { name: 'Cancel these orders' })
 const cancelOrders = (app: Page) => app.getByRole('button', { name: 'Cancel orders' })
 
-/** The placed orders, at a time in London's summer. */
+/** The placed orders, at a time in London's summer. On a slow machine the way there takes a minute. */
 const openOrders = async (app: Page, url: string, time: string) => {
-  await app.clock.install({ time: `2026-07-15T${time}+01:00` })
+  const then = Date.parse(`2026-07-15T${time}+01:00`)
+  await app.clock.install({ time: then - 60_000 })
   await app.goto(url)
   await signIn(app)
   await openPortfolio(app, portfolioId)
+  await app.clock.setSystemTime(then)
   await app.getByRole('button', { name: 'Orders placed' }).click()
 }
 
@@ -81,11 +83,13 @@ test('who has left before the answer is told that the orders are gone', async ({
   platform,
 }) => {
   await openOrders(app, appUrl, '10:00:00')
-  await platform.control('rules', { ...cancellation, delay: 1500 })
+  await platform.control('rules', { ...cancellation, delay: 600_000 })
   await cancelThese(app).click()
   await cancelOrders(app).click()
   await expect.poll(() => platform.requests(cancellation)).toHaveLength(1)
   await goBack(app)
+  await expect(cancelOrders(app)).toBeHidden()
+  await platform.control('release', {})
   await expect(app.getByText('Orders have been cancelled')).toBeVisible()
   await expect(app.getByText(gone)).toBeVisible()
 })
