@@ -55,7 +55,7 @@ test('records in place of lists take neither the page nor the news of an order',
   platform,
 }) => {
   await signIn(app)
-  await platform.control('rules', { path: '/history/performance/12/', status: 200, body: {} })
+  await platform.control('rules', { path: '/history/performance/12/', status: 200, body: {}, times: 99 })
   await openPortfolio(app, 12)
   await expect(button(app, 'Try again')).toBeVisible()
   await reviewPurchase(app, '100')
@@ -117,8 +117,10 @@ test('what broke the dashboard doesn’t break the next start', async ({ app, pl
   await expect(app.getByRole('heading', { name: 'More' })).toBeVisible()
 
   await app.getByTestId('dashboard').click()
+  const getLoads = async () => (await platform.requests({ path: '/portfolios/' })).length
+  const before = await getLoads()
   await button(app, 'Try again').click()
-  await expect.poll(async () => (await platform.requests({ path: '/portfolios/' })).length).toBeGreaterThan(2)
+  await expect.poll(getLoads).toBeGreaterThan(before)
   await expect(failure(app)).toBeVisible()
 
   await platform.control('rules', undefined, 'DELETE')
