@@ -100,7 +100,7 @@ test('a dismissed transfer goes though the reload fails; one without steps never
   await expectInSight(app.getByText('The account number is unknown'))
   await expect(app.getByText(/^Provider \d/)).toHaveText(['Provider 1 AB12', 'Provider 2 AB12'])
   await platform.control('rules', undefined, 'DELETE')
-  await platform.control('rules', { path: transfers, status: 500, body: {} })
+  await platform.control('rules', { path: transfers, status: 500, body: {}, times: 99 })
   await press(app, 'Dismiss')
   await expect(app.getByText(/^Provider \d/)).toHaveText(['Provider 2 AB12'])
   const sent = await platform.requests({ path: '/notifications/close-panel/transfers-from-nominess/' })
