@@ -20,6 +20,7 @@ import {
   passPerson,
   passTax,
   swipe,
+  untilPassed,
 } from './registration'
 import { expectInSight } from './sight'
 
@@ -146,8 +147,7 @@ test('a check that never ends is given up; a licence has two sides, and outlives
   await platform.control('rules', { path: '/id_check/documents/start/*/', status: 500, body: {} })
   await continueButton(page).click()
   await expect(page.getByText('Something went wrong')).toBeVisible()
-  await continueButton(page).click()
-  await expect(page.getByText('Identity has been verified')).toBeVisible()
+  await untilPassed(page, 'Identity has been verified', () => continueButton(page).click())
   await expectPage(page, 'Nominate bank account')
 })
 
@@ -160,8 +160,7 @@ test('a verified identity and a sent statement outlast "Cancel"', async ({ app, 
   await continueButton(app).click()
   await expectPage(app, 'Selfie')
   await takePhoto(app)
-  await continueButton(app).click()
-  await expect(app.getByText('Identity has been verified')).toBeVisible()
+  await untilPassed(app, 'Identity has been verified', () => continueButton(app).click())
   await passBank(app)
   await expectPage(app, statementTitle)
 
@@ -241,8 +240,7 @@ test('a nominated account is kept untouched, or typed anew', async ({ app, platf
   await passPerson(app)
   await continueButton(app).click()
   await expectPage(app, 'Provide tax information')
-  await continueButton(app).click()
-  await expect(app.getByText('Identity has been verified')).toBeVisible()
+  await untilPassed(app, 'Identity has been verified', () => continueButton(app).click())
   await expectPage(app, 'Nominate bank account')
   await expect(field(app, 'Account number')).toHaveValue('45678904')
   await continueButton(app).click()
@@ -269,8 +267,7 @@ test('a nominated account is kept untouched, or typed anew', async ({ app, platf
   await expect.poll(() => countPagesAhead(app)).toBe(0)
   // The accounts can't be loaded: the passed check alone must spare Milo the statement.
   await platform.control('rules', { method: 'GET', path: '/bank-accounts/', status: 500, body: {}, times: 9 })
-  await continueButton(app).click()
-  await expect(app.getByText('Your bank account details have been verified')).toBeVisible()
+  await untilPassed(app, 'Your bank account details have been verified', () => continueButton(app).click())
   await expectPage(app, 'Financial information')
   expect(await getChanges()).toMatchObject([
     {

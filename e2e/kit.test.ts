@@ -69,7 +69,9 @@ test('"back" closes a sheet that was opened again while it left', async ({ page,
   await press(page, 'Content height')
   // A trial click presses nothing, but waits until the sheet stands still.
   await sheet.getByRole('button', { name: 'Cancel' }).click({ trial: true })
-  const openedAgain = sheet.evaluate(async (element, button) => {
+  // Found before the click: the page must watch the sheet by then.
+  const standing = (await sheet.elementHandle())!
+  const openedAgain = standing.evaluate(async (element, button) => {
     const { top } = element.getBoundingClientRect()
     while (element.isConnected && element.getBoundingClientRect().top < top + 5)
       await new Promise(requestAnimationFrame)

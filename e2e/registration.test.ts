@@ -23,6 +23,7 @@ import {
   pickCountries,
   pickCountry,
   pickPostcode,
+  untilPassed,
 } from './registration'
 import { getBodies, holdBack, sendThenSet } from './requests'
 import { expectInSight } from './sight'
@@ -68,8 +69,7 @@ test('a new client registers, and is led on to the pension that she came for', a
   await passTax(app)
   await expect(app.getByText('Verifying identity')).toBeVisible()
   await goBack(app)
-  await answerCheck()
-  await expect(app.getByText('Identity has been verified')).toBeVisible()
+  await untilPassed(app, 'Identity has been verified', answerCheck)
   expect(await getBodies(platform, 'PATCH', /^\/contacts\//)).toEqual([
     {
       country_of_tax_residence: uk,

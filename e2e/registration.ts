@@ -9,6 +9,19 @@ export const continueButton = (app: Page) =>
 export const expectPage = (app: Page, title: string) =>
   expect(heading(app, title)).toBeInViewport({ ratio: 0.99 })
 
+/**
+ * Does what lets a check pass, and expects that the client reads so. It stands for two seconds only: the page itself
+ * looks, as a journey on a slow machine may look too late.
+ */
+export const untilPassed = (app: Page, message: string, act: () => Promise<unknown>) =>
+  Promise.all([
+    app.waitForFunction(
+      (words) => document.querySelector('[data-testid=covering-check]')?.textContent === words,
+      message,
+    ),
+    act(),
+  ])
+
 /** How far a swipe could lead on; a fraction while the pages move. */
 export const countPagesAhead = (app: Page) =>
   app
