@@ -5,6 +5,7 @@ import { button, field, goBack, press, tab, text } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { getPlacedOrders, openPortfolio, reviewPurchase } from './portfolio'
+import { sendThenSet } from './requests'
 import { expectInSight } from './sight'
 import { created, openWithdrawal, withdraw } from './withdrawals'
 
@@ -60,10 +61,9 @@ test('records in place of lists take neither the page nor the news of an order',
   await expect(button(app, 'Try again')).toBeVisible()
   await reviewPurchase(app, '100')
   // Whether another order is in the way is asked at the press; what comes after it is odd.
-  const list = { method: 'GET', path: '/pending_orders/' }
-  await platform.control('rules', { ...list, delay: 0 })
-  await platform.control('rules', { ...list, times: 9, status: 200, body: {} })
-  await button(app, 'Confirm').click()
+  const odd = { method: 'GET', path: '/pending_orders/', times: 9, status: 200, body: {} }
+  const submit = { method: 'POST', path: '/pending_orders/*/submit/' }
+  await sendThenSet(platform, submit, () => press(app, 'Confirm'), odd)
   await expect(app.getByText(submitted)).toBeVisible()
   await expect(button(app, 'Orders placed')).toBeVisible()
 })
