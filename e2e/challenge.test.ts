@@ -3,7 +3,7 @@ import { comeBack, leave, logIn, typePasscode } from './client'
 import { button, press } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
-import { holdBack } from './requests'
+import { holdBack, letGo } from './requests'
 import { expectInSight } from './sight'
 
 const status = '/oauth/2fa/status/'
@@ -70,7 +70,7 @@ test('"Resend" denies access only when the platform refuses it', async ({ app, p
   await platform.control('rules', { path, delay: 600_000 })
   await button(app, 'Resend').click()
   await expect(app.getByText('Notification is being sent')).toBeVisible()
-  await platform.control('release', {})
+  await letGo(platform, { path })
 
   await platform.control('rules', { path, status: 500, body: {} })
   await button(app, 'Resend').click()

@@ -4,6 +4,7 @@ import { openLink } from './device'
 import { etfCards, getSearches, openRange, searchField } from './etfRange'
 import { button } from './find'
 import { expect, test } from './journey'
+import { holdBack } from './requests'
 import { expectInSight } from './sight'
 import { openTab } from './tabs'
 
@@ -101,19 +102,13 @@ test('a search belongs to the tab until its "Cancel", and leaves the stored rang
 test('the answer to an older text is dropped', async ({ app }) => {
   await signIn(app)
   await openRange(app)
-  let release = () => {}
-  const released = new Promise<void>((resolve) => {
-    release = resolve
-  })
-  await app.route(/search=bond/, (route) => released.then(() => route.continue()))
+  const release = await holdBack(app, /search=bond/)
   await Promise.all([app.waitForRequest(/search=bond/), searchField(app).fill('bond')])
   await expect(etfCards(app)).toHaveCount(23)
   await searchField(app).fill('gold')
   await expect(etfCards(app)).toHaveText([/Physical Gold/])
 
-  const late = app.waitForResponse(/search=bond/)
-  release()
-  await (await late).finished()
+  await release()
   // Opening a sheet takes longer than drawing the late answer would.
   await button(app, 'Sort').click()
   await expectInSight(app.getByRole('radio', { name: 'Relevance' }))

@@ -5,7 +5,7 @@ import { button, press, tryAgain } from './find'
 import { addCash, amount, decideAtBank, openBank, openChooser } from './funding'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
-import { getBodies } from './requests'
+import { getBodies, hold } from './requests'
 import { expectInSight } from './sight'
 
 const payments = { method: 'POST', path: '/open-banking/payments/' }
@@ -94,25 +94,32 @@ test('the old tab and the new one renew their tokens without signing each other 
   app,
   platform,
 }) => {
-  await signIn(app)
-  await openChooser(app, 12)
-  await enterAmount(app, '10')
-  const bank = await pay(app)
-  await platform.control('expire', {})
-  const back = await decideAtBank(bank)
-  await expectInSight(back.getByText('£10 has been added to your account'))
-
-  await platform.control('expire', {})
-  await (await pay(app)).close()
-  await platform.control('expire', {})
-  await press(back, 'Continue')
-  await expectInSight(back.getByText('£260.00'))
-  // A refresh token that is used twice signs a tab out, though only after a minute: so no token may be sent twice.
   const getSpent = async () =>
     (await getBodies(platform, 'POST', '/oauth/token/')).flatMap(
       (body) => (body as { refresh_token?: string }).refresh_token ?? [],
     )
-  await expect.poll(async () => (await getSpent()).length).toBeGreaterThanOrEqual(3)
+  await signIn(app)
+  await openChooser(app, 12)
+  await enterAmount(app, '10')
+  const tab = await pay(app)
+  // One after the other: tabs that renew at the same moment may send the same token.
+  const turns: [Page, () => Promise<unknown>][] = [
+    [
+      app,
+      async () => expectInSight((await decideAtBank(tab)).getByText('£10 has been added to your account')),
+    ],
+    [tab, async () => (await pay(app)).close()],
+    [app, () => press(tab, 'Continue')],
+  ]
+  for (const [turn, [other, act]] of turns.entries()) {
+    const release = await hold(other, '**')
+    await platform.control('expire', {})
+    await act()
+    await expect.poll(async () => (await getSpent()).length).toBe(turn + 1)
+    release()
+  }
+  await expectInSight(tab.getByText('£260.00'))
+  // A refresh token that is used twice signs a tab out, though only after a minute: so no token may be sent twice.
   const spent = await getSpent()
   expect(new Set(spent).size).toBe(spent.length)
 })

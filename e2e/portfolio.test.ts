@@ -7,6 +7,7 @@ import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { openPortfolio, startOnKnownDay } from './portfolio'
 import { longPress } from './press'
+import { letGo } from './requests'
 import { expectInSight } from './sight'
 
 const card = (app: Page, id: number) => app.getByTestId(`portfolio-${id}`)
@@ -175,7 +176,7 @@ test('a portfolio that can’t be deleted stays; one that can is gone', async ({
   await openPortfolio(app, 24)
   await choose(app, 'Delete portfolio')
   await confirm()
-  await platform.control('release', {})
+  await letGo(platform, deletions)
   await expect(card(app, 5)).toBeVisible()
   await expect(card(app, 24)).toBeHidden()
   expect(await platform.requests(deletions)).toHaveLength(3)

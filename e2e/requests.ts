@@ -41,6 +41,12 @@ export const sendThenSet = async (
   await control('release', {})
 }
 
+/** Lets go the answer that a rule holds back, once its request has come: a page can be busy before it asks. */
+export const letGo = async ({ control, requests }: Platform, request: { method?: string; path: string }) => {
+  await expect.poll(async () => (await requests(request)).at(-1)?.status).toBe(0)
+  await control('release', {})
+}
+
 /** Does what makes the page ask there, and waits until the page has taken in the answer. */
 export const untilHeard = async (app: Page, address: string, act: () => Promise<unknown>) => {
   const answer = app.waitForResponse(address)
@@ -50,13 +56,19 @@ export const untilHeard = async (app: Page, address: string, act: () => Promise<
   await app.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve))))
 }
 
-/** Holds back requests to an address. The returned function lets them go, and waits for the first answer. */
-export const holdBack = async (app: Page, address: string) => {
+/** Holds back requests to an address until the returned function is called. */
+export const hold = async (app: Page, address: string | RegExp) => {
   let release = () => {}
   const released = new Promise<void>((resolve) => {
     release = resolve
   })
   await app.route(address, (route) => released.then(() => route.continue()))
+  return release
+}
+
+/** As `hold`, but the returned function also waits for the first answer. */
+export const holdBack = async (app: Page, address: string | RegExp) => {
+  const release = await hold(app, address)
   return async () => {
     const answer = app.waitForResponse(address)
     release()

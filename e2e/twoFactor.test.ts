@@ -5,7 +5,7 @@ import { button, press, tab, text } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
-import { holdBack } from './requests'
+import { hold, holdBack, letGo } from './requests'
 import { expectInSight } from './sight'
 import { openTab } from './tabs'
 import { activated, enterCode, enterPhone, field, openLoginSettings, twoFactorRow } from './twoFactor'
@@ -273,11 +273,7 @@ test('the phrase that counts is the one on the screen', async ({ app, platform }
   await expect(writtenDown(app)).toBeChecked()
 
   // The answer is held back until the presses are over.
-  let release = () => {}
-  const held = new Promise<void>((resolve) => {
-    release = resolve
-  })
-  await app.route(`**${path}`, (route) => held.then(() => route.continue()))
+  const release = await hold(app, `**${path}`)
   await press(app, 'Regenerate')
   await expect(text(app, phrases[0])).toBeHidden()
   await press(app, 'Finish', 'Regenerate', 'Copy phrase')
@@ -291,7 +287,7 @@ test('the phrase that counts is the one on the screen', async ({ app, platform }
   await press(app, 'Finish')
   await expect(button(app, 'Finish')).toBeDisabled()
   await button(app, 'Regenerate').dispatchEvent('click')
-  await platform.control('release', {})
+  await letGo(platform, { path: `${path}*/confirm/` })
   await expectInSight(button(app, 'Generate recovery phrase'))
   expect(await sent(platform, path)).toHaveLength(3)
   expect(await sent(platform, `${path}*/confirm/`)).toHaveLength(1)
