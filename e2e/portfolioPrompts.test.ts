@@ -166,8 +166,6 @@ for (const [place, goAway] of [
     await goAway(app, () => setState('APPROVED'))
     await expect(app.getByTestId('ticked-step')).toHaveCount(4)
     await press(app, 'Options')
-    // The steps come first, and only then the news that he is approved.
-    await expect(button(app, 'Withdraw cash')).toBeEnabled()
     await press(app, 'Add cash')
     await expectInSight(app.getByText('How do you want to fund'))
   })

@@ -40,12 +40,6 @@ test('a content client writes a review, and is not asked again', async ({ app, p
       { body: { last_seen: expect.any(Number) } },
     ])
   expect(await getEvents(app, 'review_trustpilot_start')).toMatchObject([{ regulatory_type: 'ISA' }])
-  // The app knows when it has last asked once it has loaded that again.
-  const isLoadedAgain = async () => {
-    const { method, status } = (await platform.requests({ path: changes.path })).at(-1)!
-    return method === 'GET' && status > 0
-  }
-  await expect.poll(isLoadedAgain).toBe(true)
 
   await placeOrder(app, 24)
   await expect.poll(() => getEvents(app, 'review_timeout')).toHaveLength(1)

@@ -17,7 +17,7 @@ import { getRetryPause, session } from '@/services'
 import type { AppDispatch, RootState } from './types'
 
 interface Load<Body, Result> {
-  call: () => Promise<ApiResponse<Body>>
+  call: (dispatch: AppDispatch) => Promise<ApiResponse<Body>>
   /** The part of the body that counts; the whole of it when not given. Without that part the load has failed. */
   pick?: (body: Body) => Result | undefined
   /** The actions that store it. */
@@ -79,7 +79,7 @@ export const createLoader = <Body, Result = Body, Of = void>(
     const isSignedOut = session.watch()
     const load = watchLoad(isAwaited)
     const { call, pick, store, isMinor } = describe(of, getState)
-    const response = await attemptCall(call)
+    const response = await attemptCall(() => call(dispatch))
     if (isSignedOut()) return { error: forgotten }
 
     const fail = tell ?? (isMinor ? tellNobody : tellAll)

@@ -5,9 +5,12 @@ import {
   dashboardKey,
   FeatureActions,
   fetchPortfolioIO,
+  getClient,
   getPortfolio,
+  getPortfolioOnboardingProgress,
   getPortfolioSecurity,
   isBatchOutdated,
+  loadClient,
   NetworkActions,
 } from '@/store'
 import type { StartedApp } from '@/testing'
@@ -215,6 +218,25 @@ test('holdings and openings of all portfolios fail in silence and keep what was 
   }
   expect(read(({ portfolio }) => portfolio.securities)).toEqual(before)
   expect(showError).not.toHaveBeenCalled()
+})
+
+test('whoever sees that they were approved can pay in', async () => {
+  const portfolioId = 15
+  const load = async (client: string, state: string) => {
+    await app.setClient('anna@example.com', { client: { state: client } })
+    await app.addRule({ path: `/portfolios/${portfolioId}/onboarding/`, status: 200, body: { state } })
+    await call((io) => io.fetchPortfolioOnboardingProgressIO({ portfolioId }))
+  }
+  await load('COMPLETED', 'REGISTRATION_CHECK')
+  await call(() => app.store.dispatch(loadClient()))
+  const seen: string[] = []
+  const stop = app.store.subscribe(() => {
+    if (read((state) => getPortfolioOnboardingProgress(state, portfolioId)).state === 'MAKE_TOPUP')
+      seen.push(read(getClient).state)
+  })
+  await load('APPROVED', 'MAKE_TOPUP')
+  stop()
+  expect([...new Set(seen)]).toEqual(['APPROVED'])
 })
 
 test('what is switched off is neither asked for nor shown', async () => {

@@ -2,10 +2,8 @@ import type { DisplaySettings, ISATransfer, Manage } from '@/api'
 import { NotificationApi, PortfolioApi } from '@/api'
 import type { FeatureName, OfPortfolio } from '@/store'
 import {
-  fetchApproval,
   getFeature,
   getISAPortfolios,
-  getPortfolioOnboardingProgress,
   getPortfolios,
   isCash,
   loadActiveSIPPTransfers,
@@ -65,14 +63,9 @@ export const usePortfolioPropertiesIO = () => {
       thenReload: () => fetchPortfolioISATransferProgressIO({ portfolioId }),
     })
 
-  /** A step that was ticked off meanwhile tells that the client or their bank account may be approved by now. */
   const fetchPortfolioOnboardingProgressIO = async ({ portfolioId }: OfPortfolio, load?: Load) => {
     if (!isOn('onboarding-progress-bar')) return { result: { state: 'COMPLETED' as const } }
-    const getStep = () => getPortfolioOnboardingProgress(appStore.getState(), portfolioId).state
-    const before = getStep()
-    const answer = await runLoad(loadOnboardingProgress, { portfolioId }, load)
-    if (!answer.error && getStep() !== before) appStore.dispatch(fetchApproval())
-    return answer
+    return runLoad(loadOnboardingProgress, { portfolioId }, load)
   }
 
   /** Fails in silence, and keeps what arrives. */

@@ -1,5 +1,7 @@
 import type { Portfolio } from '@/api'
-import { PortfolioApi } from '@/api'
+import { isAnswer, PortfolioApi } from '@/api'
+import { waitForReload } from '@/services'
+import { fetchApproval } from '../client/standing'
 import { createLoader } from '../loader'
 import { dashboardKey, getPortfolioKey } from '../network/keys'
 import { getIOBatchStatus, getLastFetchedAt } from '../network/selectors'
@@ -89,9 +91,18 @@ export const loadActiveSIPPTransfers = createLoader(() => ({
   store: (activeTransfers) => PortfolioActions.setActiveSIPPTransfers({ activeTransfers }),
 }))
 
-/** How far the opening of a portfolio has come. */
-export const loadOnboardingProgress = createLoader(({ portfolioId }: OfPortfolio) => ({
-  call: () => PortfolioApi.fetchOnboardingProgress(portfolioId),
+/**
+ * How far the opening of a portfolio has come. A step that was ticked off meanwhile tells that the client or their bank
+ * account may be approved by now. That is looked up first: whoever sees it ticked off pays in at once.
+ */
+export const loadOnboardingProgress = createLoader(({ portfolioId }: OfPortfolio, getState) => ({
+  call: async (dispatch) => {
+    const response = await PortfolioApi.fetchOnboardingProgress(portfolioId)
+    const shown = getState().portfolio.onboarding[portfolioId]
+    if (shown && isAnswer(response) && response.data?.state !== shown.state)
+      await waitForReload(dispatch(fetchApproval()))
+    return response
+  },
   store: (onboarding) => PortfolioActions.setPortfolioOnboardingProgress({ portfolioId, onboarding }),
 }))
 
