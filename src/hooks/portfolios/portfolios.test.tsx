@@ -220,23 +220,37 @@ test('holdings and openings of all portfolios fail in silence and keep what was 
   expect(showError).not.toHaveBeenCalled()
 })
 
-test('whoever sees that they were approved can pay in', async () => {
+describe('the next step of an opening shows', () => {
   const portfolioId = 15
+  const getStep = () => read((state) => getPortfolioOnboardingProgress(state, portfolioId)).state
   const load = async (client: string, state: string) => {
     await app.setClient('anna@example.com', { client: { state: client } })
     await app.addRule({ path: `/portfolios/${portfolioId}/onboarding/`, status: 200, body: { state } })
     await call((io) => io.fetchPortfolioOnboardingProgressIO({ portfolioId }))
   }
-  await load('COMPLETED', 'REGISTRATION_CHECK')
-  await call(() => app.store.dispatch(loadClient()))
-  const seen: string[] = []
-  const stop = app.store.subscribe(() => {
-    if (read((state) => getPortfolioOnboardingProgress(state, portfolioId)).state === 'MAKE_TOPUP')
-      seen.push(read(getClient).state)
+
+  test('once the client, who was approved, can pay in', async () => {
+    await load('COMPLETED', 'REGISTRATION_CHECK')
+    await call(() => app.store.dispatch(loadClient()))
+    const seen: string[] = []
+    const stop = app.store.subscribe(() => {
+      if (getStep() === 'MAKE_TOPUP') seen.push(read(getClient).state)
+    })
+    await load('APPROVED', 'MAKE_TOPUP')
+    stop()
+    expect([...new Set(seen)]).toEqual(['APPROVED'])
   })
-  await load('APPROVED', 'MAKE_TOPUP')
-  stop()
-  expect([...new Set(seen)]).toEqual(['APPROVED'])
+
+  test('at once after a payment, lest the page ask for it again', async () => {
+    await load('APPROVED', 'MAKE_TOPUP')
+    await app.takeRequests()
+    await app.hold('/client/')
+    const loaded = load('APPROVED', 'TOPUP_VERIFYING')
+    await app.untilAsked('/client/')
+    expect(getStep()).toBe('TOPUP_VERIFYING')
+    await app.release()
+    await loaded
+  })
 })
 
 test('what is switched off is neither asked for nor shown', async () => {

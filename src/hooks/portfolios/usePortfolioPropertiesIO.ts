@@ -2,8 +2,10 @@ import type { DisplaySettings, ISATransfer, Manage } from '@/api'
 import { NotificationApi, PortfolioApi } from '@/api'
 import type { FeatureName, OfPortfolio } from '@/store'
 import {
+  fetchApproval,
   getFeature,
   getISAPortfolios,
+  getPortfolioOnboardingProgress,
   getPortfolios,
   isCash,
   loadActiveSIPPTransfers,
@@ -63,9 +65,14 @@ export const usePortfolioPropertiesIO = () => {
       thenReload: () => fetchPortfolioISATransferProgressIO({ portfolioId }),
     })
 
+  /** A step that was ticked off meanwhile tells that the client or their bank account may be approved by now. */
   const fetchPortfolioOnboardingProgressIO = async ({ portfolioId }: OfPortfolio, load?: Load) => {
     if (!isOn('onboarding-progress-bar')) return { result: { state: 'COMPLETED' as const } }
-    return runLoad(loadOnboardingProgress, { portfolioId }, load)
+    const getStep = () => getPortfolioOnboardingProgress(appStore.getState(), portfolioId).state
+    const before = getStep()
+    const answer = await runLoad(loadOnboardingProgress, { portfolioId }, load)
+    if (!answer.error && getStep() !== before) appStore.dispatch(fetchApproval())
+    return answer
   }
 
   /** Fails in silence, and keeps what arrives. */

@@ -1,7 +1,9 @@
 import type { Portfolio } from '@/api'
 import { isAnswer, PortfolioApi } from '@/api'
 import { waitForReload } from '@/services'
-import { fetchApproval } from '../client/standing'
+import { loadClient } from '../client/loaders'
+import { isClientCompleted } from '../client/predicates'
+import { getClient } from '../client/selectors'
 import { createLoader } from '../loader'
 import { dashboardKey, getPortfolioKey } from '../network/keys'
 import { getIOBatchStatus, getLastFetchedAt } from '../network/selectors'
@@ -92,15 +94,16 @@ export const loadActiveSIPPTransfers = createLoader(() => ({
 }))
 
 /**
- * How far the opening of a portfolio has come. A step that was ticked off meanwhile tells that the client or their bank
- * account may be approved by now. That is looked up first: whoever sees it ticked off pays in at once.
+ * How far the opening of a portfolio has come. While we check a client, another step than before tells that they may be
+ * approved by now. That is looked up first: whoever sees the check ticked off pays in at once.
  */
 export const loadOnboardingProgress = createLoader(({ portfolioId }: OfPortfolio, getState) => ({
   call: async (dispatch) => {
     const response = await PortfolioApi.fetchOnboardingProgress(portfolioId)
-    const shown = getState().portfolio.onboarding[portfolioId]
-    if (shown && isAnswer(response) && response.data?.state !== shown.state)
-      await waitForReload(dispatch(fetchApproval()))
+    const state = getState()
+    const shown = state.portfolio.onboarding[portfolioId]
+    const isOther = shown && isAnswer(response) && response.data?.state !== shown.state
+    if (isOther && isClientCompleted(getClient(state))) await waitForReload(dispatch(loadClient()))
     return response
   },
   store: (onboarding) => PortfolioActions.setPortfolioOnboardingProgress({ portfolioId, onboarding }),
