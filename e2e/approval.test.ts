@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { choosePasscode, comeBack, leave, logIn, signIn, typePasscode } from './client'
+import { choosePasscode, comeBack, leave, logIn, putDown, signIn, typePasscode } from './client'
 import { openLink, receivePush, tapPush } from './device'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
@@ -191,7 +191,7 @@ test("a screen reader's press after ten idle minutes approves nothing", async ({
   await signInAsTara(page, platform)
   await ask(page, platform, fromBrowser)
   await expectInSight(button(page, 'Allow access'))
-  await page.clock.fastForward(600_000)
+  await putDown(page, 600_000)
   await pressByScreenReader(button(page, 'Allow access'))
   await expect(page.getByText('Hello, Tara!')).toBeVisible()
   await typePasscode(page)

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect } from '@playwright/test'
+import { untilQuiet } from './requests'
 
 /** What a client does in every journey. */
 
@@ -56,6 +57,15 @@ export const tourButtons = (app: Page) =>
 /** Reads the tips of the tour, which covers the dashboard of whoever has just signed up. */
 export const passTour = async (app: Page) => {
   for (const button of tourButtons(app)) await button.click()
+}
+
+/**
+ * The client puts the phone down for so long, with the app open. Any news would then show the lock that is due, and the
+ * press that is to find it would hit nothing.
+ */
+export const putDown = async (app: Page, time: number) => {
+  await untilQuiet(app)
+  await app.clock.fastForward(time)
 }
 
 /** The client leaves for another app. */

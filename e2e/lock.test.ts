@@ -1,5 +1,15 @@
 import type { Page } from '@playwright/test'
-import { choosePasscode, comeBack, leave, logIn, logOut, passcode, signIn, typePasscode } from './client'
+import {
+  choosePasscode,
+  comeBack,
+  leave,
+  logIn,
+  logOut,
+  passcode,
+  putDown,
+  signIn,
+  typePasscode,
+} from './client'
 import { untilStored } from './device'
 import { expect, test } from './journey'
 import { getPlacedOrders, openPortfolio, reviewPurchase } from './portfolio'
@@ -115,7 +125,7 @@ test('a finger unlocks, after a leaving that locked the app on the return; one t
   await expect(page.getByTestId('dashboard')).toBeVisible()
   const countPrompts = () => page.evaluate(() => window.__log.filter(({ name }) => name === 'prompt').length)
   const before = await countPrompts()
-  await page.clock.fastForward(121_000)
+  await putDown(page, 121_000)
   await leave(page)
   await page.clock.runFor(5000)
   expect(await countPrompts()).toBe(before)
@@ -125,7 +135,7 @@ test('a finger unlocks, after a leaving that locked the app on the return; one t
   await expect(page.getByTestId('dashboard')).toBeVisible()
 
   await page.evaluate(() => Object.assign(window.__device, { biometricError: 'lockout' }))
-  await page.clock.fastForward(121_000)
+  await putDown(page, 121_000)
   await leave(page)
   await comeBack(page)
   await expect(page.getByText('Too many attempts!')).toBeVisible()
@@ -144,7 +154,7 @@ test('two minutes away lock the app; less do not', async ({ page, appUrl }) => {
   await expect(page.getByTestId('dashboard')).toBeVisible()
 
   // The time without a touch counts, not the moment of leaving.
-  await page.clock.fastForward(121_000)
+  await putDown(page, 121_000)
   await leave(page)
   await comeBack(page)
   await expect(hello(page)).toBeVisible()
@@ -154,7 +164,7 @@ test('two minutes away lock the app; less do not', async ({ page, appUrl }) => {
 
 test('the first touch after two minutes locks, and does nothing else', async ({ page, appUrl }) => {
   await openWithClock(page, appUrl)
-  await page.clock.fastForward(121_000)
+  await putDown(page, 121_000)
   await page.getByTestId('menu').click()
   await expect(hello(page)).toBeVisible()
   await expect(page.getByLabel('0 of 4 digits entered')).toBeVisible()
@@ -172,7 +182,7 @@ test("a screen reader's press after ten idle minutes locks, and places no order"
   await openPortfolio(page, 12)
   await reviewPurchase(page, '100')
   const confirm = page.getByRole('button', { name: 'Confirm' })
-  await page.clock.fastForward(600_000)
+  await putDown(page, 600_000)
   await pressByScreenReader(confirm)
   await expect(hello(page)).toBeVisible()
   await typePasscode(page)
@@ -184,7 +194,7 @@ test("a screen reader's press after ten idle minutes locks, and places no order"
 
 test('a screen reader can enter the passcode after a touch has locked the app', async ({ page, appUrl }) => {
   await openWithClock(page, appUrl)
-  await page.clock.fastForward(121_000)
+  await putDown(page, 121_000)
   await page.getByTestId('menu').click()
   for (const digit of passcode) await pressByScreenReader(page.getByTestId(`digit-key-${digit}`))
   await expect(page.getByTestId('dashboard')).toBeVisible()
@@ -192,7 +202,7 @@ test('a screen reader can enter the passcode after a touch has locked the app', 
 
 test('the right code of somebody who has left since opens nothing', async ({ page, appUrl }) => {
   await openWithClock(page, appUrl)
-  await page.clock.fastForward(121_000)
+  await putDown(page, 121_000)
   await page.getByTestId('menu').click()
   await page.clock.pauseAt(Date.now() + 600_000)
   await typePasscode(page)

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { signIn } from './client'
+import { putDown, signIn } from './client'
 import { goBack, tab } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
@@ -329,7 +329,7 @@ test('an order left on the screen for two minutes asks for the passcode first', 
   await app.goto(appUrl)
   await openGlobalGrowth(app)
   await reviewPurchase(app, '250')
-  await app.clock.fastForward(121_000)
+  await putDown(app, 121_000)
   await confirm(app).click()
   await expect(app.getByText('Hello, Anna!')).toBeVisible()
   expect(await platform.requests(submits)).toEqual([])

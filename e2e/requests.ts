@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Page, Request } from '@playwright/test'
 import { expect } from '@playwright/test'
 import type { Platform } from './platform'
 
@@ -47,13 +47,26 @@ export const letGo = async ({ control, requests }: Platform, request: { method?:
   await control('release', {})
 }
 
+/** What follows from an answer is drawn within the next frame. */
+const drawNext = (app: Page) =>
+  app.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve))))
+
+/** Waits until the page has taken in all that it has asked for, and asks for nothing more. */
+export const untilQuiet = async (app: Page) => {
+  const getLast = async () => (await app.requests()).at(-1)
+  for (let last: Request | undefined; last !== (await getLast()); ) {
+    last = await getLast()
+    for (const request of await app.requests()) await (await request.response())?.finished()
+    await drawNext(app)
+  }
+}
+
 /** Does what makes the page ask there, and waits until the page has taken in the answer. */
 export const untilHeard = async (app: Page, address: string, act: () => Promise<unknown>) => {
   const answer = app.waitForResponse(address)
   await act()
   await (await answer).finished()
-  // What follows from an answer is drawn within the next frame.
-  await app.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve))))
+  await drawNext(app)
 }
 
 /** Holds back requests to an address until the returned function is called. */

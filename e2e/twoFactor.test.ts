@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { choosePasscode, comeBack, leave, logIn, logOut, signIn, typePasscode } from './client'
+import { choosePasscode, comeBack, leave, logIn, logOut, putDown, signIn, typePasscode } from './client'
 import { openLink } from './device'
 import { button, press, tab, text } from './find'
 import type { Platform } from './journey'
@@ -430,7 +430,7 @@ test('a fingerprint that was skipped opens nothing until it is switched on in th
   await typePasscode(page)
   await page.getByRole('button', { name: /skip/i }).click()
   await expect(page.getByTestId('dashboard')).toBeVisible()
-  await page.clock.fastForward(121_000)
+  await putDown(page, 121_000)
   await page.getByTestId('menu').click()
   await page.clock.runFor(5000)
   await expect(page.getByText('Hello, Ben!')).toBeVisible()
