@@ -56,7 +56,8 @@ export const untilQuiet = async (app: Page) => {
   const getLast = async () => (await app.requests()).at(-1)
   for (let last: Request | undefined; last !== (await getLast()); ) {
     last = await getLast()
-    for (const request of await app.requests()) await (await request.response())?.finished()
+    // Not until it has finished: of a picture, and of an answer from the cache, that is never told.
+    for (const request of await app.requests()) await request.response()
     await drawNext(app)
   }
 }
