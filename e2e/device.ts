@@ -44,8 +44,11 @@ export const readDisk = (app: Page) =>
     const rows: unknown[] = []
     for (const { name = '' } of await indexedDB.databases()) {
       const database = await answer(indexedDB.open(name))
-      for (const store of database.objectStoreNames)
-        rows.push(await answer(database.transaction(store).objectStore(store).getAll()))
+      for (const table of database.objectStoreNames) {
+        const store = database.transaction(table).objectStore(table)
+        const [keys, values] = await Promise.all([answer(store.getAllKeys()), answer(store.getAll())])
+        rows.push(...keys.map((key, row) => ({ [String(key)]: values[row] })))
+      }
       database.close()
     }
     return JSON.stringify(rows)

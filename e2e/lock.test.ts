@@ -82,7 +82,7 @@ test('a stored account shows the passcode at once, without the network, and noth
   platform,
 }) => {
   await signIn(app)
-  await untilStored(app, 'Anna', 'Global growth')
+  await untilStored(app, 'Anna', 'Global growth', '"network/isDataLoaded":"true"')
   await platform.control('rules', { path: '**', times: 999, delay: 60_000 })
   await app.reload()
   await expect(hello(app)).toBeVisible()
