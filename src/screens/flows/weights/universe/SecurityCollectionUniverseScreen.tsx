@@ -1,7 +1,7 @@
-import { useAppSelector } from '@/hooks'
+import { useAppSelector, useBackBlocker } from '@/hooks'
 import { SecurityCollectionScreenContent } from '@/screens/main'
 import type { ScreenProps } from '@/services'
-import { push } from '@/services'
+import { goBack, push } from '@/services'
 import { getPortfolio } from '@/store'
 import { BottomReviewPanel } from './BottomReviewPanel'
 import { useSecurityUniverse } from './useSecurityUniverse'
@@ -13,6 +13,8 @@ export const SecurityCollectionUniverseScreen = ({
   const { collectionId, portfolioId } = route.params
   const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
   const list = useSecurityUniverse(portfolioId, collectionId)
+  // The back button leads back as ever. A swipe would leave the whole journey, and lose the ETFs picked so far.
+  useBackBlocker(true, goBack)
   if (!portfolio) return null
   return (
     <SecurityCollectionScreenContent
