@@ -1,4 +1,6 @@
-const preset = require('jest-expo/android/jest-preset')
+/** `PHONE=iphone` runs the journeys as an iPhone. */
+const system = process.env.PHONE === 'iphone' ? 'ios' : 'android'
+const preset = require(`jest-expo/${system}/jest-preset`)
 
 const [native, ...rest] = preset.transformIgnorePatterns
 const uncompiled = 'immer|react-redux|@reduxjs|marked|d3-|customerio|@amplitude|@gorhom'

@@ -13,6 +13,7 @@ import {
   signIn,
   stayAway,
   tapPush,
+  testOn,
   typePasscode,
   until,
 } from './steps'
@@ -23,7 +24,7 @@ const update = async () => {
 }
 
 test.each([
-  ['Android has ended it', () => restart()],
+  ['the phone has ended it', () => restart()],
   ['an update', update],
 ])('a link that has opened the app is not followed again after %s', async (_, startAnew) => {
   await launch({ link: 'brimvale://dashboard/transfer-isa/?portfolioId=4' })
@@ -33,7 +34,7 @@ test.each([
   await see('dashboard')
 })
 
-test('a push that is tapped once Android has ended the app leads on, and not again the next time', async () => {
+test('a push that is tapped once the phone has ended the app leads on, and not again the next time', async () => {
   await signIn()
   await leave()
   await launch({ push: { 'google.message_id': '1', url: 'brimvale://dashboard/portfolio/12/' } })
@@ -67,34 +68,34 @@ test.each([
   await see('dashboard')
 })
 
-test.each([
+for (const [what, place, arrive] of [
   ['a link', 'over the app', () => openLink(page)],
   ['a push', 'over the app', () => tapPush({ 'google.message_id': '1', url: page })],
   ['a link', 'away for the lock', () => openLink(page)],
-])('%s opens its target in place of the web page that an iPhone has %s', async (_, place, arrive) => {
-  phone.showsPagesOverApp = true
-  await signIn()
-  await press('menu', 'Reports', /^Statement 20\d\d$/)
-  await until('the statement', () => phone.page)
-  openLink('brimvale://elsewhere/')
-  openLink('brimvale://dashboard/etfs/collections/unknown/')
-  await leave()
-  comeBack()
-  expect(phone.page).not.toBeNull()
-
-  if (place === 'over the app') {
+] as const)
+  testOn('ios', `${what} opens its target in place of the web page that is ${place}`, async () => {
+    await signIn()
+    await press('menu', 'Reports', /^Statement 20\d\d$/)
+    await until('the statement', () => phone.page)
+    openLink('brimvale://elsewhere/')
+    openLink('brimvale://dashboard/etfs/collections/unknown/')
     await leave()
-    await arrive()
     comeBack()
+    expect(phone.page).not.toBeNull()
+
+    if (place === 'over the app') {
+      await leave()
+      await arrive()
+      comeBack()
+      await see('Options')
+      expect(phone.page).toBeNull()
+      await stayAway()
+    } else {
+      await stayAway()
+      await arrive()
+    }
+    await typePasscode()
     await see('Options')
     expect(phone.page).toBeNull()
-    await stayAway()
-  } else {
-    await stayAway()
-    await arrive()
-  }
-  await typePasscode()
-  await see('Options')
-  expect(phone.page).toBeNull()
-  expect(phone.opened).toHaveLength(1)
-})
+    expect(phone.opened).toHaveLength(1)
+  })

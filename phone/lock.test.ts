@@ -20,6 +20,7 @@ import {
   signIn,
   signInWithFinger,
   stayAway,
+  testOn,
   type,
   typePasscode,
   typePasscodeWithThumbs,
@@ -27,7 +28,7 @@ import {
   untilDrawn,
 } from './steps'
 
-test("a link starts the app; Android's back neither passes the lock nor loses the link's target", async () => {
+test("a link starts the app; going back neither passes the lock nor loses the link's target", async () => {
   await signIn()
   await restart('brimvale://dashboard/portfolio/12/')
   await see('Hello, Anna!')
@@ -41,7 +42,7 @@ test("a link starts the app; Android's back neither passes the lock nor loses th
   await see('portfolio-12')
   expect(phone.hasExited).toBe(false)
   await back()
-  expect(phone.hasExited).toBe(true)
+  expect(phone.hasExited).toBe(phone.system === 'android')
 })
 
 test('the app is covered also when it is left before more than the keypad is drawn', async () => {
@@ -92,8 +93,7 @@ test('a client who was only away for a moment chooses the passcode, or logs out 
   await see('dashboard')
 })
 
-test('the lock takes away the page that an iPhone would show above it, until the passcode is entered', async () => {
-  phone.showsPagesOverApp = true
+testOn('ios', 'the lock takes away a web page until the passcode is entered', async () => {
   await signIn()
   await press('menu', 'Reports', /^Statement 20\d\d$/)
   await until('the statement', () => phone.page)
@@ -114,8 +114,7 @@ test('the lock takes away the page that an iPhone would show above it, until the
   expect(phone.page).toBeNull()
 })
 
-test('the lock also takes away a page that was pressed for twice, and holds back one that comes late', async () => {
-  phone.showsPagesOverApp = true
+testOn('ios', 'so it does with one that was pressed for twice, and holds back a late one', async () => {
   const [terms, late] = ['https://www.brimvale.example/terms/', 'https://www.brimvale.example/late/']
   await signIn()
   const { browser }: typeof import('@/device') = require('@/device')
@@ -146,41 +145,42 @@ test("the client's finger opens the lock, but neither another one nor the phone'
   await see('dashboard')
 })
 
-test.each([
+for (const [system, moment, what, result] of [
   ['android', 'before', 'a closed prompt', { success: false, error: 'user_cancel' }],
   ['android', 'after', 'a closed prompt', { success: false, error: 'user_cancel' }],
   ['android', 'after', 'a finger from before', { success: true }],
   ['ios', 'before', 'a closed prompt', { success: false, error: 'system_cancel' }],
   ['ios', 'after', 'a closed prompt', { success: false, error: 'system_cancel' }],
-] as const)(
-  'a phone that goes dark while it asks for the finger asks anew, and has new figures: %s, told %s the return of %s',
-  async (system, moment, _, result) => {
-    await signInWithFinger()
-    require('react-native').Platform.OS = system
-    phone.isLeftToAsk = true
-    await stayAway()
-    const first = await until('the prompt', () => phone.prompt)
-    await platform.control(
-      'clients/anna@example.com',
-      { portfolios: { 12: { current_balance: '4321.09' } } },
-      'PATCH',
-    )
+] as const)
+  testOn(
+    system,
+    `a phone that goes dark while it asks for the finger asks anew, and has new figures: told ${moment} the return of ${what}`,
+    async () => {
+      await signInWithFinger()
+      phone.isLeftToAsk = true
+      await stayAway()
+      const first = await until('the prompt', () => phone.prompt)
+      await platform.control(
+        'clients/anna@example.com',
+        { portfolios: { 12: { current_balance: '4321.09' } } },
+        'PATCH',
+      )
 
-    await leave()
-    letTimePass()
-    if (moment === 'before') first.end(result)
-    comeBack()
-    if (moment === 'after') {
-      // Later than the app asks by itself.
-      await outside.sleep(500)
-      first.end(result)
-    }
-    const second = await until('another prompt', () => phone.prompt)
-    await see('digit-key-1')
-    second.end({ success: true })
-    await see(/4,321\.09/)
-  },
-)
+      await leave()
+      letTimePass()
+      if (moment === 'before') first.end(result)
+      comeBack()
+      if (moment === 'after') {
+        // Later than the app asks by itself.
+        await outside.sleep(500)
+        first.end(result)
+      }
+      const second = await until('another prompt', () => phone.prompt)
+      await see('digit-key-1')
+      second.end({ success: true })
+      await see(/4,321\.09/)
+    },
+  )
 
 test('thumbs that overlap lose no digit of the passcode', async () => {
   await signIn()
@@ -189,18 +189,22 @@ test('thumbs that overlap lose no digit of the passcode', async () => {
   await see('dashboard')
 })
 
-test('who closes a prompt that itself sends the app to the background is left to type the passcode', async () => {
-  await signInWithFinger()
-  phone.isLeftToAsk = true
-  await stayAway()
-  const prompt = await until('the prompt', () => phone.prompt)
-  await leave()
-  prompt.end({ success: false, error: 'user_cancel' })
-  comeBack()
-  await typePasscode()
-  await see('dashboard')
-  expect(phone.prompt).toBeNull()
-})
+testOn(
+  'android',
+  'who closes a prompt that sends the app to the background is left to type the passcode',
+  async () => {
+    await signInWithFinger()
+    phone.isLeftToAsk = true
+    await stayAway()
+    const prompt = await until('the prompt', () => phone.prompt)
+    await leave()
+    prompt.end({ success: false, error: 'user_cancel' })
+    comeBack()
+    await typePasscode()
+    await see('dashboard')
+    expect(phone.prompt).toBeNull()
+  },
+)
 
 /** A secret stays in its field while the client fetches something from another app, but not for whoever comes later. */
 const expectForgotten = async (field: string, secret: string) => {

@@ -1,5 +1,6 @@
 import { emit, setAppState } from './fakes/native'
 import { phone } from './fakes/phone'
+import { toPickedDay } from './fakes/system'
 import type { Intent } from './fakes/window'
 import { toTap } from './fakes/window'
 import { countDrawings, launch } from './harness/app'
@@ -7,7 +8,7 @@ import { outside } from './harness/outside'
 import { platform } from './harness/platform'
 import type { Name } from './harness/screen'
 import { findAll, findNative, findReachable, report, until, untilStill } from './harness/screen'
-import { findResponder, touch, touchBeside } from './harness/touch'
+import { findResponder, swipeBack, touch, touchBeside } from './harness/touch'
 
 // What a client does with the phone. Each step waits for what it needs.
 
@@ -16,6 +17,10 @@ export { launch } from './harness/app'
 export { takeFaults } from './harness/faults'
 export { platform } from './harness/platform'
 export { findNative, report, until, untilDrawn } from './harness/screen'
+
+/** A journey that only one of the two phones can take. */
+export const testOn = (system: typeof phone.system, title: string, body: () => Promise<void>) =>
+  (phone.system === system ? test : test.skip)(title, body)
 
 const passcode = '1357'
 /** Longer than a press, in milliseconds. */
@@ -93,8 +98,11 @@ export const slide = async (value: number, name?: Name) => {
 
 /** Chooses a day, given as `yyyy-MM-dd`, in the phone's calendar. */
 export const pickDay = async (day: string) => {
+  const date = new Date(`${day}T12:00`)
+  if (phone.system === 'ios')
+    return report(await findNative('RNDateTimePicker'), 'onChange', toPickedDay(date))
   const choose = await until('the calendar', () => phone.calendars.pop())
-  choose(new Date(`${day}T12:00`))
+  choose(date)
 }
 
 /** Presses a button of the phone's own question. */
@@ -125,18 +133,27 @@ export const tapAlong = async (names: Name[], goesOn: () => boolean) => {
   }
 }
 
-/** Android's back button. */
+const waysBack: Name[] = ['Go back', /^Close/, 'Cancel']
+
+const goBack = () => {
+  if (phone.system === 'android') return emit('hardwareBackPress')
+  if (swipeBack()) return
+  const [place] = waysBack.flatMap(findReachable).filter(findResponder)
+  if (place) touch(place)()
+}
+
+/** Android's back button, or an iPhone's swipe. What can't be swiped away has a button of its own. */
 export const back = async () => {
   await untilStill('the screen to stand still', countDrawings)
   // An earlier press is no hurried one by now.
   await outside.sleep(2 * haste)
-  emit('hardwareBackPress')
+  goBack()
 }
 
 export const backTwice = async () => {
   await back()
   await outside.sleep(haste)
-  emit('hardwareBackPress')
+  goBack()
 }
 
 /** The client leaves for another app; the app saves what it has. */
@@ -147,10 +164,11 @@ export const leave = async () => {
 
 export const comeBack = () => setAppState('active')
 
-/** The client looks at the web page that Android opens beside the app, and comes back. */
+/** The client looks at the web page that the app has opened, and comes back. */
 export const lookAtPage = async () => {
-  await until('the page', () => phone.state === 'background')
-  comeBack()
+  await until('the page', () => phone.page ?? phone.state === 'background')
+  if (phone.page) phone.page.close('cancel')
+  else comeBack()
 }
 
 /** The phone's clock goes on by more than the app stays open without a touch. */

@@ -76,7 +76,10 @@ export const fakeExpo = () => {
     // An update started the app anew. It brings code, and no settings.
     ...(phone.restarts ? { isEmbeddedLaunch: false, manifest: { metadata: {}, extra: {} } } : {}),
   })
-  fakeExpoModule('ExpoApplication', { androidId: 'dd96dec43fb81c97' })
+  fakeExpoModule('ExpoApplication', {
+    androidId: phone.system === 'android' ? 'dd96dec43fb81c97' : null,
+    getIosIdForVendorAsync: async () => '68753A44-4D6F-1226-9C60-0050E4C00067',
+  })
   fakeExpoModule('ExpoSecureStore', {
     getValueWithKeyAsync: (key: string) => later(() => phone.secrets.get(key) ?? null),
     setValueWithKeyAsync: (value: string, key: string) => later(() => void phone.secrets.set(key, value)),

@@ -18,6 +18,9 @@ export const emit = (name: string, payload?: unknown) => {
 }
 
 export const setAppState = (state: typeof phone.state) => {
+  // An iPhone first tells that the app has lost the client's attention, as it does for a question of its own.
+  if (phone.system === 'ios' && phone.state === 'active' && state === 'background')
+    emit('appStateDidChange', { app_state: 'inactive' })
   phone.state = state
   emit('appStateDidChange', { app_state: state })
 }

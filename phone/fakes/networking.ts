@@ -2,22 +2,36 @@ import type { ClientRequest } from 'node:http'
 import { request } from 'node:http'
 import { noteFault } from '../harness/faults'
 import { platform } from '../harness/platform'
-import { emit, fakeNativeModule, onProcessEnd } from './native'
+import { emit, fakeNativeModule, later, onProcessEnd } from './native'
 import { phone } from './phone'
 
-type Header = [name: string, value: string]
-type FormPart = { headers: Header[]; string?: string; uri?: string }
-type Body = { string?: string; formData?: FormPart[] }
+type Headers = Record<string, string>
+type FormPart<PartHeaders> = { headers: PartHeaders; string?: string; uri?: string }
+type Body<PartHeaders = Headers> = { string?: string; formData?: FormPart<PartHeaders>[] }
+
+interface Query {
+  method: string
+  url: string
+  headers: Headers
+  data: Body
+  timeout: number
+  withCredentials: boolean
+}
+
+/** Android gets headers as a list. */
+type HeaderList = [name: string, value: string][]
 
 const boundary = 'phone-form-boundary'
 
-const toFormBody = (parts: FormPart[]) =>
+const toFormBody = (parts: FormPart<Headers>[]) =>
   Buffer.concat(
     [
       ...parts.flatMap(({ headers, string, uri = '' }) => {
         const content = string ?? phone.files.get(uri)
         if (content === undefined) noteFault(`A form names a file that isn't on the phone: ${uri}`)
-        const head = headers.map(([name, value]) => `${name}: ${value}\r\n`).join('')
+        const head = Object.entries(headers)
+          .map(([name, value]) => `${name}: ${value}\r\n`)
+          .join('')
         return [`--${boundary}\r\n${head}\r\n`, content ?? '', '\r\n']
       }),
       `--${boundary}--\r\n`,
@@ -29,10 +43,11 @@ const sendsEachChangeOnce = () =>
   require('../../app.config').default.plugins.includes('./plugins/withEachChangeOnce')
 
 /**
- * Android's HTTP library sends a request again when a connection that has worked breaks ahead of the answer, unless its
- * body may be sent only once. React Native gives each of these a body, be it an empty one.
+ * Phones send a request again when a connection that has worked breaks ahead of the answer. Android does so also with a
+ * change, unless its body may be sent only once. React Native gives each of these a body, be it an empty one.
  */
-const mayLeaveAgain = (method: string) => !['POST', 'PUT', 'PATCH'].includes(method) || !sendsEachChangeOnce()
+const mayLeaveAgain = (method: string) =>
+  !['POST', 'PUT', 'PATCH'].includes(method) || (phone.system === 'android' && !sendsEachChangeOnce())
 
 const waitForRelease = (call: string) => {
   const hold = phone.heldAnswers.get(call)
@@ -40,7 +55,7 @@ const waitForRelease = (call: string) => {
   return hold && new Promise<void>(hold)
 }
 
-/** Android's side of React Native's `XMLHttpRequest`, over Node. */
+/** The native side of React Native's `XMLHttpRequest`, over Node. */
 export const fakeNetworking = () => {
   const open = new Map<number, ClientRequest>()
   /** A connection that has brought an answer stays open for the next request. */
@@ -56,25 +71,15 @@ export const fakeNetworking = () => {
     emit('didCompleteNetworkResponse', [id, error, isTimeout])
   }
 
-  const sendRequest = (
-    ...[method, url, id, headerList, body, _type, _isIncremental, timeout, withCredentials]: [
-      string,
-      string,
-      number,
-      Header[],
-      Body,
-      string,
-      boolean,
-      number,
-      boolean,
-    ]
-  ) => {
+  const start = (id: number, { method, url, headers: given, data, timeout, withCredentials }: Query) => {
     if (!url.startsWith(platform.url)) return noteFault(`A request leaves for ${url}`)
     if (withCredentials) noteFault(`The last client's cookies go along to ${url}`)
-    const headers = Object.fromEntries(headerList.map(([name, value]) => [name.toLowerCase(), value]))
-    if (body.string !== undefined && !headers['content-type'])
+    const headers = Object.fromEntries(
+      Object.entries(given).map(([name, value]) => [name.toLowerCase(), value]),
+    )
+    if (phone.system === 'android' && data.string !== undefined && !headers['content-type'])
       noteFault(`Android refuses a body without a content type: ${url}`)
-    if (body.formData)
+    if (data.formData)
       headers['content-type'] = `${headers['content-type'] ?? 'multipart/form-data'}; boundary=${boundary}`
 
     const call = `${method} ${new URL(url).pathname.replace(/^\/api\/v[\d.]+/, '')}`
@@ -103,11 +108,38 @@ export const fakeNetworking = () => {
         else complete(id, message)
       })
       sent.on('timeout', () => complete(id, 'timeout', true))
-      sent.end(body.formData ? toFormBody(body.formData) : body.string)
+      sent.end(data.formData ? toFormBody(data.formData) : data.string)
     }
     send()
   }
 
+  const sendForAndroid = (
+    ...[method, url, id, headers, body, _type, _isIncremental, timeout, withCredentials]: [
+      string,
+      string,
+      number,
+      HeaderList,
+      Body<HeaderList>,
+      string,
+      boolean,
+      number,
+      boolean,
+    ]
+  ) => {
+    const formData = body.formData?.map((part) => ({ ...part, headers: Object.fromEntries(part.headers) }))
+    const data = { ...body, formData }
+    start(id, { method, url, headers: Object.fromEntries(headers), data, timeout, withCredentials })
+  }
+  let lastId = 0
+  /** An iPhone numbers the requests itself, and tells the number only in a later turn. */
+  const sendForIPhone = (query: Query, tell: (id: number) => void) =>
+    later(() => {
+      lastId += 1
+      tell(lastId)
+      start(lastId, query)
+    })
+
+  const sendRequest = phone.system === 'ios' ? sendForIPhone : sendForAndroid
   fakeNativeModule('Networking', { sendRequest, abortRequest })
   onProcessEnd(() => [...open.keys()].forEach(abortRequest))
   Object.assign(globalThis, {

@@ -1,9 +1,12 @@
 import type { Database } from 'sql.js'
+import { outside } from '../harness/outside'
 import type { Intent } from './window'
 
 type Permission = 'granted' | 'denied' | 'undetermined'
 
 const createPhone = () => ({
+  system: outside.system,
+
   // What outlives the app.
   secrets: new Map<string, string>(),
   databases: new Map<string, Database>(),
@@ -24,7 +27,7 @@ const createPhone = () => ({
   /** Whether the client leaves a picker without a choice. */
   cancelsPicker: false,
   /** Web pages open as on an iPhone: over the app, which stays active. */
-  showsPagesOverApp: false,
+  showsPagesOverApp: outside.system === 'ios',
 
   // What a journey may look at.
   /** Addresses handed to the browser or to other apps. */
@@ -46,7 +49,7 @@ const createPhone = () => ({
   startedSdks: {} as Record<string, string>,
   /** The events that reached the native side of the crash reports. */
   crashReports: [] as object[],
-  /** Back was left to Android, which closes the app. */
+  /** Back was left to Android, which closes the app. An iPhone never does that. */
   hasExited: false,
 
   // Between the steps and the fakes.

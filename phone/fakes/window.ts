@@ -11,12 +11,12 @@ const followsEachOnce = () =>
   require('../../app.config').default.plugins.includes('./plugins/withEachIntentOnce')
 
 /**
- * Opens Android's window of the app, which outlives the app. Without the plugin, a window that is opened anew begins
- * with its first intent again, as the new one arrives before React has started.
+ * Opens the app's window. Android's outlives the app: without the plugin, one that is opened anew begins with its first
+ * intent again, as the new one arrives before React has started.
  */
 export const openWindow = (intent: Intent) => {
   phone.firstIntent ??= intent
-  phone.intent = followsEachOnce() ? intent : phone.firstIntent
+  phone.intent = phone.system === 'ios' || followsEachOnce() ? intent : phone.firstIntent
 }
 
 /** The tap on a push, as `expo-notifications` tells of it. */

@@ -41,6 +41,8 @@ export const getDrawing = () => [renderer?.toJSON() ?? []].flat()
 // React schedules its work as it does on a phone, and the steps wait for what they need.
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false })
 console.error = noteFault
+// An iPhone's libraries remark what only Android has.
+console.debug = () => {}
 
 /** Ends the app as the system does: nothing is unmounted, and nothing gets the time to be saved. */
 export const endApp = async () => {

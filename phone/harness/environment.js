@@ -3,9 +3,15 @@ const tsx = require('tsx/cjs/api')
 
 /** Gives the journeys what isn't part of the phone: it runs on Node's own globals, and outlives the app. */
 module.exports = class PhoneEnvironment extends ReactNativeEnvironment {
+  constructor(config, context) {
+    super(config, context)
+    this.system = config.projectConfig.haste.defaultPlatform
+  }
+
   async setup() {
     await super.setup()
     this.global.outside = {
+      system: this.system,
       startControlledPlatform: tsx.require('../../e2e/platform.ts', __filename).startControlledPlatform,
       SQL: await require('sql.js')(),
       sleep: require('node:timers/promises').setTimeout,

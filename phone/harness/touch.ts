@@ -1,6 +1,7 @@
 import { phone } from '../fakes/phone'
+import { getDrawing } from './app'
 import type { Drawn, Place } from './drawing'
-import { flattenStyle } from './drawing'
+import { flattenStyle, listViews } from './drawing'
 
 /** Nothing is laid out here: each touch has a spot of its own, a thumb's width further down than the last one. */
 let pageY = 0
@@ -54,13 +55,32 @@ export const touch = (place: Place, { onLastSpotAt, x }: Spot = {}) => {
 }
 
 /**
- * A second finger comes down on `place` while the first one is on `held`: Android tells only the views there and around,
- * and React Native presses nothing with it.
+ * A second finger comes down on `place` while the first one is on `held`. React Native presses nothing with it, and
+ * Android tells of it as if it had come down on `held`, too.
  */
 export const touchBeside = (held: Place, place: Place) => {
   const beyondAll = 1000
   const event = createTouch(undefined, beyondAll, [{ identifier: 0 }])
   phone.underFinger = { testID: place.view.props.testID, left: beyondAll, top: pageY }
   if (held.around.some(({ props }) => props.onStartShouldSetResponderCapture?.(event))) return
-  for (const view of [held.view, ...held.around.toReversed()]) view.props.onTouchStart?.(event)
+  const { view: touched, around } = phone.system === 'android' ? held : place
+  for (const view of [touched, ...around.toReversed()]) view.props.onTouchStart?.(event)
+}
+
+/** The screen on top of a native stack, if there is one under it. */
+const getDismissable = ({ type, children }: Drawn) => {
+  if (type !== 'RNSScreenStack') return
+  const screens = (children ?? []).filter((child) => typeof child === 'object')
+  return screens.length > 1 ? screens.at(-1) : undefined
+}
+
+/**
+ * Swipes from the screen's edge, as the native stacks of an iPhone take it: each asks only its own top screen, and the
+ * stack around it goes back instead if that one allows it. Answers whether one has.
+ */
+export const swipeBack = () => {
+  const screens = listViews(getDrawing()).flatMap(({ view }) => getDismissable(view) ?? [])
+  const screen = screens.findLast(({ props }) => props.gestureEnabled !== false)
+  screen?.props.onDismissed({ nativeEvent: { dismissCount: 1 } })
+  return Boolean(screen)
 }

@@ -14,10 +14,14 @@ const harness = /^phone[\\/]|jest/
 const ignoredRequires = ['react', 'react/jsx-runtime', 'react/jsx-dev-runtime', 'react-native']
 
 const toProjectPath = (file, { config }) => file.slice(config.rootDir.length + 1)
+const getSystem = ({ config }) => config.haste.defaultPlatform
 
-/** Compiles as Metro does for Android: a module is evaluated when it is first used. */
+/** Compiles as Metro does for the phone: a module is evaluated when it is first used. */
 module.exports = {
-  getCacheKey: (source, file) => createHash('sha1').update(`${version}${file}${source}`).digest('hex'),
+  getCacheKey: (source, file, options) =>
+    createHash('sha1')
+      .update(`${version}${getSystem(options)}${file}${source}`)
+      .digest('hex'),
   process: (source, filename, options) => {
     const path = toProjectPath(filename, options)
     const common = { filename, babelrc: false, configFile: false, compact: false, sourceMaps: 'both' }
@@ -30,7 +34,7 @@ module.exports = {
       caller: {
         name: 'metro',
         bundler: 'jest',
-        platform: 'android',
+        platform: getSystem(options),
         supportsStaticESM: false,
         supportsReactCompiler: path.startsWith('src'),
       },
