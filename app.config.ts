@@ -237,6 +237,7 @@ const config: ExpoConfig = {
     'expo-document-picker',
     './plugins/withEachChangeOnce',
     './plugins/withEachIntentOnce',
+    './plugins/withoutBlankWindow',
     './plugins/withOnePushService',
     ['expo-notifications', { icon: './assets/notification.png', color: '#3B3BF5' }],
     [

@@ -43,6 +43,11 @@ const called = {
     'public fun setCustomClientBuilder(',
   'react-native/ReactAndroid/src/main/java/com/facebook/react/modules/network/CustomClientBuilder.kt':
     'public fun apply(builder: OkHttpClient.Builder)',
+  'react-native/ReactAndroid/src/main/java/com/facebook/react/ReactHost.kt':
+    'public fun addBeforeDestroyListener(onBeforeDestroy: () -> Unit)',
+  // Only this tells an app that has failed from one that is being reloaded.
+  'react-native/ReactAndroid/src/main/java/com/facebook/react/runtime/ReactHostImpl.kt':
+    'reactLifecycleStateManager.moveToOnHostDestroy(reactContext)',
 }
 
 const assertOnce = (contents: string, places: RegExp[]) => {
@@ -144,6 +149,17 @@ export const androidChecks: Checks = {
       /loadReactNative\(this\)\s+NetworkingModule\.setCustomClientBuilder \{ it\.addInterceptor\(EachChangeOnce\(\)\) \}/g,
       /^private class SentOnce\(.*\{\s+override fun isOneShot\(\) = true$/gm,
       /^private class EachChangeOnce : Interceptor \{[^}]*\.withReadTimeout\([^}]*\bSentOnce\(body\)/gm,
+    ])
+  },
+
+  'an app that fails ends, and none fails because a picture cannot be cropped': async (project) => {
+    assertOnce(await readMainApplication(project), [
+      /^import android\.os\.Process$/gm,
+      /^import com\.facebook\.react\.common\.LifecycleState$/gm,
+      /getDefaultReactHost\(.*?\n {4}\)\.also \{ host ->\s+host\.addBeforeDestroyListener \{.*?Process\.killProcess\(/gs,
+    ])
+    assertOnce(await readMainActivity(project), [
+      /override fun onActivityResult\(.*?if \(resultCode == 204\) RESULT_CANCELED else resultCode, data\)/gs,
     ])
   },
 
