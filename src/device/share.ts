@@ -1,4 +1,4 @@
-import { Share } from 'react-native'
+import { Platform, Share } from 'react-native'
 import { scenes } from './scenes'
 
 interface Shared {
@@ -10,9 +10,9 @@ interface Shared {
 /** "offered" doesn't say whether the client has sent the link: not every phone tells. */
 type Outcome = 'offered' | 'copied' | 'failed'
 
-/** Offers a link to the phone's other apps. */
+/** Offers a link to the phone's other apps. An iPhone hands over the message and the address, Android the message. */
 export const share = ({ link, title }: Shared): Promise<Outcome> =>
-  Share.share({ message: link, url: link, title }, { dialogTitle: title })
+  Share.share(Platform.OS === 'ios' ? { url: link } : { message: link, title }, { dialogTitle: title })
     .finally(scenes.lookAway())
     .then(
       () => 'offered',
