@@ -38,7 +38,11 @@ test("a photo of the camera is resized and sent as a form's file", async () => {
 test('the pickers give a file that is on the phone until all photos are cleared, or nothing', async () => {
   await draw()
   const { pickers, keptPhotos } = device()
-  for (const pick of [pickers.pickImage, pickers.pickPdf]) {
+  const pickPdf = async () => {
+    const uri = await pickers.pickPdf()
+    return uri && pickers.fetchPdf(uri, () => false)
+  }
+  for (const pick of [pickers.pickImage, pickPdf]) {
     phone.cancelsPicker = false
     const address = await keptPhotos.keep((await pick()) ?? '')
     expect(phone.files.has((await keptPhotos.load(address)) ?? '')).toBe(true)

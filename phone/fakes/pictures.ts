@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs'
+import { noteFault } from '../harness/faults'
 import { fakeExpoModule, getPermission, later, requestPermission } from './native'
 import { phone } from './phone'
 import { fakeView } from './views'
@@ -6,6 +7,9 @@ import { fakeView } from './views'
 const picture = readFileSync(require.resolve('../../assets/favicon.png'))
 const pdf = Buffer.from('%PDF-1.4\n%%EOF\n')
 const photoSize = { width: 3000, height: 4000 }
+
+/** Where Android's picker finds a document that lies on the net. It can't be read as a file. */
+const address = 'content://com.google.android.apps.docs.storage/document/acc%3D1%3Bdoc%3Dencoded%3DAbC%2Bd'
 
 /** Leaves a file in the app's cache, where a form can find it. */
 const save = (folder: string, extension: string, content: Buffer = picture) => {
@@ -30,14 +34,19 @@ const pickPhoto = () =>
     ...{ assetId: null, base64: null, exif: null, duration: null, rotation: null },
   }))
 
-const pickDocument = () =>
-  pick(() => ({
-    uri: save('DocumentPicker', 'pdf', pdf),
-    name: 'statement.pdf',
-    mimeType: 'application/pdf',
-    size: pdf.length,
-    lastModified: Date.now(),
-  }))
+const pickDocument = ({ copyToCacheDirectory }: { copyToCacheDirectory: boolean }) =>
+  pick(() => {
+    // Android tells of the choice on the thread that draws, and the picker copies there (`DocumentPickerModule.kt`).
+    if (copyToCacheDirectory && phone.system === 'android')
+      noteFault('Nothing is drawn until the picked document has come')
+    return {
+      uri: copyToCacheDirectory ? save('DocumentPicker', 'pdf', pdf) : address,
+      name: 'statement',
+      mimeType: 'application/pdf',
+      size: pdf.length,
+      lastModified: Date.now(),
+    }
+  })
 
 const manipulate = (uri: string) => {
   const release = () => {}
@@ -65,11 +74,26 @@ const withCamera = async <T>(take: () => T) => {
 const allowLibrary = async () => ({ status: 'granted', granted: true, canAskAgain: true, expires: 'never' })
 
 class File {
-  constructor(public uri: string) {}
+  uri: string
+  constructor(...parts: (string | Directory)[]) {
+    this.uri = parts.map((part) => (typeof part === 'string' ? part : part.uri)).join('/')
+  }
   get exists() {
     return phone.files.has(this.uri)
   }
+  async bytes() {
+    const content = this.uri === address ? pdf : phone.files.get(this.uri)
+    if (!content) throw new Error(`No such file: ${this.uri}`)
+    return new Uint8Array(content)
+  }
+  write(content: Uint8Array) {
+    if (!folders.has(this.uri.replace(/\/[^/]*$/, ''))) throw new Error(`No folder for ${this.uri}`)
+    phone.files.set(this.uri, Buffer.from(content))
+  }
 }
+
+/** Those that the app itself has made. */
+const folders = new Set<string>()
 
 const getFilesIn = (folder: string) => [...phone.files.keys()].filter((uri) => uri.startsWith(folder))
 
@@ -81,7 +105,11 @@ class Directory {
   get exists() {
     return getFilesIn(this.uri).length > 0
   }
+  create() {
+    folders.add(this.uri)
+  }
   delete() {
+    folders.delete(this.uri)
     for (const uri of getFilesIn(this.uri)) phone.files.delete(uri)
   }
 }

@@ -22,4 +22,5 @@ export const pickers: typeof phone = {
     if (file && file.mimeType !== 'application/pdf') throw new Error('The chosen file is no PDF')
     return file?.uri
   },
+  fetchPdf: async (uri) => uri,
 }

@@ -40,6 +40,19 @@ test.each([
   expect(showError.mock.calls).toEqual(toasts)
 })
 
+test('who leaves the app while a picked document is on its way has left it', async () => {
+  const isPicking: boolean[] = []
+  jest.spyOn(device.pickers, 'pickPdf').mockResolvedValue('content://drive/document/7')
+  jest.spyOn(device.pickers, 'fetchPdf').mockImplementation(async () => {
+    const later = Date.now() + 2000
+    jest.spyOn(Date, 'now').mockReturnValue(later)
+    isPicking.push(AppSyncService.isSystemAlertRequest())
+    return 'file:///a.pdf'
+  })
+  expect(await pickFile('pdf')).toBe('file:///a.pdf')
+  expect(isPicking).toEqual([false])
+})
+
 test('a photo that cannot be resized is a failed upload', async () => {
   const showError = jest.spyOn(NotificationService, 'showError')
   const send = jest.fn()

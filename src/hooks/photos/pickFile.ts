@@ -9,8 +9,11 @@ export const pickFile = async (kind: 'image' | 'squareImage' | 'pdf') => {
     const uri = await askSystem(() =>
       kind === 'pdf' ? pickers.pickPdf() : pickers.pickImage({ isSquare: kind === 'squareImage' }),
     )
-    return isSignedOut() ? undefined : uri
+    if (isSignedOut()) return undefined
+    // Only now: whoever leaves the app while the document is on its way has left it, and meets the lock.
+    return uri && kind === 'pdf' ? await pickers.fetchPdf(uri, isSignedOut) : uri
   } catch (error) {
+    if (isSignedOut()) return undefined
     NotificationService.showError(
       kind === 'pdf' ? 'Unable to load selected document' : 'Unable to load selected image',
     )
