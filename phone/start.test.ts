@@ -1,7 +1,8 @@
 import { launchUntil } from './harness/evaluated'
 import { leave, phone, signIn, until } from './steps'
 
-const isHeavy = (file: string) => /@amplitude|@react-native-firebase|react-native-appsflyer/.test(file)
+const isHeavy = (file: string) =>
+  /@amplitude|@react-native-firebase|react-native-appsflyer|react-native-fbsdk-next/.test(file)
 const listHeavy = () => Object.keys(require.cache).filter(isHeavy)
 
 test('an outside service without its key is never loaded', async () => {
@@ -10,16 +11,17 @@ test('an outside service without its key is never loaded', async () => {
 })
 
 test('with their keys they are loaded after the first screen, and started', async () => {
-  phone.keys = { amplitudeKey: 'amplitude-key', appsFlyerKey: 'appsflyer-key' }
+  phone.keys = { amplitudeKey: 'amplitude-key', appsFlyerKey: 'appsflyer-key', facebookAppId: 'facebook-id' }
   phone.hasFirebaseFile = true
   const files = await launchUntil('welcome-login-button')
   expect(files).toContain('src/device/sdks.ts')
   expect(files.filter(isHeavy)).toEqual([])
   await signIn()
-  await until('all three', () => Object.keys(phone.startedSdks).length === 3)
+  await until('all four', () => Object.keys(phone.startedSdks).length === 4)
   expect(phone.startedSdks).toEqual({
     amplitude: 'amplitude-key',
     appsFlyer: 'appsflyer-key',
+    facebook: 'facebook-id',
     firebase: '[DEFAULT]',
   })
 })

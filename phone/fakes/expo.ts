@@ -7,10 +7,10 @@ import { getTappedPush } from './window'
 const readSettings = () => {
   Object.assign(process.env, { APP_ENV: 'test', PLATFORM_URL: platform.url })
   const config = require('../../app.config').default
-  const googleServicesFile = phone.hasFirebaseFile ? './google-services.json' : undefined
+  const googleServicesFile = phone.hasFirebaseFile ? './google-services' : undefined
   return {
     ...config,
-    android: { ...config.android, googleServicesFile },
+    [phone.system]: { ...config[phone.system], googleServicesFile },
     extra: { ...config.extra, keys: phone.keys },
   }
 }

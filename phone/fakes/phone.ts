@@ -47,6 +47,10 @@ const createPhone = () => ({
   commands: [] as { name: string; values: unknown[] }[],
   /** The outside services that were started, each with its key or its app's name. */
   startedSdks: {} as Record<string, string>,
+  /** What the client did, as it reached the outside services. */
+  events: [] as { service: string; name: string; items?: unknown }[],
+  /** The pages over which Customer.io was told to lay its messages, one after the other. */
+  messagePages: [] as string[],
   /** The events that reached the native side of the crash reports. */
   crashReports: [] as object[],
   /** Back was left to Android, which closes the app. An iPhone never does that. */
@@ -69,6 +73,14 @@ const createPhone = () => ({
   /** A view that a second finger has found at its place. All others lie in the corner. */
   underFinger: {} as { testID?: string; left?: number; top?: number },
 })
+
+/** The keys of a release, but for the crash reports: journeys look at those themselves. */
+export const releaseKeys = {
+  amplitudeKey: 'amplitude-key',
+  appsFlyerKey: 'appsflyer-key',
+  cdpApiKey: 'customerio-key',
+  facebookAppId: 'facebook-id',
+}
 
 /** The phone around the app, new for each journey. */
 export const phone = createPhone()

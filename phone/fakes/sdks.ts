@@ -1,10 +1,15 @@
 import { noteFault } from '../harness/faults'
-import { fakeNativeModule } from './native'
+import { fakeExpoModule, fakeNativeModule, later } from './native'
 import { phone } from './phone'
 
 const fakeFirebase = () => {
   const app = { name: '[DEFAULT]' }
   const accept = async () => {}
+  // Of lists both phones know only `items`: of one in its place an iPhone drops the event, Android its ETFs.
+  const logEvent = async (_: object, name: string, { items, ...others }: Record<string, unknown> = {}) => {
+    if (Object.values(others).some(Array.isArray)) noteFault(`Firebase was given a list with "${name}"`)
+    phone.events.push({ service: 'firebase', name, items })
+  }
   jest.doMock('@react-native-firebase/app', () => ({ getApps: () => [app] }))
   jest.doMock('@react-native-firebase/analytics', () => ({
     getAnalytics: () => ({ app }),
@@ -14,7 +19,7 @@ const fakeFirebase = () => {
     setSessionTimeoutDuration: accept,
     setUserId: accept,
     setUserProperty: accept,
-    logEvent: accept,
+    logEvent,
   }))
 }
 
@@ -57,17 +62,80 @@ const fakeCrashReports = () => {
   })
 }
 
-/** The outside services. Only a journey that sets `phone.keys` or `phone.hasFirebaseFile` loads them. */
-export const fakeSdks = () => {
-  fakeCrashReports()
+/** What comes before the start is refused. */
+const fakeAppsFlyer = () => {
+  let isStarted = false
   fakeNativeModule('RNAppsFlyer', {
     initSdkWithPromise: async ({ devKey }: { devKey: string }) => {
+      isStarted = true
       phone.startedSdks.appsFlyer = devKey
       return 'Success'
     },
     setCustomerUserId: () => {},
-    logEventWithPromise: async () => 'Success',
+    logEventWithPromise: async (name: string) => {
+      if (!isStarted) throw new Error('No dev key')
+      phone.events.push({ service: 'appsFlyer', name })
+      return 'Success'
+    },
   })
+}
+
+/** On an iPhone it may hear nothing before the client has answered whether the app may track them. */
+const fakeFacebook = () => {
+  let isAnswered = phone.system === 'android'
+  fakeExpoModule('ExpoTrackingTransparency', {
+    requestPermissionsAsync: () =>
+      later(() => {
+        isAnswered = true
+        return { status: 'denied' }
+      }),
+  })
+  // An emulator leaves it off. Elsewhere the app also asks for the phone's push token, which Expo Go doesn't give.
+  fakeExpoModule('ExpoDevice', { isDevice: Boolean(phone.keys.facebookAppId) })
+  fakeExpoModule('ExpoPushTokenManager', { getDevicePushTokenAsync: async () => 'a1b2c3' })
+  jest.doMock('expo-notifications/build/warnOfExpoGoPushUsage', () => ({ warnOfExpoGoPushUsage: () => {} }))
+  const tell = (name: string) => void phone.events.push({ service: 'facebook', name })
+  fakeNativeModule('FBSettings', {
+    initializeSDK: () => {
+      if (!isAnswered) noteFault('Facebook has started before the client was asked about tracking')
+      phone.startedSdks.facebook = phone.keys.facebookAppId!
+    },
+  })
+  fakeNativeModule('FBAppEventsLogger', {
+    getConstants: () => ({}),
+    setUserID: () => tell('setUserID'),
+    logEvent: tell,
+  })
+  fakeNativeModule('FBAccessToken', {})
+}
+
+/** It starts in a later turn, and drops what comes before. */
+const fakeCustomerIO = () => {
+  let isStarted = false
+  const take = () => {}
+  fakeNativeModule('NativeCustomerIO', {
+    initialize: ({ cdpApiKey }: { cdpApiKey: string }) =>
+      later(() => {
+        isStarted = true
+        phone.startedSdks.customerIO = cdpApiKey
+      }),
+    identify: take,
+    clearIdentify: take,
+    registerDeviceToken: take,
+    screen: (name: string) => {
+      if (isStarted) phone.messagePages.push(name)
+    },
+  })
+  for (const name of ['Logging', 'MessagingInApp', 'MessagingPush', 'LiveActivities'])
+    fakeNativeModule(`NativeCustomerIO${name}`, { onCioLogEvent: take })
+}
+
+/** The outside services. Only a journey that sets `phone.keys` or `phone.hasFirebaseFile` loads them. */
+export const fakeSdks = () => {
+  fakeCrashReports()
+  fakeAppsFlyer()
+  fakeFacebook()
+  fakeCustomerIO()
   // Replaces the whole package, which would send events from JavaScript, to its own addresses.
   jest.doMock('@amplitude/analytics-react-native', () => ({
     init: (key: string) => {
@@ -83,4 +151,6 @@ export const fakeSdks = () => {
   // Without Firebase's file the real packages stay, and fail if they are loaded.
   if (phone.hasFirebaseFile) fakeFirebase()
   else for (const name of ['app', 'analytics']) jest.dontMock(`@react-native-firebase/${name}`)
+  // On an iPhone AppsFlyer's package doesn't load without it, though the app buys nothing.
+  fakeNativeModule('PCAppsFlyer', {})
 }

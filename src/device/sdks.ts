@@ -143,7 +143,8 @@ export const sdks: Sdks = {
       await onceActive()
       return (await requestTrackingPermissionsAsync()).status
     },
-    start: () => withKey('facebookAppId', () => Settings.initializeSDK()),
+    // Its package asks Google's services and the Facebook app who the client is, and the app waits for their answers.
+    start: () => onceDrawn('facebookAppId', () => Settings.initializeSDK()),
     allowTracking: () => withKey('facebookAppId', () => Settings.setAdvertiserTrackingEnabled(true)),
     setUserId: (id) => withKey('facebookAppId', () => AppEventsLogger.setUserID(id)),
     forgetUser: () => withKey('facebookAppId', () => AppEventsLogger.setUserID(null)),

@@ -7,7 +7,8 @@ export const initClientAnalytics = async (id: number) => {
   const steps = [
     () => AppsFlyerService.identify(clientId),
     () => AppsFlyerService.init(),
-    () => FacebookService.identify(clientId),
+    // Not waited for: an iPhone may still ask whether it may be told anything.
+    () => void FacebookService.identify(clientId),
     () => AnalyticService.identifyClient(clientId),
   ]
   for (const step of steps) {
