@@ -241,6 +241,9 @@ describe('a try to get in that is answered after the next one has begun', () => 
         const { data } = await NotificationApi.fetchNotifications()
         expect(data).toContainEqual({ type: 'PROMO', enabled: false })
       })
+      // AppsFlyer starts once it knows the client, and refuses what comes before.
+      const told = log.entries.filter(({ kind }) => kind === 'appsFlyer').map(({ name }) => name)
+      expect(told).toEqual(['setUserId', 'sign_up'])
       expect(JSON.stringify([log.entries, app.store.getState()])).not.toMatch(/Password123|Newcomer123/)
     })
   })

@@ -7,24 +7,33 @@ import {
   FacebookService,
   onceSignedIn,
 } from '@/services'
-import { NotificationActions } from '@/store'
+import { getClient, learn, NotificationActions } from '@/store'
 import { endLastSession } from '../auth/endLastSession'
 import { startUnasked } from '../flow/startUnasked'
-import { useAppDispatch } from '../io/useAppDispatch'
+import { useAppStore } from '../io/useAppStore'
 import { useNotificationIO } from '../notifications/useNotificationIO'
 import { initClientAnalytics } from './initClientAnalytics'
 import { signUpOnce } from './signUpGate'
 import type { useClientIO } from './useClientIO'
 
-const reportSignUp = () => {
+const trackSignUp = () => {
   AppsFlyerService.logEvent('sign_up')
   AnalyticService.trackEvent('sign_up')
   FacebookService.logEvent('sign_up')
 }
 
 export const useSignUp = ({ createClientIO }: ReturnType<typeof useClientIO>) => {
-  const dispatch = useAppDispatch()
+  const { dispatch, getState } = useAppStore()
   const { updateNotificationIO } = useNotificationIO()
+
+  /** AppsFlyer takes an event only once it has started, and starts only once it knows the client. */
+  const reportSignUp = async (answeredId?: number) => {
+    // Without an id the first answer was lost, and the client's record tells it.
+    if (answeredId === undefined) await dispatch(learn(['client']))
+    const id = answeredId ?? getClient(getState()).id
+    if (id !== null) await initClientAnalytics(id)
+    trackSignUp()
+  }
 
   const signUp = async (fields: SignUp) => {
     dispatch(endLastSession())
@@ -33,10 +42,8 @@ export const useSignUp = ({ createClientIO }: ReturnType<typeof useClientIO>) =>
     // This box may have been ticked by somebody whose login was refused before.
     dispatch(NotificationActions.setPromoNotificationsAgreedAtLogin(false))
     if (!(await storeTokens(result))) return
-    // Without an id the first answer was lost. The client's record brings it later.
-    if (result.id !== undefined) initClientAnalytics(result.id)
+    reportSignUp(result.id)
     CustomerIOService.identify(fields.email)
-    reportSignUp()
 
     const isPromoAgreed = fields.agreed_with_promo_notifications
     // An account without an id may have been opened by an earlier try, with another choice. Not waited for. The change
