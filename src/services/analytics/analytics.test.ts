@@ -31,6 +31,21 @@ test('events reach both services in order, screens without who the client is or 
   ])
 })
 
+test('a basket reaches Firebase as a record for each item', () => {
+  const lists = { item_id: [7, 9], item_name: ['Gold', 'Bonds'], quantity: [1, 1] }
+  AnalyticService.trackEvent('purchase', { currency: 'GBP', ...lists })
+  jest.runAllTimers()
+
+  const items = [
+    { item_id: '7', item_name: 'Gold', quantity: 1 },
+    { item_id: '9', item_name: 'Bonds', quantity: 1 },
+  ]
+  expect(told()).toEqual([
+    ['amplitude', 'purchase', { currency: 'GBP', ...lists }],
+    ['firebase', 'purchase', { currency: 'GBP', items }],
+  ])
+})
+
 test('a service that fails is reported and holds up neither the other one nor the caller', async () => {
   jest.spyOn(sdks.amplitude, 'setUserId').mockRejectedValue(new Error('offline'))
   await AnalyticService.identifyClient('12')
@@ -71,7 +86,7 @@ test('app events wait for their service, which never starts on an emulator', asy
 
   jest.restoreAllMocks()
   jest.spyOn(sdks.facebook, 'askTracking').mockResolvedValue('granted')
-  await FacebookService.init()
+  FacebookService.init()
   await FacebookService.logEvent('sign_up')
   expect(told().map(([, name]) => name)).toEqual(['start', 'allowTracking', 'sign_up'])
 })
