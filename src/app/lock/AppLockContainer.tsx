@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react'
-import { useDeferredValue, useEffect, useState, useSyncExternalStore } from 'react'
+import { useDeferredValue, useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react'
 import { StyleSheet } from 'react-native'
 import { browser, ConcealableView, createValue, TouchArea } from '@/device'
 import { useAppDispatch, useAppLock } from '@/hooks'
+import { CustomerIOService } from '@/services'
 import { trackActivity } from '@/store'
 import { LockLayer } from './LockLayer'
 import { useLockLogout } from './useLockLogout'
@@ -26,6 +27,11 @@ export const AppLockContainer = ({ children }: { children: ReactNode }) => {
   const logout = useLockLogout(lock.isAppLockVisible)
   const isCovered = useLogoutCover(isPasscodeAsked)
   useEffect(() => (isPasscodeAsked ? browser.conceal() : undefined), [isPasscodeAsked])
+  const isConcealed = lock.isAppLockVisible || isCovered
+  // Before the page below can tell its name. Not while the app is away: on Android a message itself sends it there.
+  useLayoutEffect(() => {
+    if (!lock.isBackground) CustomerIOService.setLocked(isConcealed)
+  }, [isConcealed, lock.isBackground])
   const handleActivity = () => {
     // Touches while the passcode is asked for don't count as the client's activity: anybody may be typing.
     const isDue = !isPasscodeAsked && dispatch(trackActivity())
@@ -33,7 +39,7 @@ export const AppLockContainer = ({ children }: { children: ReactNode }) => {
   }
   return (
     <TouchArea onActivity={handleActivity} style={styles.whole}>
-      <ConcealableView isConcealed={lock.isAppLockVisible || isCovered} style={styles.whole}>
+      <ConcealableView isConcealed={isConcealed} style={styles.whole}>
         {(isRestDue || isProven || !lock.isAppLockVisible) && children}
       </ConcealableView>
       {lock.isAppLockVisible && (
