@@ -23,6 +23,7 @@ import {
   untilPassed,
 } from './registration'
 import { expectInSight } from './sight'
+import { typeAt } from './typing'
 
 const documents = '/identity/v3.4/documents/'
 const statementTitle = 'We need help verifying your bank account details'
@@ -262,7 +263,8 @@ test('a nominated account is kept untouched, or typed anew', async ({ app, platf
   // Not by "Continue": a button acts a moment after its press, and might find the number corrected by then.
   await field(app, 'Sort code').blur()
   await expectInSight(app.getByText('Sort code should be 6 digits'))
-  await field(app, 'Sort code').fill('040004')
+  await field(app, 'Sort code').fill('980004')
+  await typeAt(field(app, 'Sort code'), 2, 'Backspace', 'Backspace', '0', '4')
   // A swipe can't leave the page while the new numbers are unsent.
   await expect.poll(() => countPagesAhead(app)).toBe(0)
   // The accounts can't be loaded: the passed check alone must spare Milo the statement.

@@ -7,6 +7,7 @@ import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
 import { getBodies, hold } from './requests'
 import { expectInSight } from './sight'
+import { typeAt } from './typing'
 
 const payments = { method: 'POST', path: '/open-banking/payments/' }
 const undecided = { path: '/open-banking/payments/*/', status: 200, body: { state: 'PENDING' }, times: 99 }
@@ -51,6 +52,31 @@ test('a payment from a linked account, through the bank and a fresh start of the
   await typePasscode(back)
   await expectInSight(back.getByTestId('dashboard'))
   expect(await platform.requests(payments)).toHaveLength(1)
+})
+
+test('an amount that was corrected in its middle is sent as it shows', async ({ app, platform }) => {
+  await signIn(app)
+  await openChooser(app, 12)
+  await enterAmount(app, '100')
+  await typeAt(amount(app), 1, '2', '5')
+  await expect(amount(app)).toHaveValue('12,500')
+
+  // Undone and done again, the browser's own steps would make billions of it.
+  await amount(app).fill('')
+  for (const key of [...'2500', 'Control+z', 'Control+Shift+z']) await amount(app).press(key)
+  await expect(amount(app)).toHaveValue('2,500')
+
+  await amount(app).fill('1000')
+  await typeAt(amount(app), 2, 'Backspace', 'Backspace')
+  await expect(amount(app)).toHaveValue('000')
+  await press(app, 'Continue')
+  await expect(app.getByText('Must be at least £1')).toBeVisible()
+  await expect(amount(app)).toHaveValue('0')
+  await amount(app).fill('1000')
+  await typeAt(amount(app), 1, 'Backspace', '2', 'Delete', 'Delete')
+  await expect(amount(app)).toHaveValue('200')
+  await pay(app)
+  expect(await platform.requests(payments)).toMatchObject([{ body: { amount: '200' } }])
 })
 
 test('a payment that is decided while the client is away for long is no failure on the return', async ({

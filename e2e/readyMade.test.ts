@@ -9,6 +9,7 @@ import { expect, test } from './journey'
 import { expectPage } from './registration'
 import { getBodies, setFlags } from './requests'
 import { expectInSight } from './sight'
+import { typeAt } from './typing'
 
 const amount = (app: Page) => app.getByRole('textbox', { name: 'Amount' })
 const fundingChoice = (app: Page) => app.getByText('How do you want to fund')
@@ -137,7 +138,9 @@ test('a savings plan goes with a Morrowfold ISA, whose declaration comes first',
   await press(app, /^Morrowfold 100% Equity/)
   await passTerms(app)
   await pickCard(app, 'Add a lump sum')
-  await amount(app).fill('250')
+  await amount(app).fill('100')
+  await typeAt(amount(app), 1, '2', '5')
+  await expect(amount(app)).toHaveValue('12,500')
   await press(app, 'Go back')
   await pickCard(app, 'Start with Savings plan')
   await app.getByRole('textbox', { name: 'Monthly payment day' }).fill('15')

@@ -20,6 +20,8 @@ export {
   aTradeEvent,
   aTransaction,
 } from './builders'
+export type { FieldCommand, System } from './nativeField'
+export { createNativeField } from './nativeField'
 // `renderScreen` is imported from its own file: it draws on every screen, and a test that imports this index would run
 // after a change to any of them.
 export type { StartedApp } from './startApp'

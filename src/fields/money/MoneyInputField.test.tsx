@@ -111,6 +111,20 @@ it('does not take the comma that a deletion leaves for a point', () => {
   expect(held).toBe('15')
 })
 
+it.each([
+  // What shows, what the form holds, and what shows once the field is left.
+  ['1000', '000', '0', '0'],
+  ['10500', '0,500', '500', '500'],
+  ['1000.50', '000.50', '0.50', '0.50'],
+  ['1.5', '0.5', '0.5', '0.5'],
+])('%s without its first digit shows %s and gives %s, then %s', (start, shown, amount, left) => {
+  render(<Form isFloat start={start} />)
+  fireEvent.changeText(screen.getByLabelText('Amount'), getShown().slice(1))
+  expect([getShown(), held]).toEqual([shown, amount])
+  type('|')
+  expect([getShown(), held]).toEqual([left, amount])
+})
+
 it('shows what its owner holds, also when that refuses or replaces the typed amount', () => {
   const { rerender } = render(<MoneyInputField label="Amount" value="100.0000" isFloat />)
   expect(getShown()).toBe('100')

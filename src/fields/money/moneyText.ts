@@ -11,12 +11,17 @@ export type MoneyText = {
   comma?: { pounds: string; digits: string }
 }
 
-/** Groups the thousands. Pence beyond two digits are cut, whole pence of ".00" left out. */
-export const formatMoneyText = (value: string | number | null | undefined, isFloat: boolean) => {
+/** Groups the thousands. Pence beyond two digits are cut, whole pence of ".00" left out, and zeros at the start. */
+export const formatMoneyText = (
+  value: string | number | null | undefined,
+  isFloat: boolean,
+  keepsZeros = false,
+) => {
   const text = typeof value === 'number' ? (Number.isFinite(value) ? add(value, 0) : '') : (value ?? '')
   const [, sign = '', whole = '', pence = ''] = /^(-?)(\d*)(\.\d{0,2})?/.exec(text.trim()) ?? []
   if (!whole && !pence) return ''
-  const grouped = (whole.replace(/^0+/, '') || '0').replace(/\B(?=(\d{3})+$)/g, ',')
+  const pounds = keepsZeros ? whole : whole.replace(/^0+/, '')
+  const grouped = (pounds || '0').replace(/\B(?=(\d{3})+$)/g, ',')
   return sign + grouped + (isFloat && pence !== '.00' ? pence : '')
 }
 
@@ -30,7 +35,8 @@ const clean = (typed: string) => {
 }
 
 /** The amount as the form keeps it. */
-export const toAmount = ({ shown }: Pick<MoneyText, 'shown'>) => shown.replaceAll(',', '')
+export const toAmount = ({ shown }: Pick<MoneyText, 'shown'>) =>
+  shown.replaceAll(',', '').replace(/^0+(?=\d)/, '')
 
 /** The amount to send. "250." is in the field while pence are being typed, but the platform refuses it. */
 export const finishAmount = (amount: Decimal) =>
@@ -70,7 +76,10 @@ const change = (before: MoneyText, typed: string, isFloat: boolean): MoneyText =
   const text = clean(isShorter ? amount : amount.replace(/[,٫]$/, '.'))
   const isInsertion = typed.length === before.shown.length + 1
   const isClosed = text.includes('.') ? !isFloat || text.endsWith('.00') : before.isClosed && isInsertion
-  return { shown: formatMoneyText(text, isFloat), typed: text.includes('.') ? undefined : typed, isClosed }
+  // Somebody who deletes the 1 of 1,000 is about to type another digit there.
+  const isFirstGone = isShorter && before.shown.replaceAll(',', '').endsWith(text)
+  const shown = formatMoneyText(text, isFloat, isFirstGone)
+  return { shown, typed: text.includes('.') ? undefined : typed, isClosed }
 }
 
 /** The text after a change by the client. */

@@ -18,7 +18,9 @@ export const useMoneyInputField = ({ value, onChangeText, isFloat = false }: Mon
   // The field never shows another amount than its owner holds.
   const isOther = value !== undefined && compare(toAmount({ shown }), toAmount(money)) !== 0
   if (!Object.is(money.value, value) || isOther)
-    setMoney(shown === money.shown ? { ...money, value } : { value, shown, isClosed: false })
+    setMoney(
+      toAmount({ shown }) === toAmount(money) ? { ...money, value } : { value, shown, isClosed: false },
+    )
 
   const handleChangeText = (typed: string) => {
     const next = typeMoneyText(money, typed, isFloat)
@@ -26,7 +28,8 @@ export const useMoneyInputField = ({ value, onChangeText, isFloat = false }: Mon
     onChangeText?.(toAmount(next))
   }
   /** Forgets a typed point or comma, so that typing starts afresh when the client comes back to the field. */
-  const handleBlur = () => setMoney({ value, shown: money.shown, isClosed: false })
+  const handleBlur = () =>
+    setMoney({ value, shown: formatMoneyText(toAmount(money), isFloat), isClosed: false })
 
   return { moneyValue: money.shown, handleChangeText, handleBlur }
 }

@@ -1,6 +1,8 @@
 import type { Ref } from 'react'
+import type { Control } from 'react-hook-form'
 import { StyleSheet, View } from 'react-native'
 import type { Decimal } from '@/api'
+import type { AmountForm } from '@/fields'
 import { MoneyInputField, planAmountRules, useAmountForm, useTextField } from '@/fields'
 import type { QuickStartTarget } from '@/hooks'
 import { handOverQuickStart, useAppStore } from '@/hooks'
@@ -27,11 +29,25 @@ const rules = planAmountRules(minimum, Number.POSITIVE_INFINITY)
 
 const styles = StyleSheet.create({ content: { padding: margin, gap: margin } })
 
+/** Inside the sheet, which draws its content one step after what surrounds it: the caret would be lost on the way. */
+const AmountField = ({ control }: { control: Control<AmountForm> }) => {
+  const field = useTextField({ name: 'amount', control, rules })
+  return (
+    <MoneyInputField
+      {...field}
+      accessibilityLabel="Amount"
+      size="big"
+      inBottomSheet
+      submitBehavior="submit"
+      hintText={rules.required}
+    />
+  )
+}
+
 /** Takes the first payment of a portfolio that is still to be created. No money moves yet. */
 export const LumpSumSheet = ({ ref, handleInvest, ...target }: LumpSumSheetProps) => {
   const { dispatch, getState } = useAppStore()
   const { control, handleSubmit, clearAmount } = useAmountForm()
-  const field = useTextField({ name: 'amount', control, rules })
   const { sheetRef, leave } = useSheetStep(ref, clearAmount)
 
   const handOver = (amount: Decimal) => {
@@ -62,14 +78,7 @@ export const LumpSumSheet = ({ ref, handleInvest, ...target }: LumpSumSheetProps
     >
       <View style={styles.content}>
         <Heading align="center">Amount</Heading>
-        <MoneyInputField
-          {...field}
-          accessibilityLabel="Amount"
-          size="big"
-          inBottomSheet
-          submitBehavior="submit"
-          hintText={rules.required}
-        />
+        <AmountField control={control} />
       </View>
       <Footer>
         <Button title="Continue" block onPress={handleContinue} />
