@@ -1,4 +1,5 @@
 import { useLayoutEffect, useState } from 'react'
+import { Platform } from 'react-native'
 import { activity } from './activity'
 import { isNumberPad, placeCaret, toPlainDigits } from './numbers'
 import type { TextInputProps } from './TextInput'
@@ -13,7 +14,7 @@ type Selection = { selection?: { end: number } }
 
 /** What a phone's text inputs need beyond React Native: the props for one of its own. */
 export const usePhoneInput = ({ onChange, onSubmitEditing, ...rest }: TextInputProps): TextInputProps => {
-  const { value = '', keyboardType, onChangeText } = rest
+  const { value = '', keyboardType, cursorColor, selectionColor, onChangeText } = rest
   const isNumber = isNumberPad(keyboardType)
 
   // The change that is being answered. The phone takes the new text and the caret's place together, and refuses both when
@@ -37,6 +38,8 @@ export const usePhoneInput = ({ onChange, onSubmitEditing, ...rest }: TextInputP
   return {
     ...rest,
     ...(isLaidOut && { selection: { start: place, end: place } }),
+    // An iPhone has one colour for the caret and the selection, which it makes paler by itself.
+    selectionColor: Platform.OS === 'ios' ? (cursorColor ?? selectionColor) : selectionColor,
     onChange: activity.heardBy(handleChange),
     onChangeText: isNumber && onChangeText ? (text) => onChangeText(toPlainDigits(text)) : onChangeText,
     onSubmitEditing: activity.guard(onSubmitEditing),
