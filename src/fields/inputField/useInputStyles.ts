@@ -22,7 +22,13 @@ export const InputMetrics = {
 }
 
 const styleSheetCreator = ({ colors }: Theme) => {
-  const text = { fontFamily: 'Roboto_400Regular', color: colors.contentOnBackground, padding: 0 }
+  const text = {
+    fontFamily: 'Roboto_400Regular',
+    color: colors.contentOnBackground,
+    padding: 0,
+    // With it, Android's text is higher than its field, and a finger on that would scroll the text in place of the page.
+    includeFontPadding: false,
+  }
   const input = { ...text, flexGrow: 1, flexShrink: 1, flexBasis: 0, minWidth: 0, marginRight: 12 }
   return {
     baseStyles: StyleSheet.create({
