@@ -9,6 +9,8 @@ export const PasswordInputField = ({ value, onChangeText, ...rest }: InputFieldP
     <InputField
       autoCapitalize="none"
       autoCorrect={false}
+      // An iPhone's other keyboards turn quotes and dashes into typographic ones while the password shows.
+      keyboardType="ascii-capable"
       secureTextEntry={isSecureText}
       rightIcon={icon}
       rightIconLabel={iconLabel}
