@@ -8,7 +8,6 @@ export const EmailInputField = ({ onChangeText, ...rest }: InputFieldProps) => (
     autoCorrect={false}
     keyboardType="email-address"
     autoCapitalize="none"
-    caretHidden={false}
     {...rest}
     onChangeText={(text) => onChangeText?.(text.trim().toLowerCase())}
   />
