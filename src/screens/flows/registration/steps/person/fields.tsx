@@ -69,7 +69,7 @@ export const FirstNameField = ({ control }: FieldProps) => {
       value={value}
       label="First name"
       autoCorrect={false}
-      autoComplete="username"
+      autoComplete="given-name"
       testID="first-name-field"
     />
   )
