@@ -1,3 +1,4 @@
+import type { SecurityTotalReturns } from '@/api'
 import type { KeyValueStorage } from '@/device'
 import { log } from '@/device'
 import { StoreService } from '@/services'
@@ -184,6 +185,35 @@ test('a cached answer whose body is damaged goes too, so that the platform sends
   const disk = await aFullDisk()
   disk.rows['portfolio/items'] = '[{"id":12'
   expect((await restart(disk)).network.cache).toEqual({})
+})
+
+describe('what charts are drawn from', () => {
+  const history = { id: 1 } as SecurityTotalReturns
+  const [returns, prices] = ['/securities/1/total-returns/', '/securities/1/history/']
+
+  test('is not stored, and neither is an ETag for it', async () => {
+    const disk = await aFullDisk()
+    const rows = { ...disk.rows }
+    const { store, flush } = await createStore(disk)
+    store.dispatch(SecurityActions.setSecurityTotalReturn({ securityId: 1, totalReturn: history }))
+    for (const url of [returns, prices])
+      store.dispatch(NetworkActions.setCache({ url, cache: { etag: '"1"', data: history } }))
+    await flush()
+    expect(disk.rows).toEqual(rows)
+  })
+
+  test('goes from the disk where an older version has left it', async () => {
+    const disk = await aFullDisk()
+    const rows = { ...disk.rows }
+    disk.rows['securities/securityTotalReturns/1'] = JSON.stringify(history)
+    disk.rows[`network/cache/${returns}`] = '{"etag":"1","bodyIn":"securities/securityTotalReturns/1"}'
+    disk.rows[`network/cache/${prices}`] = JSON.stringify({ etag: '"1"', data: history })
+    const { store, flush } = await createStore(disk)
+    expect(store.getState().network.cache[returns]).toBeUndefined()
+    await flush()
+    expect(disk.rows).toEqual(rows)
+    expect(getReports()).toEqual([])
+  })
 })
 
 test('a full disk is reported once, and the first write that fits repeats what was refused', async () => {

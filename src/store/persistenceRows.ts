@@ -15,13 +15,13 @@ const unstoredFields: Fields = {
   app: ['io', 'isAPIVersionDeprecated', 'isManualUpdatingEnabled'],
   auth: ['isLogout', 'refreshing', 'setup2FAToken'],
   portfolio: ['buySellEvents', 'histories', 'outlines'],
-  securities: ['securityHistories'],
+  securities: ['securityHistories', 'securityTotalReturns'],
 }
 
 const fieldsByEntry: Fields = {
   network: ['cache'],
   portfolio: ['preset_histories', 'securities', 'securityDividends'],
-  securities: ['detailedItems', 'securityTotalReturns'],
+  securities: ['detailedItems'],
 }
 
 const has = (fields: Fields, slice: string, field: string) =>
@@ -35,6 +35,12 @@ export const isByEntry = (slice: string, field: string) => has(fieldsByEntry, sl
 export const versionKey = 'version'
 
 const cacheKey = 'network/cache'
+
+/**
+ * What charts are drawn from: 80 KB for each ETF that was ever opened, all of it read at each start. Its page loads it
+ * anew, without the ETag, which goes with the body.
+ */
+const isSeries = (url: string) => /\/(history|total-returns)\//.test(url)
 
 /** Row -> value as it lies in the state. */
 export type Rows = Map<string, unknown>
@@ -75,7 +81,8 @@ export const getRows = (state: RootState, version: number): Rows => {
   const places = new Map([...rows].map(([key, value]) => [value, key]))
   for (const [url, answer] of Object.entries(state.network.cache)) {
     const bodyIn = isObject(answer.data) && places.get(answer.data)
-    if (bodyIn) rows.set(`${cacheKey}/${url}`, toReference(answer, bodyIn))
+    if (isSeries(url)) rows.delete(`${cacheKey}/${url}`)
+    else if (bodyIn) rows.set(`${cacheKey}/${url}`, toReference(answer, bodyIn))
   }
   return rows.set(versionKey, version)
 }
