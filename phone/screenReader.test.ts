@@ -1,8 +1,9 @@
 import { getDrawing } from './harness/app'
-import { listViews } from './harness/drawing'
+import { flattenStyle, listViews } from './harness/drawing'
 import {
   back,
   choosePasscode,
+  holdAnswer,
   launch,
   phone,
   press,
@@ -78,4 +79,32 @@ test('a screen reader is led into each sheet, and gets back what lies under it w
   await seeNo(page)
   await back()
   await see(page)
+})
+
+test('what had to wait is not called busy for ever', async () => {
+  const isFaded = () =>
+    listViews(getDrawing(), () => false).some(
+      ({ view }) => view.props.testID === 'bank-account-1' && flattenStyle(view.props.style).opacity,
+    )
+  await signIn()
+  await press('portfolio-12')
+  await pressInOptions('Add cash')
+  const letCheckCome = await holdAnswer('GET /open-banking/bank_account/check/', () =>
+    press('bank-account-1'),
+  )
+  await until('the card to fade', isFaded)
+  letCheckCome()
+  await until('the card to look as before', () => !isFaded())
+  await see('Amount')
+})
+
+test('a switch that had to wait is read by its name, and says what it does', async () => {
+  await signIn('ben')
+  await press('portfolio-32')
+  await pressInOptions(/^AutoInvest available cash/)
+  await press('AutoInvest', 'Activate AutoInvest')
+  await see('AutoInvest activated')
+  await press('AutoInvest')
+  await see('AutoInvest deactivated')
+  expect((await see('AutoInvest')).props.accessibilityHint).toMatch(/^Available cash will be/)
 })

@@ -1,6 +1,7 @@
 import type { Component } from 'react'
 import type { Drawn } from '../harness/drawing'
 import { flattenStyle } from '../harness/drawing'
+import { describeView } from './description'
 import { fakeNativeModule } from './native'
 import { phone } from './phone'
 
@@ -51,8 +52,12 @@ const readView = (view: NativeView) => {
 /** What every native view can do. */
 const viewMethods = {
   componentDidMount(this: NativeView) {
+    describeView(this)
     if (!this.props.onLayout) return
     setImmediate(() => this.props.onLayout?.({ nativeEvent: { layout: getFrame(this) }, persist: () => {} }))
+  },
+  componentDidUpdate(this: NativeView, before: Drawn['props']) {
+    describeView(this, before)
   },
   measure(this: NativeView, tell: Tell) {
     const { testID, left = 0, top = 0 } = phone.underFinger

@@ -4,6 +4,7 @@ import type { GestureResponderEvent, PressableProps, StyleProp, ViewStyle } from
 import { Animated, Platform, Pressable, View } from 'react-native'
 import { widePress } from '@/device'
 import { outerButtonRole } from './outerButtonRole'
+import { tellBusy } from './tellBusy'
 import { faded, useShownPress } from './useShownPress'
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable)
@@ -40,7 +41,7 @@ export const PressableScale = (props: PressableScaleProps) => {
   return (
     <AnimatedPressable
       role={onPress ? outerButtonRole : undefined}
-      aria-busy={isWaiting || undefined}
+      aria-busy={tellBusy(isWaiting || undefined, rest.accessibilityLabel)}
       {...rest}
       {...widePress}
       onPress={onPress && press}

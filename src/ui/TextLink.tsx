@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import type { Theme, TypographyProps } from '@/theme'
 import { Typography, useStyleSheet } from '@/theme'
+import { tellBusy } from './tellBusy'
 import { faded, useShownPress } from './useShownPress'
 
 type TextLinkProps = Omit<TypographyProps, 'onPress' | 'style'> & { onPress?: () => unknown }
@@ -15,7 +16,7 @@ export const TextLink = ({ onPress, ...rest }: TextLinkProps) => {
   return (
     <Typography
       accessibilityRole="link"
-      aria-busy={isWaiting || undefined}
+      aria-busy={tellBusy(isWaiting || undefined, rest.accessibilityLabel)}
       size={14}
       {...rest}
       onPress={onPress && press}

@@ -2,6 +2,7 @@ import type { ReactNode, Ref } from 'react'
 import type { Insets, PressableProps, StyleProp, ViewStyle } from 'react-native'
 import { Platform, Pressable, StyleSheet, View } from 'react-native'
 import { activity, widePress } from '@/device'
+import { tellBusy } from './tellBusy'
 import { faded, useShownPress } from './useShownPress'
 import type { Burst } from './useSinglePress'
 
@@ -41,6 +42,7 @@ const styles = StyleSheet.create({
  * A choice, such as a tab or a switch, takes each press: it can be changed again before the last change is saved.
  */
 export const Touchable = ({
+  accessibilityState = {},
   children,
   hitSlop,
   burst,
@@ -56,8 +58,9 @@ export const Touchable = ({
   const isChoice = accessibilityRole !== 'button' && accessibilityRole !== 'link'
   const { top = 0, right = 0, bottom = 0, left = 0 } = getInsets(hitSlop ?? 0)
   const hasRipple = Platform.OS === 'android' && rest.android_ripple
-  // Browsers read the state by these names only.
-  const { busy, checked, disabled, expanded, selected } = rest.accessibilityState ?? {}
+  const { busy, checked, disabled, expanded, selected } = accessibilityState
+  // Nothing is added to a choice: Android may then not tell that another one has been made.
+  const isBusyTold = !isChoice || busy !== undefined
   // Whoever says so draws it as well, and what has a sign of its own is never pale beside it.
   const needsSign = !waitingSign && !busy && !disabled
   const drawContent = (state: { pressed: boolean }) => {
@@ -67,7 +70,8 @@ export const Touchable = ({
   return (
     <Pressable
       accessibilityRole="button"
-      aria-busy={isWaiting || busy}
+      // Browsers read the state by these names only.
+      aria-busy={isBusyTold ? tellBusy(isWaiting || busy, rest.accessibilityLabel) : undefined}
       aria-checked={checked}
       aria-disabled={disabled}
       aria-expanded={expanded}

@@ -14,6 +14,9 @@ const styleSheetCreator = ({ colors }: Theme) =>
     buffer: { flexDirection: 'row', alignItems: 'center', gap: Metrics.grid },
   })
 
+const explanation =
+  'Available cash will be automatically invested in your portfolio based on your chosen weights'
+
 export const AutoInvestOptionsScreen = ({ route }: ScreenProps<'AutoInvestOptionsScreen'>) => {
   const {
     portfolio,
@@ -32,6 +35,8 @@ export const AutoInvestOptionsScreen = ({ route }: ScreenProps<'AutoInvestOption
       <Content scrollable>
         <ListItem
           accessibilityRole="switch"
+          accessibilityLabel="AutoInvest"
+          accessibilityHint={explanation}
           accessibilityState={{ checked: autoInvestEnabled, busy: isChanging }}
           title={
             <Typography lineHeight="small">
@@ -41,7 +46,7 @@ export const AutoInvestOptionsScreen = ({ route }: ScreenProps<'AutoInvestOption
               </Typography>
             </Typography>
           }
-          subtitle="Available cash will be automatically invested in your portfolio based on your chosen weights"
+          subtitle={explanation}
           verticalAlign="top"
           rightPart={<ToggleTrack toggled={autoInvestEnabled} loading={isChanging} />}
           onPress={handleAutoInvestSwitch}
