@@ -1,5 +1,7 @@
 import { getDrawing } from './harness/app'
+import type { Drawn, Place } from './harness/drawing'
 import { flattenStyle, listViews } from './harness/drawing'
+import { explore, listStops } from './harness/reader'
 import {
   back,
   choosePasscode,
@@ -8,6 +10,7 @@ import {
   phone,
   press,
   pressInOptions,
+  report,
   see,
   seeNo,
   signIn,
@@ -107,4 +110,70 @@ test('a switch that had to wait is read by its name, and says what it does', asy
   await press('AutoInvest')
   await see('AutoInvest deactivated')
   expect((await see('AutoInvest')).props.accessibilityHint).toMatch(/^Available cash will be/)
+})
+
+const getLabel = (view?: Drawn) => view?.props.accessibilityLabel
+
+const isIn =
+  (label: string) =>
+  ({ view, around }: Place) =>
+    [...around, view].some(({ type, props }) => type === 'View' && props.accessibilityLabel === label)
+
+/** A finger on its text finds the whole field, and swipes come by once. Gives what is read after the label. */
+const expectOneStop = async (label: string) => {
+  await see(label)
+  if (phone.system === 'android') {
+    const text = listViews(getDrawing(), () => false).filter(isIn(label))
+    const found = text.filter(({ view }) => view.type === 'TextInput').map(explore)
+    expect(found.map(getLabel)).toEqual([label])
+  }
+  const stops = listStops().filter(isIn(label))
+  expect(stops.map(({ view }) => getLabel(view))).toEqual([label])
+  return stops[0]?.view.props.accessibilityHint
+}
+
+test('a screen reader finds a choice by a finger, and reads it once', async () => {
+  await signIn()
+  await press('portfolio-14')
+  await pressInOptions('Set up a Savings Plan', 'Continue')
+  await expectOneStop('Select frequency')
+  await press('Select frequency', 'Weekly')
+  await expectOneStop('Select frequency, Weekly')
+})
+
+/** An iPhone's screen reader reaches no button inside another: the outer one has to offer it by name. */
+const pressInside = async (outer: string, inner: string) => {
+  if (phone.system === 'android') return press(inner)
+  const { view } = listStops().findLast(isIn(outer))!
+  const action = view.props.accessibilityActions.find(({ label }: { label: string }) => label === inner)
+  report(view, 'onAccessibilityAction', { actionName: action.name })
+}
+
+test('a screen reader reads a citizenship with what is wrong, and removes one', async () => {
+  await signIn('milo')
+  await press('Open a Self Invested Personal Pension', 'Continue')
+  await see('What you need to remember')
+  await press('Continue')
+  await seeNo('What you need to remember')
+  await see('Finish registration to start investing with Brimvale')
+  await press('Continue')
+  await see('Personal information')
+  await press('Continue')
+  await see('Residential address')
+  await type('Years', '3')
+  await press('Continue')
+  await see('Provide tax information')
+  await press('Continue')
+  await see('Your citizenship country can`t be empty')
+  expect(await expectOneStop('Your citizenship')).toBe('Your citizenship country can`t be empty')
+  await press('Your citizenship')
+  await type('search-field', 'uk')
+  await press('country-2635167')
+  await seeNo('search-field')
+  await expectOneStop('Your citizenship, United Kingdom')
+  await press('+ Add another citizenship')
+  await see('Your citizenship')
+  await pressInside('Your citizenship', 'Remove citizenship')
+  await see('+ Add another citizenship')
+  await expectOneStop('Your citizenship, United Kingdom')
 })

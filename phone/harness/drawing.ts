@@ -14,7 +14,7 @@ export type Place = { view: Drawn; around: Drawn[] }
 export const flattenStyle = (style: unknown): Record<string, unknown> =>
   Object.assign({}, ...[style].flat(Number.POSITIVE_INFINITY))
 
-const isHidden = ({ props }: Drawn) =>
+export const isHidden = ({ props }: Drawn) =>
   props['aria-hidden'] || props.activityState === 0 || flattenStyle(props.style).display === 'none'
 
 /** In the order of drawing: what lies on top comes last. */

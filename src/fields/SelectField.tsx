@@ -1,12 +1,18 @@
-import { Platform, StyleSheet } from 'react-native'
+import { Platform, StyleSheet, View } from 'react-native'
 import { Picture } from '../ui/Picture'
 import { Touchable } from '../ui/Touchable'
 import type { InputFieldProps } from './inputField/InputField'
 import { InputField } from './inputField/InputField'
+import { describeField, unread } from './wholeField'
 
 type SelectFieldProps = Omit<InputFieldProps, 'onPress' | 'ref'> & { onPress?: () => void }
 
-const styles = StyleSheet.create({ arrow: { width: 24, height: 24 }, whole: { pointerEvents: 'box-only' } })
+const isBrowser = Platform.OS === 'web'
+
+const styles = StyleSheet.create({
+  arrow: { width: 24, height: 24 },
+  whole: isBrowser ? { pointerEvents: 'box-only' } : {},
+})
 
 /** Android would show the end of a choice that is too long, and choices differ at their beginning. */
 const selection = Platform.OS === 'android' ? { start: 0, end: 0 } : undefined
@@ -19,10 +25,10 @@ export const SelectField = ({
   editable = true,
   ...rest
 }: SelectFieldProps) => {
-  const { label, value, placeholder } = rest
+  const { label, placeholder } = rest
   return (
     <Touchable
-      accessibilityLabel={[accessibilityLabel ?? label, value || placeholder].filter(Boolean).join(', ')}
+      {...describeField({ accessibilityLabel, ...rest })}
       disabled={!editable}
       onPress={onPress}
       style={styles.whole}
@@ -31,12 +37,16 @@ export const SelectField = ({
       <InputField
         {...rest}
         {...(!label && !placeholder && { 'aria-hidden': true })}
+        {...unread}
         editable={false}
         selection={selection}
         rightIcon={
           <Picture source="components.inputField.arrowDown" contentFit="contain" style={styles.arrow} />
         }
       />
+      {/* Keeps the finger from a long text, which would hold up the page's scroll. With "box-only" a finger that explores
+          the screen for Android's screen reader would find nothing here. */}
+      {!isBrowser && <View collapsable={false} style={StyleSheet.absoluteFill} />}
     </Touchable>
   )
 }

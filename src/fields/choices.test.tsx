@@ -40,7 +40,7 @@ it('opens a choice from anywhere on its field, also from the arrow', () => {
   render(<SelectField label="Nationality" value="British" onPress={open} />)
   fireEvent.press(screen.getByRole('button', { name: 'Nationality, British' }))
   expect(open).toHaveBeenCalledTimes(1)
-  expect(screen.getByLabelText('Nationality').props.editable).toBe(false)
+  expect(screen.getByLabelText('Nationality', { includeHiddenElements: true }).props.editable).toBe(false)
 })
 
 it.each([
