@@ -26,6 +26,8 @@ export const getScreens = <Routes,>(table: RouteTable<Routes>) =>
         </ScreenBoundary>
       ),
       options: {
+        // Only from the edge: since iOS 26 a drag that misses a slider's thumb would lead back, too.
+        fullScreenGestureEnabled: false,
         ...(isOneWay && { gestureEnabled: false }),
         ...(header ? { header: () => <Header {...header} /> } : { headerShown: false }),
         ...options,
