@@ -104,7 +104,14 @@ test.each<[string, (store: AppStore) => void, string]>([
   expect(getCurrentFlow(store.getState())).toBe(running)
 })
 
-const isSwipeable = () => screen.UNSAFE_queryAllByProps({ gestureEnabled: false }).length === 0
+/** Whether an iPhone's swipe leads back, in the screen's own stack or else in the one around it. */
+const isSwipeable = () => {
+  const root = navigationRef.getRootState()
+  return [root, root?.routes.at(-1)?.state].some((stack) => {
+    const shown = stack?.index && stack.routes[stack.index]?.key
+    return shown && screen.UNSAFE_getAllByProps({ screenId: shown })[0]?.props.gestureEnabled !== false
+  })
+}
 
 test('a screen that back must not leave blocks it while it is shown', async () => {
   const leave = jest.fn(() => true)

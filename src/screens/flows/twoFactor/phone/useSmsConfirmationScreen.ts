@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import {
   SmsConfirmationState,
   useAppStore,
@@ -14,7 +13,6 @@ import { getParameters } from '@/store'
 import { usePhoneJourney } from './usePhoneJourney'
 
 export const useSmsConfirmationScreen = () => {
-  const navigation = useNavigation()
   const { getState } = useAppStore()
   const report = useFlowReport('SmsConfirmationScreen')
   const { sendSms, isSetup2FA } = usePhoneJourney()
@@ -39,9 +37,6 @@ export const useSmsConfirmationScreen = () => {
   // Whoever left during the check would be told that the phone is still to be confirmed.
   const canLeave = confirmation.state === SmsConfirmationState.INITIAL
   useBackBlocker(!canLeave)
-  useEffect(() => {
-    navigation.setOptions({ gestureEnabled: canLeave })
-  }, [navigation, canLeave])
 
   return {
     ...confirmation,
