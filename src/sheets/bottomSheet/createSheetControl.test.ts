@@ -81,6 +81,23 @@ test.each([
 
 test.each<[string, (control: ReturnType<typeof createSheetControl>) => void]>([
   ['is dismissed', ({ handle }) => handle.dismiss()],
+  ['is left by a press above it', ({ handleLeaving }) => handleLeaving()],
+  ['is left too early for the package to tell', ({ handleClosed }) => handleClosed()],
+])('the keyboard closes once, and before its field has gone, when the sheet %s', (_, end) => {
+  const control = create()
+  control.modal.current = { present: jest.fn(), dismiss: jest.fn() } as unknown as BottomSheetModal
+  control.handle.present()
+  control.handleOpening()
+  const dismiss = jest.spyOn(Keyboard, 'dismiss').mockClear()
+  end(control)
+  expect(dismiss).toHaveBeenCalledTimes(1)
+  // By then the client may type on the page.
+  control.handleClosed()
+  expect(dismiss).toHaveBeenCalledTimes(1)
+})
+
+test.each<[string, (control: ReturnType<typeof createSheetControl>) => void]>([
+  ['is dismissed', ({ handle }) => handle.dismiss()],
   ['is dragged away', ({ handleLeaving }) => handleLeaving()],
   [
     'is dragged away, caught and let go',

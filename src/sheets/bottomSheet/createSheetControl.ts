@@ -29,8 +29,9 @@ export const closeAllSheets = () => {
 export const isLeftBehind = (sheet: BottomSheetHandle | null) => sheet !== null && leftBehind.has(sheet)
 
 /**
- * A sheet hears only of a keyboard that comes after it: behind one that is already up it would stay hidden. A browser has
- * no keyboard, and gives a field the focus back in the end. Under the app lock only the lock's own field can have one.
+ * A sheet hears only of a keyboard that comes after it: behind one that is already up it would stay hidden. And when a
+ * sheet goes with its field, Android hands the keyboard on to the first field of the page. A browser has no keyboard, and
+ * gives a field the focus back in the end. Under the app lock only the lock's own field can have one.
  */
 const closeKeyboard = () => {
   if (Platform.OS !== 'web' && !isHeld()) Keyboard.dismiss()
@@ -72,6 +73,7 @@ export const createSheetControl = (isUnasked = false, onSeen = () => {}) => {
       isSeen = false
       releaseBack = back.add(handleBack)
     } else {
+      closeKeyboard()
       endWay()
       scenes.change()
       releaseBack()
