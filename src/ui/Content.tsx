@@ -6,6 +6,7 @@ import { KeyboardEvents } from 'react-native-keyboard-controller'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Metrics } from '@/theme'
 import { ScrollContext } from './anchors/ScrollContext'
+import { scrollsToTop } from './scrollsToTop'
 import { useBottomTabBar } from './useBottomTabBar'
 
 type ContentProps = Omit<ScrollViewProps, 'style'> & {
@@ -58,6 +59,7 @@ export const Content = ({
   return (
     <Animated.ScrollView
       ref={scrollRef}
+      scrollsToTop={scrollsToTop}
       scrollEventThrottle={16}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={body}

@@ -8,6 +8,7 @@ import { Metrics, Typography } from '@/theme'
 import { longList } from '../../ui/longList'
 import { SegmentedControl } from '../../ui/SegmentedControl'
 import { SegmentedControlContent } from '../../ui/SegmentedControlContent'
+import { scrollsToTop } from '../../ui/scrollsToTop'
 import { HoldingSearch } from '../holding/HoldingSearch'
 import { NoHoldings } from '../holding/NoHoldings'
 import { useTabs } from '../tabs/useTabs'
@@ -43,6 +44,7 @@ const useRowsStyle = () => [styles.rows, { paddingBottom: useSafeAreaInsets().bo
 const Slices = ({ slices }: { slices: Slice[] }) => (
   <FlatList
     tabIndex={0}
+    scrollsToTop={scrollsToTop}
     data={slices}
     keyExtractor={getKey}
     renderItem={({ item }) => <SliceTargetCard slice={item} />}
@@ -59,6 +61,7 @@ const Holdings = ({ subject, filterValues }: HoldingsProps) => {
       <HoldingSearch filtration={filtration} style={styles.search} />
       <FlatList
         tabIndex={0}
+        scrollsToTop={scrollsToTop}
         {...longList}
         data={foundHoldings}
         keyboardDismissMode="on-drag"

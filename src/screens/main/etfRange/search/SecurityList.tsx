@@ -5,7 +5,7 @@ import type { Security } from '@/api'
 import { Known, UniverseSecurityCard } from '@/components'
 import type { Theme } from '@/theme'
 import { Metrics, useStyleSheet } from '@/theme'
-import { longList, SpokenTypography } from '@/ui'
+import { longList, SpokenTypography, scrollsToTop } from '@/ui'
 import { useDraftIds } from '../useDraftIds'
 
 type ListProps = ComponentProps<typeof Animated.FlatList<Security>>
@@ -81,6 +81,7 @@ export const SecurityList = ({
       initialNumToRender={(securities?.length ?? 0) > shortList ? oneScreen : shortList}
       maxToRenderPerBatch={oneScreen / 2}
       {...longList}
+      scrollsToTop={scrollsToTop}
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}

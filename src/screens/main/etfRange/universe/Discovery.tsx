@@ -6,6 +6,7 @@ import { Known } from '@/components'
 import { useAppSelector, useFeatureToggle } from '@/hooks'
 import { getCollectionGroupsByLayout } from '@/store'
 import { Metrics } from '@/theme'
+import { scrollsToTop } from '@/ui'
 import { CollectionGroupContainer } from '../discovery/CollectionGroupContainer'
 import { ManagedPortfolioBanner } from '../discovery/ManagedPortfolioBanner'
 import { PopularETFs } from '../discovery/PopularETFs'
@@ -59,6 +60,7 @@ export const Discovery = ({
   return (
     <Animated.ScrollView
       ref={scrollRef}
+      scrollsToTop={scrollsToTop}
       onScroll={motion.handleScroll}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}

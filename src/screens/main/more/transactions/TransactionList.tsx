@@ -1,7 +1,7 @@
 import type { ListRenderItem } from 'react-native'
 import { FlatList } from 'react-native'
 import type { Transaction } from '@/api'
-import { longList, RefreshControl } from '@/ui'
+import { longList, RefreshControl, scrollsToTop } from '@/ui'
 import { ListStatus } from '../ListStatus'
 import { ProcessingItem } from './ProcessingItem'
 import { SectionHeader } from './SectionHeader'
@@ -27,6 +27,7 @@ export const TransactionList = ({ list }: { list: ReturnType<typeof useTransacti
       renderItem={renderRow}
       initialNumToRender={oneScreen}
       {...longList}
+      scrollsToTop={scrollsToTop}
       onEndReached={handleLoadMore}
       onEndReachedThreshold={4}
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={handleRefresh} />}

@@ -5,7 +5,7 @@ import type { BottomSheetHandle } from '@/sheets'
 import { FilterSheet } from '@/sheets'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
-import { RefreshControl } from '@/ui'
+import { RefreshControl, scrollsToTop } from '@/ui'
 import { ListStatus } from '../../ListStatus'
 import { Report } from './Report'
 import { useFilters } from './useFilters'
@@ -72,6 +72,7 @@ export const ReportListContent = () => {
       )}
       <FlatList
         testID="reports"
+        scrollsToTop={scrollsToTop}
         data={reports}
         renderItem={({ item }) => <Report report={item} style={{ height }} />}
         getItemLayout={(_, index) => ({ index, length: height, offset: height * index })}
