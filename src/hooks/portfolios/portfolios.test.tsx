@@ -241,13 +241,17 @@ describe('the next step of an opening shows', () => {
     expect([...new Set(seen)]).toEqual(['APPROVED'])
   })
 
-  test('at once after a payment, lest the page ask for it again', async () => {
-    await load('APPROVED', 'MAKE_TOPUP')
+  test.each([
+    ['payment', 'APPROVED', 'MAKE_TOPUP', 'TOPUP_VERIFYING'],
+    ['registration', 'COMPLETED', 'REGISTRATION_NOT_COMPLETED', 'REGISTRATION_CHECK'],
+  ])('at once after a %s, lest the page ask for it again', async (_, client, before, after) => {
+    await load(client, before)
+    await call(() => app.store.dispatch(loadClient()))
     await app.takeRequests()
     await app.hold('/client/')
-    const loaded = load('APPROVED', 'TOPUP_VERIFYING')
+    const loaded = load(client, after)
     await app.untilAsked('/client/')
-    expect(getStep()).toBe('TOPUP_VERIFYING')
+    expect(getStep()).toBe(after)
     await app.release()
     await loaded
   })

@@ -95,7 +95,8 @@ export const loadActiveSIPPTransfers = createLoader(() => ({
 
 /**
  * How far the opening of a portfolio has come. While we check a client, another step than before tells that they may be
- * approved by now. That is looked up first: whoever sees the check ticked off pays in at once.
+ * approved by now. That is looked up first: whoever sees the check ticked off pays in at once. Right after a registration
+ * the new step shows as it comes, or the page would ask for that again.
  */
 export const loadOnboardingProgress = createLoader(({ portfolioId }: OfPortfolio, getState) => ({
   call: async (dispatch) => {
@@ -103,7 +104,8 @@ export const loadOnboardingProgress = createLoader(({ portfolioId }: OfPortfolio
     const state = getState()
     const shown = state.portfolio.onboarding[portfolioId]
     const isOther = shown && isAnswer(response) && response.data?.state !== shown.state
-    if (isOther && isClientCompleted(getClient(state))) await waitForReload(dispatch(loadClient()))
+    const isChecked = isClientCompleted(getClient(state)) && shown?.state !== 'REGISTRATION_NOT_COMPLETED'
+    if (isOther && isChecked) await waitForReload(dispatch(loadClient()))
     return response
   },
   store: (onboarding) => PortfolioActions.setPortfolioOnboardingProgress({ portfolioId, onboarding }),
