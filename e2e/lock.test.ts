@@ -133,6 +133,7 @@ test('a finger unlocks, after a leaving that locked the app on the return; one t
   // Only the lock asks for a finger, and shows for no more than a moment then.
   await expect.poll(countPrompts).toBe(before + 1)
   await expect(page.getByTestId('dashboard')).toBeVisible()
+  expect(await countPrompts()).toBe(before + 1)
 
   await page.evaluate(() => Object.assign(window.__device, { biometricError: 'lockout' }))
   await putDown(page, 121_000)

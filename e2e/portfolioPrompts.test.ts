@@ -4,9 +4,11 @@ import { button, press } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
+import { untilQuiet } from './requests'
 import { expectInSight } from './sight'
 
 const transfers = '/portfolios/15/transfers-from-nominess/'
+const opening = '/portfolios/32/onboarding/'
 const countdown = (app: Page) => app.getByText(/before we take your first Savings plan payment/)
 const tracker = (app: Page) => app.getByText('Getting started')
 const step = (app: Page, name: string) => app.getByRole('img', { name, exact: true })
@@ -33,6 +35,17 @@ const newPlan = {
   start_day_week: 1,
   day_of_month: null,
   valid_from: '2026-11-18',
+}
+
+/** A panel has been closed: waits until what the page then loads anew has failed, and the page knows that. */
+const untilReloadFailed = async (app: Page, { requests }: Platform, path: string) => {
+  const hasFailed = async () => {
+    const sent = await requests({})
+    const change = sent.findIndex((one) => one.path.includes('/close-panel/'))
+    return change >= 0 && sent.slice(change).some((one) => one.path.endsWith(path) && one.status === 500)
+  }
+  await expect.poll(hasFailed).toBe(true)
+  await untilQuiet(app)
 }
 
 const openOn = async (app: Page, { control }: Platform, today: string) => {
@@ -102,6 +115,7 @@ test('a dismissed transfer goes though the reload fails; one without steps never
   await platform.control('rules', undefined, 'DELETE')
   await platform.control('rules', { path: transfers, status: 500, body: {}, times: 99 })
   await press(app, 'Dismiss')
+  await untilReloadFailed(app, platform, transfers)
   await expect(app.getByText(/^Provider \d/)).toHaveText(['Provider 2 AB12'])
   const sent = await platform.requests({ path: '/notifications/close-panel/transfers-from-nominess/' })
   expect(sent.map(({ body }) => body)).toEqual([{ isa_transfer_id: 1 }])
@@ -112,9 +126,11 @@ test('the finished tracker closes for good, though the reload fails', async ({ a
   await openPortfolio(app, 32)
   await expectInSight(tracker(app))
   await expect(app.getByTestId('ticked-step')).toHaveCount(4)
-  await platform.control('rules', { path: '/portfolios/32/onboarding/', status: 500, body: {} })
+  await platform.control('rules', { path: opening, status: 500, body: {}, times: 99 })
   await press(app, 'Close')
+  await untilReloadFailed(app, platform, opening)
   await expect(tracker(app)).toHaveCount(0)
+  await platform.control('rules', undefined, 'DELETE')
   await app.reload()
   await typePasscode(app)
   await openPortfolio(app, 32)
