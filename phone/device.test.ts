@@ -10,13 +10,38 @@ const draw = (create: () => ReactElement | null = () => null) => launch({ load: 
 
 test('stored texts outlive the app; a write takes all its changes or none', async () => {
   await draw()
-  await device().storage.write({ kept: 'old', gone: '1', "it's": '£ "quoted"' })
+  await device().storage.write({ older: '1' })
+  await device().storage.write({ kept: 'old', gone: '1', "it's": '£ "quoted"' }, { clearsFirst: true })
   await device().storage.write({ kept: 'new', gone: null })
   const refused = 'CREATE TRIGGER refuse BEFORE DELETE ON records BEGIN SELECT RAISE(ABORT, "disk full"); END'
   for (const database of phone.databases.values()) database.exec(refused)
   await expect(device().storage.write({ half: '1', kept: null })).rejects.toThrow('disk full')
   await draw()
   expect(await device().storage.readAll()).toEqual({ kept: 'new', "it's": '£ "quoted"' })
+})
+
+test('an update takes the write in its way whole or not at all, and later ones are kept', async () => {
+  await draw()
+  await device().storage.write({ first: 'old', second: 'old' })
+  for (const turns of [1, 2, 3, 4]) {
+    device().storage.write({ first: `${turns}`, second: `${turns}` })
+    // A native call answers in the next turn.
+    for (let turn = 0; turn < turns; turn += 1) await new Promise((resolve) => setImmediate(resolve))
+    await launch({ byUpdate: true, load: () => () => null })
+    const { first, second } = await device().storage.readAll()
+    expect(second).toBe(first)
+    await device().storage.write({ later: `${turns}` })
+  }
+})
+
+test('a database that refuses its first command is closed before the next try', async () => {
+  await draw()
+  const { prototype } = require('expo-sqlite').SQLiteDatabase
+  const close = jest.spyOn(prototype, 'closeAsync')
+  jest.spyOn(prototype, 'execAsync').mockRejectedValueOnce(new Error('disk I/O error'))
+  await expect(device().storage.readAll()).rejects.toThrow('disk I/O error')
+  expect(close).toHaveBeenCalledTimes(1)
+  expect(await device().storage.readAll()).toEqual({})
 })
 
 test("a photo of the camera is resized and sent as a form's file", async () => {

@@ -28,6 +28,19 @@ class NativeStatement {
   }
 }
 
+/**
+ * What an open transaction has changed is lost. Its lock stays until the process ends, because no connection is closed
+ * before: `removeAllCachedDatabases` of `SQLiteModule.kt` gives a list that it has just emptied.
+ */
+const endTransaction = (database: Database) => {
+  try {
+    database.exec('ROLLBACK')
+  } catch {
+    return
+  }
+  database.exec('PRAGMA query_only = ON')
+}
+
 class NativeDatabase {
   database: Database
   statements: Statement[] = []
@@ -37,15 +50,17 @@ class NativeDatabase {
     phone.databases.set(path, database)
     onProcessEnd(() => {
       for (const statement of this.statements) statement.free()
-      // An open transaction is lost; the savepoint opens one if there is none.
-      database.exec('SAVEPOINT ending; ROLLBACK')
+      endTransaction(database)
     })
+    // After an update the process is still the same.
+    if (!phone.restarts) database.exec('PRAGMA query_only = OFF')
     this.database = database
   }
   async initAsync() {}
   execAsync(source: string) {
     return later(() => void this.database.exec(source))
   }
+  async closeAsync() {}
   async prepareAsync(native: NativeStatement, source: string) {
     native.statement = this.database.prepare(source)
     this.statements.push(native.statement)
@@ -63,5 +78,6 @@ export const fakeSQLite = () => {
   // This client would look for a development server.
   jest.doMock('../../node_modules/expo-sqlite/build/SQLiteDevToolsClient', () => ({
     registerDatabaseForDevToolsAsync: () => {},
+    unregisterDatabaseForDevToolsAsync: () => {},
   }))
 }

@@ -7,14 +7,34 @@ export type KeyValueStorage = {
   write: (changes: Record<string, string | null>, options?: { clearsFirst?: boolean }) => Promise<void>
 }
 
+/**
+ * An update can stop the app's code between any two calls, while the process goes on: a transaction made of several
+ * would stay open, and keep everything after it from being written. So a write is one statement, whose rows are the
+ * changes. One without a value deletes the record of its key, and one without a key all records.
+ */
+const setUp = `
+  PRAGMA journal_mode = WAL;
+  -- What a client deletes is overwritten too, not only marked as free.
+  PRAGMA secure_delete = ON;
+  CREATE TABLE IF NOT EXISTS records (key TEXT PRIMARY KEY NOT NULL, value TEXT NOT NULL);
+  CREATE TEMP VIEW IF NOT EXISTS changes AS SELECT key, value FROM records;
+  CREATE TEMP TRIGGER IF NOT EXISTS make_change INSTEAD OF INSERT ON changes BEGIN
+    DELETE FROM records WHERE NEW.key IS NULL;
+    DELETE FROM records WHERE key = NEW.key AND NEW.value IS NULL;
+    INSERT INTO records SELECT NEW.key, NEW.value WHERE NEW.value IS NOT NULL
+      ON CONFLICT (key) DO UPDATE SET value = excluded.value;
+  END;
+`
+
 const open = async () => {
   const database = await openDatabaseAsync('state.db')
-  // What a client deletes is overwritten too, not only marked as free.
-  await database.execAsync(`
-    PRAGMA journal_mode = WAL;
-    PRAGMA secure_delete = ON;
-    CREATE TABLE IF NOT EXISTS records (key TEXT PRIMARY KEY NOT NULL, value TEXT NOT NULL);
-  `)
+  try {
+    await database.execAsync(setUp)
+  } catch (error) {
+    // The next try would get the same connection again.
+    await database.closeAsync().catch(() => undefined)
+    throw error
+  }
   return database
 }
 
@@ -40,12 +60,11 @@ export const storage: KeyValueStorage = {
   },
   write: async (changes, { clearsFirst } = {}) => {
     const database = await getDatabase()
-    await database.withTransactionAsync(async () => {
-      if (clearsFirst) await database.runAsync('DELETE FROM records')
-      for (const [key, value] of Object.entries(changes))
-        if (value === null) await database.runAsync('DELETE FROM records WHERE key = ?', key)
-        else await database.runAsync('INSERT OR REPLACE INTO records (key, value) VALUES (?, ?)', key, value)
-    })
+    const rows: (string | null)[][] = Object.entries(changes)
+    if (clearsFirst) rows.unshift([null, null])
+    if (!rows.length) return
+    const places = rows.map(() => '(?, ?)').join()
+    await database.runAsync(`INSERT INTO changes VALUES ${places}`, rows.flat())
     // The journal would keep older copies of what has been deleted.
     if (clearsFirst || Object.values(changes).includes(null))
       await database.execAsync('PRAGMA wal_checkpoint(TRUNCATE)')
