@@ -47,6 +47,25 @@ const iPhoneBrowser = {
   },
 }
 
+interface Place {
+  keychainService?: string
+}
+
+const toSecretName = (key: string, { keychainService = 'key_v1' }: Place) => `${keychainService}-${key}`
+
+/** Each place has its own key. `getKeyEntry` of `SecureStoreModule.kt` fails when the key store doesn't give it. */
+const takeKey = ({ keychainService }: Place) => {
+  if (phone.refusesKey && !keychainService) throw new Error('UnrecoverableKeyException')
+}
+
+/** Only what is there takes the key. */
+const readSecret = (key: string, place: Place) => {
+  const secret = phone.secrets.get(toSecretName(key, place))
+  if (secret === undefined) return null
+  takeKey(place)
+  return secret
+}
+
 /** There is one prompt at a time: until the end of the last one is told, the next is refused. */
 const askForFinger = async ({ disableDeviceFallback = false }) => {
   if (phone.prompt) return { success: false, error: 'app_cancel' }
@@ -81,9 +100,14 @@ export const fakeExpo = () => {
     getIosIdForVendorAsync: async () => '68753A44-4D6F-1226-9C60-0050E4C00067',
   })
   fakeExpoModule('ExpoSecureStore', {
-    getValueWithKeyAsync: (key: string) => later(() => phone.secrets.get(key) ?? null),
-    setValueWithKeyAsync: (value: string, key: string) => later(() => void phone.secrets.set(key, value)),
-    deleteValueWithKeyAsync: (key: string) => later(() => void phone.secrets.delete(key)),
+    getValueWithKeyAsync: (key: string, place: Place) => later(() => readSecret(key, place)),
+    setValueWithKeyAsync: (value: string, key: string, place: Place) =>
+      later(() => {
+        takeKey(place)
+        phone.secrets.set(toSecretName(key, place), value)
+      }),
+    deleteValueWithKeyAsync: (key: string, place: Place) =>
+      later(() => void phone.secrets.delete(toSecretName(key, place))),
   })
   fakeExpoModule('ExpoLocalAuthentication', {
     hasHardwareAsync: async () => true,

@@ -21,6 +21,8 @@ const createPhone = () => ({
   isBorrowed: false,
   /** Nobody touches the sensor yet: the prompt for a finger stays open until the journey ends it. */
   isLeftToAsk: false,
+  /** Android's key store no longer gives the key of the app's secrets. */
+  refusesKey: false,
   permissions: { camera: 'undetermined', push: 'denied' } as Record<'camera' | 'push', Permission>,
   /** What the client answers when asked for a permission. */
   allows: true,
