@@ -49,7 +49,8 @@ test("a photo of the camera is resized and sent as a form's file", async () => {
   phone.permissions.camera = 'granted'
   await draw(() => element(device().CameraPreview, { ref: camera }))
   await findNative('ExpoCamera')
-  const uri = await device().getResizedPhotoUri((await camera.current?.takePhoto()) ?? '')
+  const photo = await until('the photo', () => camera.current?.takePhoto())
+  const uri = await device().getResizedPhotoUri(photo)
   const form = await device().createFileForm({ uri, part: 'file', getName: (ending) => `photo.${ending}` })
 
   await platform.control('rules', { path: '/upload/', status: 201, body: {} })

@@ -1,8 +1,14 @@
+import { outside } from './harness/outside'
 import { back, findNative, phone, platform, press, see, seeNo, signIn } from './steps'
 
 const takePhoto = async () => {
   await press('Take photo')
   await findNative('ExpoCamera')
+  // Too soon: the camera is still starting.
+  await press('Take photo')
+  phone.startCamera?.()
+  // The next press is no hurried one by then.
+  await outside.sleep(400)
   await press('Take photo')
 }
 
@@ -10,6 +16,7 @@ test('a client who could not be verified sends photos of his passport and of him
   const ben = { client: { state: 'NOT_COMPLETED' }, checks: { identity: 'fail', documents: 'fail' } }
   await platform.control('clients/ben@example.com', ben, 'PATCH')
   phone.permissions.camera = 'granted'
+  phone.isCameraSlow = true
   await signIn('ben')
   await press('Open a Self Invested Personal Pension', 'Continue')
   await see('What you need to remember')

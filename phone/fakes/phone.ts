@@ -23,6 +23,8 @@ const createPhone = () => ({
   isLeftToAsk: false,
   /** Android's key store no longer gives the key of the app's secrets. */
   refusesKey: false,
+  /** The camera starts only when the journey says so. */
+  isCameraSlow: false,
   permissions: { camera: 'undetermined', push: 'denied' } as Record<'camera' | 'push', Permission>,
   /** What the client answers when asked for a permission. */
   allows: true,
@@ -36,6 +38,8 @@ const createPhone = () => ({
   opened: [] as string[],
   /** The web page that lies over the app, whatever the app draws. */
   page: null as { close: (type: 'cancel' | 'dismiss') => void } | null,
+  /** Lets the camera start that is still at it. */
+  startCamera: undefined as (() => void) | undefined,
   /** The prompt for a finger that is still open. */
   prompt: null as { end: (result: { success: boolean; error?: string }) => void } | null,
   /** The ids of the pushes that have shown as a banner above the open app. */

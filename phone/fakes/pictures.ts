@@ -116,14 +116,24 @@ class Directory {
 
 /** The camera, the pickers, and what resizes their pictures. */
 export const fakePictures = () => {
+  let hasStarted = false
   const viewMethods = {
-    takePicture: () => withCamera(() => ({ ...photoSize, uri: save('Camera', 'jpg'), format: 'jpg' })),
+    // `takePicture` of `ExpoCameraView.kt` answers nobody as long as there is no `imageCaptureUseCase`.
+    takePicture: () =>
+      hasStarted
+        ? withCamera(() => ({ ...photoSize, uri: save('Camera', 'jpg'), format: 'jpg' }))
+        : new Promise(() => {}),
     pausePreview: async () => {},
     resumePreview: async () => {},
   }
   fakeExpoModule('ExpoCamera', { ...cameraPermission, ViewPrototypes: { ExpoCamera: viewMethods } })
   fakeView('ExpoCamera', ({ onCameraReady }) => {
-    if (phone.permissions.camera === 'granted') onCameraReady({ nativeEvent: {} })
+    hasStarted = false
+    phone.startCamera = () => {
+      hasStarted = true
+      onCameraReady({ nativeEvent: {} })
+    }
+    if (phone.permissions.camera === 'granted' && !phone.isCameraSlow) phone.startCamera()
   })
   fakeExpoModule('ExponentImagePicker', {
     ...cameraPermission,

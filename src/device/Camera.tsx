@@ -9,7 +9,7 @@ export enum CameraType {
 }
 
 export interface CameraHandle {
-  /** The address of one still. Fails while the preview isn't ready. */
+  /** The address of one still; nothing while the camera is starting. */
   takePhoto: () => Promise<string | undefined>
 }
 
@@ -41,8 +41,11 @@ export const CameraPreview = ({ ref, type, isCloseUp = false }: CameraPreviewPro
   const [isReady, setIsReady] = useState(false)
   const view = useRef<CameraView>(null)
   useImperativeHandle(ref, () => ({
-    takePhoto: async () =>
-      (await view.current?.takePictureAsync({ skipProcessing: true, imageType: 'jpg' }))?.uri,
+    takePhoto: async () => {
+      // Asked too soon, Android never answers, and an iPhone can end the app.
+      if (!isReady) return
+      return (await view.current?.takePictureAsync({ skipProcessing: true, imageType: 'jpg' }))?.uri
+    },
   }))
   return (
     <CameraView
