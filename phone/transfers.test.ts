@@ -9,10 +9,12 @@ import {
   press,
   pressInOptions,
   report,
+  restart,
   see,
   seeNo,
   signIn,
   stayAway,
+  testOn,
   type,
   typePasscode,
   until,
@@ -103,6 +105,24 @@ test('neither a link nor the lock costs a client the form that an iPhone shows o
   expect(phone.page).toBeNull()
   await typePasscode()
   await until('the form to come back', () => phone.page)
+})
+
+testOn('ios', 'a form that ends with the app is offered again, until the client has closed it', async () => {
+  await signIn()
+  await press('portfolio-15', 'Complete online form')
+  await applyForISA('HS-1')
+  await press('Go to final step')
+  await see('Harbour Savings HS-1')
+  await restart()
+  await typePasscode()
+  await press('Go to final step')
+  await lookAtPage()
+  await see('Harbour Savings HS-1')
+  await restart()
+  await typePasscode()
+  await press('portfolio-15')
+  await see('Harbour Savings HS-1')
+  expect(phone.opened).toHaveLength(2)
 })
 
 test('a client whom the lock and a link take away during the request is told, and gets the form after the passcode', async () => {

@@ -1,5 +1,5 @@
 import { platform } from '../harness/platform'
-import { fakeExpoModule, getPermission, later, requestPermission, setAppState } from './native'
+import { fakeExpoModule, getPermission, later, onProcessEnd, requestPermission, setAppState } from './native'
 import { phone } from './phone'
 import { getTappedPush } from './window'
 
@@ -31,6 +31,9 @@ const iPhoneBrowser = {
   openBrowserAsync: async (url: string) => {
     if (phone.page) return { type: 'locked' }
     phone.opened.push(url)
+    onProcessEnd(() => {
+      phone.page = null
+    })
     return new Promise((resolve) => {
       phone.page = {
         close: (type) => {

@@ -8,6 +8,8 @@ interface PageOptions {
   isPrivate?: boolean
   /** Its address is known only once, so no link closes the page. */
   staysOpen?: boolean
+  /** Called once the client has closed the page. Only an iPhone tells of that: elsewhere it is called as one opens. */
+  onClosed?: () => void
 }
 
 interface Page {
@@ -47,7 +49,10 @@ const end = (leaving: Page[]) => {
 
 export const browser = {
   /** Shows a web page over the app; answers, once the page has opened or closed, whether it could. */
-  open: async (url: string, { isPrivate = false, staysOpen = false, ...options }: PageOptions = {}) => {
+  open: async (
+    url: string,
+    { isPrivate = false, staysOpen = false, onClosed, ...options }: PageOptions = {},
+  ) => {
     if (!isWebAddress(url)) return false
     // Through the library's proxy all pages are alike to Android, which would show the one that is open already.
     const android = { useProxyActivity: false, showInRecents: !isPrivate }
@@ -67,6 +72,7 @@ export const browser = {
       if (shown === page) shown = undefined
       if (result?.type === 'dismiss') continue
       pages.delete(page)
+      if (result?.type === 'cancel' || result?.type === 'opened') onClosed?.()
       return result !== undefined
     }
     return true

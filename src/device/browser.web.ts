@@ -3,9 +3,10 @@ import type { browser as phone } from './browser'
 import { openTab } from './openTab'
 
 export const browser: typeof phone = {
-  open: async (url) => {
+  open: async (url, { onClosed } = {}) => {
     if (!isWebAddress(url)) return false
     openTab(url)
+    onClosed?.()
     return true
   },
   isOpen: () => false,

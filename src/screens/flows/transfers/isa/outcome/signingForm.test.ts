@@ -14,7 +14,7 @@ test.each([
   jest.useFakeTimers()
   jest.replaceProperty(Platform, 'OS', 'ios')
   jest.spyOn(browser, 'open').mockReturnValue(answer)
-  const opening = openSigningForm('https://forms.example/1')
+  const opening = openSigningForm('https://forms.example/1', jest.fn())
   await jest.advanceTimersByTimeAsync(1000)
   expect(await opening).toBe(isOpen)
 })

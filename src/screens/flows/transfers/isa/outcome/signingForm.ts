@@ -27,9 +27,12 @@ export const getSignatureText = (
 /** Milliseconds within which iOS refuses an address. After a page has opened, it answers only when that is closed. */
 const refusalTime = 500
 
-/** Answers whether the page has opened, without waiting until it is closed. */
-export const openSigningForm = (address: string) => {
-  const opening = browser.open(address, { staysOpen: true })
+/**
+ * Answers whether the page has opened, without waiting until it is closed. `forget` drops the transfer's address: on an
+ * iPhone only as the client closes the page, since iOS may end the app while they print and scan the form.
+ */
+export const openSigningForm = (address: string, forget: () => void) => {
+  const opening = browser.open(address, { staysOpen: true, onClosed: forget })
   return Platform.OS === 'ios' ? Promise.race([opening, wait(refusalTime).then(() => true)]) : opening
 }
 
@@ -53,13 +56,11 @@ export const offerSupport = (
 export const offerSigningForm = (
   transfer: ISATransferResult,
   providers: readonly TransferProvider[],
-  onOpened: () => void,
+  forget: () => void,
 ) => {
   const address = transfer.jotform_link
   if (!address) return
-  const handlePress = async () => {
-    if (await openSigningForm(address)) onOpened()
-  }
+  const handlePress = () => openSigningForm(address, forget)
   Alert.alert('Final Step Required', getSignatureText(transfer, providers), [
     { text: 'Go to final step', onPress: handlePress },
   ])

@@ -28,14 +28,13 @@ export const useTransferISASignature = () => {
 
   const leave = (event: 'next' | 'cancel') => {
     isLeftByClient.current = true
-    forget()
     report(event)
   }
 
   // The journey holds the form's address, so it ends only once the form has opened.
   const handleContinue = async () => {
     const address = transferISA?.jotform_link
-    if (!address || (await openSigningForm(address))) return leave('next')
+    if (!address || (await openSigningForm(address, forget))) return leave('next')
     NotificationService.showError(defaultErrorMessage)
     setHasFailed(true)
   }
@@ -44,6 +43,9 @@ export const useTransferISASignature = () => {
     text: getSignatureText(transferISA, providers),
     hasFailed,
     handleContinue,
-    handleCancel: () => leave('cancel'),
+    handleCancel: () => {
+      forget()
+      leave('cancel')
+    },
   }
 }
