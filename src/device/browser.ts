@@ -14,7 +14,12 @@ interface PageOptions {
 
 interface Page {
   staysOpen: boolean
+  /** From when the phone is asked for it until that tells of its end. */
+  isThere?: boolean
 }
+
+/** Milliseconds within which an iPhone tells that it has closed a page. */
+const closingTime = 1000
 
 /**
  * What an iPhone shows over the app, or will again when pages may come back. On Android a page is an app of its own,
@@ -31,9 +36,13 @@ let endAbsence = () => {}
 
 const takeAway = async () => {
   if (!shown) return
+  const page = shown
   shown = undefined
+  const silence = new Promise<'silence'>((resolve) => setTimeout(resolve, closingTime, 'silence'))
   try {
-    await dismissBrowser()
+    const answer = await Promise.race([dismissBrowser(), silence])
+    // So iOS refuses to close a page that is still sliding in. The next lock must take that away.
+    if (answer === 'silence' && page.isThere) shown ??= page
   } catch {
     // The client has just closed it.
   }
@@ -56,7 +65,7 @@ export const browser = {
     if (!isWebAddress(url)) return false
     // Through the library's proxy all pages are alike to Android, which would show the one that is open already.
     const android = { useProxyActivity: false, showInRecents: !isPrivate }
-    const page = { staysOpen }
+    const page: Page = { staysOpen }
     pages.add(page)
     // A page that was taken away comes back with the client, as does one that is asked for meanwhile.
     while (pages.has(page)) {
@@ -66,9 +75,11 @@ export const browser = {
       }
       // Whoever presses twice asks for a page while the first one is still opening, and gets none.
       shown ??= page
+      page.isThere = true
       const result = await openBrowserAsync(url, { ...options, ...android })
         .catch(() => undefined)
         .finally(scenes.lookAway())
+      page.isThere = false
       if (shown === page) shown = undefined
       if (result?.type === 'dismiss') continue
       pages.delete(page)
