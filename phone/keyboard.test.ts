@@ -1,4 +1,5 @@
 import { emit } from './fakes/native'
+import { phone } from './fakes/phone'
 import { screenSize, tellFocus } from './fakes/views'
 import { findAll, untilStill } from './harness/screen'
 import { findNative, press, pressInOptions, report, see, signIn, type, until } from './steps'
@@ -48,6 +49,17 @@ test('one tap opens an ETF that a collection has found, also while the keyboard 
   showKeyboard()
   await press('Global Property')
   await see('security-screen')
+})
+
+test('a refused amount closes the keyboard, under which its reason may lie', async () => {
+  await signIn()
+  await press('portfolio-12', 'Invest')
+  await type('Amount', '250.01')
+  tellFocus()
+  await press('Review order')
+  await see('Not enough in your portfolio')
+  await untilStill('the focus', () => phone.commands.length)
+  expect(phone.commands.map(({ name }) => name).filter((name) => /focus|blur/.test(name))).toEqual(['blur'])
 })
 
 test('the search among the companies of a ready-made portfolio stays above the keyboard', async () => {

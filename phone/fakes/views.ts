@@ -71,7 +71,7 @@ const viewMethods = {
     tell(...Object.values(getFrame(this)))
   },
   setNativeProps: () => {},
-  focus: () => {},
+  focus: () => phone.commands.push({ name: 'focus', values: [] }),
   blur: () => {},
 }
 

@@ -1,4 +1,6 @@
 import { useEffect, useState } from 'react'
+import type { SubmitHandler } from 'react-hook-form'
+import { Keyboard, Platform } from 'react-native'
 import type { Decimal } from '@/api'
 import { useCheckedForm } from '../useCheckedForm'
 import { finishAmount } from './moneyText'
@@ -8,11 +10,17 @@ export interface AmountForm {
   amount: string
 }
 
+const isBrowser = Platform.OS === 'web'
+
+/** What is wrong stands under the field, where a phone's keyboard may cover it. */
+const endTyping = isBrowser ? undefined : () => Keyboard.dismiss()
+
 /** A form of one amount. It is checked when asked for, never while the client types. */
 export const useAmountForm = (initial: Decimal = '') => {
-  const { control, handleSubmit, setValue, getValues, clearErrors, trigger } = useCheckedForm<AmountForm>({
-    amount: finishAmount(initial),
-  })
+  const { control, handleSubmit, setValue, getValues, clearErrors, trigger } = useCheckedForm<AmountForm>(
+    { amount: finishAmount(initial) },
+    { shouldFocusError: isBrowser },
+  )
 
   // The check waits for the effect of `useCheckedForm` that clears the error of a changed field.
   const [checks, setChecks] = useState(0)
@@ -22,7 +30,7 @@ export const useAmountForm = (initial: Decimal = '') => {
 
   return {
     control,
-    handleSubmit,
+    handleSubmit: (submit: SubmitHandler<AmountForm>) => handleSubmit(submit, endTyping),
     hasAmount: () => getValues('amount') !== '',
     checkAmount: () => setChecks((count) => count + 1),
     setAmount: (amount: Decimal) => setValue('amount', finishAmount(amount)),

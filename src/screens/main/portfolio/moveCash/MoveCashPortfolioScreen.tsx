@@ -28,7 +28,7 @@ export const MoveCashPortfolioScreen = ({ route }: ScreenProps<'MoveCashPortfoli
       />
       {chooser.hasPortfolio && (
         <>
-          <Content scrollable keyboard style={styles.page}>
+          <Content scrollable style={styles.page}>
             {isWarning ? <PensionWarning /> : <MoveCashForm {...moving} />}
           </Content>
           <Footer>
