@@ -57,7 +57,14 @@ export const StoryAnnounce = ({ story, scope, query }: StoryAnnounceProps) => {
           style={StyleSheet.absoluteFill}
         />
       ) : null}
-      <Typography size={isSmallDevice ? 12 : 14} align="center" numberOfLines={5} style={styles.text}>
+      <Typography
+        size={isSmallDevice ? 12 : 14}
+        align="center"
+        numberOfLines={5}
+        // Android breaks a word at a soft hyphen only then.
+        android_hyphenationFrequency="normal"
+        style={styles.text}
+      >
         {hyphenateSync(text)}
       </Typography>
     </PressableScale>
