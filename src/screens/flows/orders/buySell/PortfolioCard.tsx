@@ -15,7 +15,7 @@ const { grid, margin } = Metrics
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: grid * 2, padding: margin },
-  name: { flex: 1 },
+  name: { flex: 1, minWidth: 0 },
 })
 
 /** The portfolio whose cash pays. */

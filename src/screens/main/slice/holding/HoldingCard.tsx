@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useAppSelector } from '@/hooks'
 import type { EntitiesRoutes } from '@/services'
 import { add, compare, formatMoney, formatNumber, formatPercent, openTransactions } from '@/services'
@@ -14,6 +14,9 @@ type HoldingCardProps = EntitiesRoutes['SecuritySliceScreen'] & { fetching?: boo
 
 const { grid, margin } = Metrics
 
+/** The font scale from which two figures may need a line each. */
+const largeLetters = 1.3
+
 const styleSheetCreator = ({ colors }: Theme) => ({
   ...StyleSheet.create({
     card: {
@@ -23,7 +26,8 @@ const styleSheetCreator = ({ colors }: Theme) => ({
       borderColor: colors.border,
       borderRadius: grid * 2,
     },
-    row: { flexDirection: 'row', justifyContent: 'space-between', gap: grid * 2 },
+    row: { flexDirection: 'row', gap: grid * 2 },
+    lines: { flexWrap: 'wrap' },
     link: { alignSelf: 'flex-end' },
   }),
   gain: colors.secondary,
@@ -33,6 +37,7 @@ const styleSheetCreator = ({ colors }: Theme) => ({
 /** What the portfolio holds of the ETF, and how that has done. */
 export const HoldingCard = ({ portfolioId, securityId, fetching = false }: HoldingCardProps) => {
   const { gain, loss, ...styles } = useStyleSheet(styleSheetCreator)
+  const row = [styles.row, useWindowDimensions().fontScale > largeLetters && styles.lines]
   const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
   const holding = useAppSelector((state) => getPortfolioSecurity(state, portfolioId, securityId))
   const hasTransactions = useAppSelector((state) =>
@@ -47,7 +52,7 @@ export const HoldingCard = ({ portfolioId, securityId, fetching = false }: Holdi
     openTransactions({ portfolioId: portfolio?.first_topup ? portfolioId : undefined, securityId })
   return (
     <View style={styles.card}>
-      <View style={styles.row}>
+      <View style={row}>
         <HoldingFigure
           figure={formatMoney(holding?.value ?? 0, { isFloat: true })}
           label="Value of holding"
@@ -64,7 +69,7 @@ export const HoldingCard = ({ portfolioId, securityId, fetching = false }: Holdi
           />
         )}
       </View>
-      <View style={styles.row}>
+      <View style={row}>
         <HoldingFigure figure={formatNumber(add(holding?.quantity, 0))} label="Shares" fetching={fetching} />
         {!isOthersChoice && averagePrice != null && (
           <HoldingFigure

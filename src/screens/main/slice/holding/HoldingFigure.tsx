@@ -17,8 +17,9 @@ interface HoldingFigureProps {
 
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
-    box: { flexShrink: 1, gap: Metrics.grid },
-    right: { alignItems: 'flex-end' },
+    // A number has no blank to break at, unlike the return on the right.
+    box: { maxWidth: '100%', gap: Metrics.grid },
+    right: { flexShrink: 1, alignItems: 'flex-end', marginLeft: 'auto' },
     loading: { width: 80 },
     label: { flexDirection: 'row', alignItems: 'center' },
     labelText: { flexShrink: 1, color: colors.contentOnBackgroundMinor },
