@@ -10,7 +10,7 @@ const { grid } = Metrics
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: grid * 3, padding: grid * 5 },
-  names: { flex: 1, gap: grid },
+  names: { flex: 1, minWidth: '35%', gap: grid },
 })
 
 /** Names a portfolio, beside one fact or control. */

@@ -28,7 +28,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
       rowGap: grid,
     },
     title: { flexGrow: 1, flexShrink: 1 },
-    weights: { marginLeft: 'auto' },
+    weights: { marginLeft: 'auto', flexShrink: 1 },
     link: { color: colors.contentOnBackgroundPrimary },
     minor: { color: colors.contentOnBackgroundAdditional },
   })

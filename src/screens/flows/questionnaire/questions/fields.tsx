@@ -1,5 +1,5 @@
 import type { Control, UseControllerProps } from 'react-hook-form'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, useWindowDimensions } from 'react-native'
 import { InputField, MoneyInputField, useCheckedForm, useTextField } from '@/fields'
 import { Metrics } from '@/theme'
 
@@ -19,7 +19,7 @@ interface FieldProps {
 const { grid } = Metrics
 
 const styles = StyleSheet.create({
-  amount: { width: grid * 56, alignSelf: 'center' },
+  amount: { maxWidth: '100%', alignSelf: 'center' },
   age: { width: grid * 49, alignSelf: 'center' },
 })
 
@@ -36,8 +36,15 @@ export const AmountField = ({
   rules = { required: 'Can’t be empty' },
 }: FieldProps & Pick<UseControllerProps<FiguresForm, 'amount'>, 'rules'>) => {
   const field = useTextField({ name: 'amount', control, rules })
+  const width = grid * 56 * Math.max(1, useWindowDimensions().fontScale)
   return (
-    <MoneyInputField {...field} accessibilityLabel={label} size="big" style={styles.amount} testID={testID} />
+    <MoneyInputField
+      {...field}
+      accessibilityLabel={label}
+      size="big"
+      style={[styles.amount, { width }]}
+      testID={testID}
+    />
   )
 }
 

@@ -15,8 +15,8 @@ const { grid, margin } = Metrics
 const styles = StyleSheet.create({
   card: { padding: margin, paddingLeft: margin + grid, gap: grid * 3 },
   figures: { flexDirection: 'row', gap: grid * 2 },
-  title: { flex: 1, gap: grid },
-  money: { alignItems: 'flex-end', gap: grid },
+  title: { flex: 1, minWidth: '40%', gap: grid },
+  money: { flexShrink: 1, alignItems: 'flex-end', gap: grid },
 })
 
 export const PortfolioCardContent = ({ portfolio }: { portfolio: Portfolio }) => {

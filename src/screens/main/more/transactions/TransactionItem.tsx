@@ -15,8 +15,8 @@ const { grid } = Metrics
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
     columns: { flexDirection: 'row', alignItems: 'center', gap: grid * 3 },
-    left: { flex: 1, gap: grid },
-    right: { gap: grid },
+    left: { flex: 1, minWidth: '40%', gap: grid },
+    right: { flexShrink: 1, gap: grid },
     state: { flexDirection: 'row', alignItems: 'center', gap: grid },
     stateIcon: { width: 16, height: 16 },
     minor: { flexShrink: 1, color: colors.contentOnBackgroundMinor },

@@ -31,7 +31,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
     line: { flexDirection: 'row', justifyContent: 'space-between', gap: grid * 2 },
     name: { flex: 1, gap: grid },
     value: { flexDirection: 'row', gap: grid },
-    weight: { color: colors.contentOnBackgroundAdditional },
+    weight: { flexShrink: 1, color: colors.contentOnBackgroundAdditional },
     target: { color: colors.contentOnBackgroundMinor },
   })
 

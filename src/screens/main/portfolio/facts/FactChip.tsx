@@ -9,7 +9,10 @@ const { grid } = Metrics
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
     card: {
+      maxWidth: '100%',
       flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignContent: 'center',
       alignItems: 'center',
       gap: grid * 2,
       minHeight: grid * 9,

@@ -1,10 +1,12 @@
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { Portfolio } from '@/api'
 import { useAppSelector, useFeatureToggle } from '@/hooks'
 import { formatPercent } from '@/services'
 import { getPreset, hasPreset, isManaged, isSIPP } from '@/store'
 import { Typography, useTheme } from '@/theme'
 import { FlatPortfolioCard } from '../FlatPortfolioCard'
+
+const styles = StyleSheet.create({ fees: { flexShrink: 1 } })
 
 const Fee = ({ text, color }: { text: string; color?: string }) => (
   <Typography weight="semibold" lineHeight="small" align="right" style={color ? { color } : undefined}>
@@ -20,7 +22,7 @@ export const PortfolioCard = ({ portfolio }: { portfolio: Portfolio }) => {
   const percent = isManaged(portfolio) ? '0.25%' : formatPercent(preset?.fee, { fullFractionalLength: true })
   return (
     <FlatPortfolioCard portfolio={portfolio}>
-      <View>
+      <View style={styles.fees}>
         {hasPreset(portfolio) ? (
           <Fee text={`${percent} annual fee`} />
         ) : (
