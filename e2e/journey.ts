@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { test as base } from '@playwright/test'
 import { serveApp } from '../scripts/lib/serve'
+import { enlargeLetters } from './letters'
 import { bundleLook, lookAsPhone } from './places/lookAsPhone'
 import type { Platform } from './platform'
 import { startControlledPlatform } from './platform'
@@ -8,6 +9,8 @@ import { startControlledPlatform } from './platform'
 export type { Platform }
 
 interface Fixtures {
+  /** How much larger than usual the client has set all letters. Above 1 the page must be `isMobile`. */
+  letters: number
   platform: Platform
   /** The served app's address. */
   appUrl: string
@@ -27,7 +30,7 @@ const pressLikeAFinger = () => {
   const cover = ':is([data-testid="toastAnimatedContainer"] *, [data-testid="veil"])'
   const sheet = new CSSStyleSheet()
   sheet.replaceSync(`body:active:not(:has(${cover}:active)) ${cover} { pointer-events: none !important }`)
-  document.adoptedStyleSheets = [sheet]
+  document.adoptedStyleSheets.push(sheet)
 }
 
 /** Every test has its own platform and its own phone. */
@@ -39,7 +42,9 @@ export const test = base.extend<Fixtures, { look: string }>({
   ],
   // biome-ignore lint/correctness/noEmptyPattern: as above
   look: [async ({}, use) => use(bundleLook()), { scope: 'worker' }],
-  context: async ({ context, look }, use, info) => {
+  letters: [1, { option: true }],
+  context: async ({ context, look, letters }, use, info) => {
+    if (letters > 1) await enlargeLetters(context, letters)
     const lookOnceMore = await lookAsPhone(context, look, info)
     await use(context)
     await lookOnceMore()

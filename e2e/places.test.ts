@@ -8,6 +8,9 @@ const card = `
   </div>
   <div style="height: 20px; flex-shrink: 0">Below</div>`
 
+const beside = (text: string, style = '') =>
+  `<div style="display: flex; width: 100px"><div style="${style}">${text}</div><div>£250</div></div>`
+
 test('the look at a page names what a phone would put elsewhere', async ({ page, appUrl }) => {
   await page.goto(appUrl)
   await page.waitForFunction(() => window.__lookAsPhone)
@@ -27,6 +30,14 @@ test('the look at a page names what a phone would put elsewhere', async ({ page,
       </div>`,
       [expect.stringMatching(/: "Fade" is 100 points high, not 120$/)],
     ],
+    // A phone's text keeps its width, unless a style lets it shrink.
+    [
+      beside('Global growth and income'),
+      expect.arrayContaining([expect.stringMatching(/: "£250" .* further right$/)]),
+    ],
+    [beside('Global growth and income', 'flex-shrink: 1'), []],
+    // So does this one in a browser: it has no blank.
+    [beside('Investments'), []],
   ] as const) {
     const found = await page.evaluate((inside) => {
       document.body.innerHTML = `<div id="root" style="display: flex; height: 500px"></div>`

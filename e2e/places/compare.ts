@@ -21,10 +21,8 @@ export interface Move {
 /** In points. Less is hard to see. */
 export const tolerance = 4
 
-const isElsewhere = ({ browser, phone }: Move) =>
-  (['left', 'top', 'width', 'height'] as const).some(
-    (side) => Math.abs(browser[side] - phone[side]) > tolerance,
-  )
+const isElsewhere = (one: Place, other: Place) =>
+  (['left', 'top', 'width', 'height'] as const).some((side) => Math.abs(one[side] - other[side]) > tolerance)
 
 /** Where each view stands on the page, in the order of the tree. */
 const getPlaces = (root: View) => {
@@ -38,9 +36,24 @@ const getPlaces = (root: View) => {
   return places
 }
 
+/** Where it really stands in this browser, with all that is scrolled at its beginning. */
+const getTruePlace = (root: View, { element }: View): Place => {
+  const { left, top } = root.element.getBoundingClientRect()
+  const { x, y, width, height } = element.getBoundingClientRect()
+  let [scrolledX, scrolledY] = [0, 0]
+  for (let { parentElement: around } = element; around; around = around.parentElement) {
+    scrolledX += around.scrollLeft
+    scrolledY += around.scrollTop
+  }
+  return { left: x - left + scrolledX, top: y - top + scrolledY, width, height }
+}
+
 const list = (view: View): View[] => [view, ...view.children.flatMap(list)]
 
-/** Lays a page out twice, without the faults of the phone's engine and with them. */
+/**
+ * Lays a page out twice: as browsers do, and with the faults of the phone's engine and texts that don't shrink. What
+ * this browser has where a phone puts it is no move.
+ */
 export const createComparison = (yoga: Yoga) => {
   const read = createReader(yoga)
   const config = yoga.Config.create()
@@ -49,15 +62,21 @@ export const createComparison = (yoga: Yoga) => {
     const texts = createTexts()
     const root = read(page, config, texts)
     texts.show()
-    const [browser, phone] = [Errata.None, Errata.All].map((errata) => {
+    const layOut = (errata: Errata) => {
       config.setErrata(errata)
       root.node.calculateLayout(undefined, undefined, Direction.LTR)
       return getPlaces(root)
-    })
+    }
+    const browser = layOut(Errata.None)
+    texts.shrinkAsOnPhones()
+    const phone = layOut(Errata.All)
     texts.remove()
     root.node.freeRecursive()
     return list(root)
-      .map((view, place) => ({ view, browser: browser![place]!, phone: phone![place]! }))
-      .filter(isElsewhere)
+      .map((view, place) => ({ view, browser: browser[place]!, phone: phone[place]! }))
+      .filter(
+        ({ view, browser, phone }) =>
+          isElsewhere(browser, phone) && isElsewhere(getTruePlace(root, view), phone),
+      )
   }
 }

@@ -30,9 +30,10 @@ class Elsewhere implements Reporter {
     console.log(lines.slice(0, mostLines).join('\n'))
     if (lines.length > mostLines) console.log(`  and ${lines.length - mostLines} more`)
     console.log(`
-A phone's layout engine differs in two ways. What grows ("flexGrow", a "Card", a "Button" with "block") takes all
-the room when its parent doesn't stretch it ("alignItems: 'center'"): centre it by "marginHorizontal: 'auto'", or put
-it into a row. And "100%" of an absolute view is its parent without the padding: put it into an absolute view of its own.`)
+A phone's layout engine differs in three ways. What grows ("flexGrow", a "Card", a "Button" with "block") takes all
+the room when its parent doesn't stretch it ("alignItems: 'center'"): centre it by "marginHorizontal: 'auto'", or put it
+into a row. "100%" of an absolute view is its parent without the padding: put it into an absolute view of its own. And a
+text keeps its width, whatever stands beside it: let it shrink by "flexShrink: 1".`)
   }
 }
 

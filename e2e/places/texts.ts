@@ -4,17 +4,25 @@ import { MeasureMode } from 'yoga-layout/load'
 const free = `position: absolute; box-sizing: border-box; height: auto; min-width: 0; max-width: none; min-height: 0;
   max-height: none; margin: 0; border: 0; padding: 0; transform: none; width: `
 
+const onPhone = 'data-on-phone'
+
 /** Measures texts as the browser sets them, on copies outside the page. */
 export const createTexts = () => {
   const host = document.createElement('div')
   host.style =
     'position: absolute; width: 0; height: 0; overflow: hidden; visibility: hidden; contain: strict'
 
+  // On phones a text shrinks only where a style says so. Whatever does wins over a layer.
+  host.innerHTML = `<style>@layer { [${onPhone}] { flex-shrink: 0 } }</style>`
+  const shrinks: (() => void)[] = []
+
   const add = (node: Node, element: Element) => {
     const copy = element.cloneNode(true) as HTMLElement
     const style = `${copy.getAttribute('style') ?? ''}; ${free}`
     copy.setAttribute('style', `${style}max-content`)
+    copy.setAttribute(onPhone, '')
     host.append(copy)
+    shrinks.push(() => node.setFlexShrink(Number(getComputedStyle(copy).flexShrink)))
     const heights = new Map<number, number>()
     const getHeight = (width: number) => {
       const known = heights.get(width)
@@ -36,5 +44,12 @@ export const createTexts = () => {
       }
     })
   }
-  return { add, show: () => document.documentElement.append(host), remove: () => host.remove() }
+  return {
+    add,
+    show: () => document.documentElement.append(host),
+    shrinkAsOnPhones: () => {
+      for (const shrink of shrinks) shrink()
+    },
+    remove: () => host.remove(),
+  }
 }
