@@ -1,5 +1,16 @@
 import type { ReactElement } from 'react'
-import { answer, findNative, launch, phone, pickDay, platform, report, slide, until } from './steps'
+import {
+  answer,
+  findNative,
+  launch,
+  lookAtPage,
+  phone,
+  pickDay,
+  platform,
+  report,
+  slide,
+  until,
+} from './steps'
 
 // The phone modules and their fakes by themselves, without the app.
 
@@ -111,12 +122,14 @@ test('a page in a frame stays on its host: others open in the browser, and no ad
   const frame = await findNative('RNCWebView', 'Page')
   await until('the page', () => onLoad.mock.calls.length)
   const ask = (url: string, details = {}) =>
-    report(frame, 'onShouldStartLoadWithRequest', { url, ...details })
+    // The phone waits for the answer under a number, here under the address itself.
+    report(frame, 'onShouldStartLoadWithRequest', { url, lockIdentifier: url, ...details })
   ask('https://www.brimvale.example/impact/2025/')
   ask('https://elsewhere.example/')
   ask('https://adverts.example/', { isTopFrame: false })
   ask('about:blank', { isTopFrame: false })
   for (const url of ['intent://pay#Intent;end', 'tel:0900', 'brimvale://dashboard/', 'about:blank']) ask(url)
+  await lookAtPage()
   for (const targetUrl of ['https://www.brimvale.example/terms/', 'market://details'])
     report(frame, 'onOpenWindow', { targetUrl })
   await until('the browser', () => phone.opened.length > 1)

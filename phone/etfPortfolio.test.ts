@@ -1,4 +1,4 @@
-import { platform, press, see, signIn, type } from './steps'
+import { back, platform, press, see, seeNo, signIn, type } from './steps'
 
 test('a client finds an ETF, looks inside it and opens a portfolio with it', async () => {
   await signIn()
@@ -15,4 +15,14 @@ test('a client finds an ETF, looks inside it and opens a portfolio with it', asy
   await see('Add securities')
   const patches = await platform.requests({ method: 'PATCH', path: '/portfolios/21/' })
   expect(patches.map(({ body }) => body)).toEqual([{ regulatory_type: 'GIA' }, { completed: true }])
+})
+
+test('an ETF that was picked in a collection stays picked when the client goes back from there', async () => {
+  await signIn()
+  await press('etf-range', 'income', 'UK Companies', 'Add to portfolio', 'create-new-portfolio')
+  await see('1 security')
+  await back()
+  await seeNo('collection-page')
+  await press('Review')
+  await see('Review and continue')
 })

@@ -1,5 +1,7 @@
+const { PHONE = 'android' } = process.env
 /** `PHONE=iphone` runs the journeys as an iPhone. */
-const system = process.env.PHONE === 'iphone' ? 'ios' : 'android'
+const system = { android: 'android', iphone: 'ios' }[PHONE]
+if (!system) throw new Error(`PHONE is "android" or "iphone", not "${PHONE}"`)
 const preset = require(`jest-expo/${system}/jest-preset`)
 
 const [native, ...rest] = preset.transformIgnorePatterns

@@ -1,18 +1,8 @@
-import { emit } from './fakes/native'
+import { keyboardHeight, showKeyboard } from './fakes/keyboard'
 import { phone } from './fakes/phone'
-import { screenSize, tellFocus } from './fakes/views'
+import { tellFocus } from './fakes/views'
 import { findAll, untilStill } from './harness/screen'
 import { findNative, press, pressInOptions, report, see, signIn, type, until } from './steps'
-
-/** The window keeps its size, and Android tells the keyboard's height without the bar under it. */
-const keyboard = { height: 300, bar: 48 }
-
-const showKeyboard = () =>
-  emit('keyboardDidShow', {
-    endCoordinates: { height: keyboard.height, screenY: screenSize.height - keyboard.height - keyboard.bar },
-    duration: 0,
-    easing: 'keyboard',
-  })
 
 /** How far the sheet and its footer have moved a view down, in all. */
 const getShift = (name: string) => {
@@ -34,10 +24,7 @@ test("a sheet's footer rises by all that the keyboard covers", async () => {
   const before = getShift('Change')
 
   showKeyboard()
-  await until(
-    'the footer to rise',
-    () => Math.round(before - getShift('Change')) === keyboard.height + keyboard.bar,
-  )
+  await until('the footer to rise', () => Math.round(before - getShift('Change')) === keyboardHeight)
 })
 
 test('one tap opens an ETF that a collection has found, also while the keyboard is open', async () => {

@@ -1,5 +1,5 @@
 import { outside } from './harness/outside'
-import { answer, back, openLink, phone, press, see, seeNo, signIn, until } from './steps'
+import { answer, back, openLink, phone, press, see, seeNo, signIn, testOn, until } from './steps'
 
 test('a client answers two panels, and plays a story to its button', async () => {
   await signIn()
@@ -22,8 +22,7 @@ test('a client answers two panels, and plays a story to its button', async () =>
 /** Longer than a step of a story stands, in milliseconds. */
 const readingTime = 16_000
 
-test('a story waits while an iPhone shows its page over it, also after a double press', async () => {
-  phone.showsPagesOverApp = true
+testOn('ios', 'a story waits while its page lies over it, also after a double press', async () => {
   await signIn()
   openLink('brimvale://dashboard/etfs/collections/popular-etfs/story/5/')
   await press('Next', 'Read the guide')

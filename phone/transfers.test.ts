@@ -90,10 +90,8 @@ test('a link that takes the client away from the last step leaves them the form 
   await until('the form', () => phone.opened.length === 1)
 })
 
-test('neither a link nor the lock costs a client the form that an iPhone shows over the app', async () => {
-  phone.showsPagesOverApp = true
+testOn('ios', 'neither a link nor the lock costs a client the form that lies over the app', async () => {
   await signIn()
-  require('react-native').Platform.OS = 'ios'
   await press('portfolio-15', 'Complete online form')
   await applyForISA('HS-1')
   await press('Go to final step')

@@ -7,6 +7,7 @@ import {
   holdAnswer,
   leave,
   letTimePass,
+  lookAtPage,
   openLink,
   phone,
   platform,
@@ -19,6 +20,7 @@ import {
   signIn,
   stayAway,
   tapPush,
+  testOn,
   type,
   typePasscode,
   until,
@@ -73,12 +75,11 @@ test('a login elsewhere isn’t allowed by the finger that it comes up under', a
 })
 
 test('nor by one that was meant for what lay there before something of the phone’s own covered the app', async () => {
-  phone.showsPagesOverApp = true
   await signIn()
   await press('menu', 'Reports')
   const { Alert }: typeof import('@/device') = require('@/device')
   const covers: [string, () => unknown, () => unknown][] = [
-    ['a page', () => press(/^Statement 20\d\d$/), () => phone.page?.close('cancel')],
+    ['a page', () => press(/^Statement 20\d\d$/), lookAtPage],
     ['a question', () => Alert.alert('Try later'), () => answer('Try later', 'OK')],
   ]
   for (const [token, cover, uncover] of covers) {
@@ -95,7 +96,7 @@ test('nor by one that was meant for what lay there before something of the phone
   expect(answers.map(({ body }) => body)).toMatchObject(covers.map(([key]) => ({ key, action: 'deny' })))
 })
 
-test.each([
+for (const [what, arrive] of [
   ['tapped its banner', (push: Record<string, string>) => tapPush(push)],
   [
     'come back to the app',
@@ -111,23 +112,23 @@ test.each([
       await typePasscode()
     },
   ],
-])('a login elsewhere waits above the web page of an iPhone once the client has %s', async (_, arrive) => {
-  phone.showsPagesOverApp = true
-  await signIn()
-  await press('menu', 'Reports', /^Statement 20\d\d$/)
-  const page = await until('the statement', () => phone.page)
-  await platform.control('clients/anna@example.com', { login_request: request }, 'PATCH')
-  const push = { 'google.message_id': '1', '2fa': JSON.stringify(request) }
-  receivePush(push)
-  await until('the banner', () => phone.banners.length)
-  expect(phone.page).toBe(page)
+] as const)
+  testOn('ios', `a login elsewhere waits above the web page once the client has ${what}`, async () => {
+    await signIn()
+    await press('menu', 'Reports', /^Statement 20\d\d$/)
+    const page = await until('the statement', () => phone.page)
+    await platform.control('clients/anna@example.com', { login_request: request }, 'PATCH')
+    const push = { 'google.message_id': '1', '2fa': JSON.stringify(request) }
+    receivePush(push)
+    await until('the banner', () => phone.banners.length)
+    expect(phone.page).toBe(page)
 
-  await arrive(push)
-  await until('the page to make room', () => !phone.page)
-  await press('Refuse access')
-  await until('the page to come back', () => phone.page)
-  await seeNo('Refuse access')
-})
+    await arrive(push)
+    await until('the page to make room', () => !phone.page)
+    await press('Refuse access')
+    await until('the page to come back', () => phone.page)
+    await seeNo('Refuse access')
+  })
 
 test('too many wrong passcodes shut nobody out whose only second factor is this phone', async () => {
   await signIn('ben')

@@ -1,5 +1,5 @@
 import { buildForBrowsers } from './lib/build'
-import { exportApp, run, seconds } from './lib/command'
+import { exportApp, seconds } from './lib/command'
 import type { Step } from './lib/steps'
 import { command, runTogether } from './lib/steps'
 
@@ -11,14 +11,16 @@ const bundle = (name: string, platform: 'android' | 'ios'): Step => ({
   act: () => exportApp({ platform, folder: `dist/${platform}` }),
 })
 
+const asIPhone = { PHONE: 'iphone' }
+
 /** Jest has ended well in spite of failed tests before, and all that it proved was nothing. */
-const mustFail = (name: string, options: string): Step => {
-  const repeat = `npx jest ${options} --runInBand --roots=scripts --testMatch=**/scripts/lib/failing.ts`
+const mustFail = (name: string, options: string, env?: typeof asIPhone): Step => {
+  const line = `npx jest ${options} --runInBand --roots=scripts --testMatch=**/scripts/lib/failing.ts`
+  const step = command(name, line, env)
   return {
-    name,
-    repeat,
+    ...step,
     act: async () => {
-      const { code, output } = await run(repeat.split(' '))
+      const { code, output } = await step.act()
       if (code !== 0 && output.includes('1 failed, 1 total')) return { code: 0, output }
       return {
         code: 1,
@@ -34,6 +36,7 @@ const quick: Step[] = [
   command('React Compiler takes every component', 'npx tsx scripts/compiler.ts'),
   mustFail('A failing unit test is noticed', '-c jest.config.js'),
   mustFail('A failing journey on the phone modules is noticed', '-c phone/jest.config.js'),
+  mustFail('A failing journey as an iPhone is noticed', '-c phone/jest.config.js', asIPhone),
 ]
 
 const builds: Step[] = [

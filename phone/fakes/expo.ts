@@ -1,5 +1,13 @@
 import { platform } from '../harness/platform'
-import { fakeExpoModule, getPermission, later, onProcessEnd, requestPermission, setAppState } from './native'
+import {
+  duringQuestion,
+  fakeExpoModule,
+  getPermission,
+  later,
+  onProcessEnd,
+  requestPermission,
+  setAppState,
+} from './native'
 import { phone } from './phone'
 import { getTappedPush } from './window'
 
@@ -73,16 +81,21 @@ const readSecret = (key: string, place: Place) => {
 const askForFinger = async ({ disableDeviceFallback = false }) => {
   if (phone.prompt) return { success: false, error: 'app_cancel' }
   if (phone.isLeftToAsk)
-    return new Promise((resolve) => {
-      phone.prompt = {
-        end: (result) => {
-          phone.prompt = null
-          resolve(result)
-        },
-      }
-    })
-  return later(() =>
-    phone.isBorrowed && disableDeviceFallback ? { success: false, error: 'lockout' } : { success: true },
+    return duringQuestion(
+      () =>
+        new Promise((resolve) => {
+          phone.prompt = {
+            end: (result) => {
+              phone.prompt = null
+              resolve(result)
+            },
+          }
+        }),
+    )
+  return duringQuestion(() =>
+    later(() =>
+      phone.isBorrowed && disableDeviceFallback ? { success: false, error: 'lockout' } : { success: true },
+    ),
   )
 }
 
@@ -118,7 +131,7 @@ export const fakeExpo = () => {
     supportedAuthenticationTypesAsync: async () => [fingerprint],
     authenticateAsync: askForFinger,
   })
-  fakeExpoModule('ExpoWebBrowser', phone.showsPagesOverApp ? iPhoneBrowser : androidBrowser)
+  fakeExpoModule('ExpoWebBrowser', phone.system === 'ios' ? iPhoneBrowser : androidBrowser)
   // Jest takes the package's own fake before ours, so that one is changed.
   require('expo-clipboard/mocks/ExpoClipboard').setStringAsync = async (text: string) => {
     phone.clipboard = text

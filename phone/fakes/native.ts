@@ -18,15 +18,25 @@ export const emit = (name: string, payload?: unknown) => {
 }
 
 export const setAppState = (state: typeof phone.state) => {
-  // An iPhone first tells that the app has lost the client's attention, as it does for a question of its own.
-  if (phone.system === 'ios' && phone.state === 'active' && state === 'background')
-    emit('appStateDidChange', { app_state: 'inactive' })
+  // An iPhone tells of each step on the way out.
+  if (phone.system === 'ios' && phone.state === 'active' && state === 'background') setAppState('inactive')
   phone.state = state
   emit('appStateDidChange', { app_state: state })
 }
 
 /** A native call answers in a later turn, and never to an app that has ended. */
 export const later = <T>(answer: () => T) => new Promise((resolve) => setImmediate(resolve)).then(answer)
+
+/** Under a question of its own an iPhone's app is inactive, and active again only after the answer. */
+export const duringQuestion = async <T>(ask: () => T | Promise<T>) => {
+  if (phone.system === 'android') return ask()
+  setAppState('inactive')
+  const answer = await ask()
+  later(() => {
+    if (phone.state === 'inactive') setAppState('active')
+  })
+  return answer
+}
 
 const endings: (() => void)[] = []
 
@@ -46,8 +56,10 @@ export const getPermission = async (name: Guarded) => {
   return { status, granted: status === 'granted', canAskAgain: status !== 'denied', expires: 'never' }
 }
 
-export const requestPermission = (name: Guarded) => {
+export const requestPermission = async (name: Guarded) => {
   if (phone.permissions[name] === 'undetermined')
-    phone.permissions[name] = phone.allows ? 'granted' : 'denied'
+    await duringQuestion(() => {
+      phone.permissions[name] = phone.allows ? 'granted' : 'denied'
+    })
   return getPermission(name)
 }

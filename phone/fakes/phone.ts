@@ -30,13 +30,11 @@ const createPhone = () => ({
   allows: true,
   /** Whether the client leaves a picker without a choice. */
   cancelsPicker: false,
-  /** Web pages open as on an iPhone: over the app, which stays active. */
-  showsPagesOverApp: outside.system === 'ios',
 
   // What a journey may look at.
   /** Addresses handed to the browser or to other apps. */
   opened: [] as string[],
-  /** The web page that lies over the app, whatever the app draws. */
+  /** The web page that an iPhone shows over the app, whatever the app draws. */
   page: null as { close: (type: 'cancel' | 'dismiss') => void } | null,
   /** Lets the camera start that is still at it. */
   startCamera: undefined as (() => void) | undefined,
@@ -63,7 +61,7 @@ const createPhone = () => ({
   hasExited: false,
 
   // Between the steps and the fakes.
-  state: 'active' as 'active' | 'background',
+  state: 'active' as 'active' | 'inactive' | 'background',
   /** The intent that has opened the app's window first, and the one that it has now. */
   firstIntent: undefined as Intent | undefined,
   intent: {} as Intent,

@@ -127,7 +127,9 @@ export const fakeSystem = () => {
   else fakeAndroid()
   fakeNativeModule('RNCWebViewModule', {
     isFileUploadSupported: async () => true,
-    shouldStartLoadWithLockIdentifier: () => {},
+    shouldStartLoadWithLockIdentifier: (isAllowed: boolean, lock: unknown) => {
+      if (isAllowed) phone.commands.push({ name: 'loadUrl', values: [lock] })
+    },
   })
   fakeView('RNCWebView', ({ newSource, onLoadingStart, onLoadingFinish }) => {
     const page = { url: newSource.uri, title: '', canGoBack: false, canGoForward: false }

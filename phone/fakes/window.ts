@@ -19,12 +19,16 @@ export const openWindow = (intent: Intent) => {
   phone.intent = phone.system === 'ios' || followsEachOnce() ? intent : phone.firstIntent
 }
 
-/** The tap on a push, as `expo-notifications` tells of it. */
+/**
+ * The tap on a push, as `expo-notifications` tells of it. An iPhone's has data of its own only if it comes from Expo's
+ * own service, and shows the rest beside its trigger.
+ */
 export const toTap = (push: Intent['push']) => {
+  const isFromApple = phone.system === 'ios'
   const request = {
     identifier: push?.['google.message_id'],
-    content: { data: push },
-    trigger: { type: 'push' },
+    content: { data: isFromApple ? null : push },
+    trigger: { type: 'push', ...(isFromApple && { payload: push }) },
   }
   return { actionIdentifier: 'default', notification: { date: 0, request } }
 }

@@ -7,10 +7,11 @@ export interface Step {
   act: () => Promise<{ code: number; output: string }>
 }
 
-export const command = (name: string, line: string): Step => ({
+/** `env` holds what the command needs beside the environment that there is. */
+export const command = (name: string, line: string, env: Record<string, string> = {}): Step => ({
   name,
-  repeat: line,
-  act: () => run(line.split(' ')),
+  repeat: [...Object.entries(env).map(([key, value]) => `${key}=${value}`), line].join(' '),
+  act: () => run(line.split(' '), { env }),
 })
 
 /** Runs steps side by side, says what it does, and shows a step's output only when it has failed. */
