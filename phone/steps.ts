@@ -150,10 +150,11 @@ export const back = async () => {
   goBack()
 }
 
+/** Android's button is pressed twice. An iPhone takes no second swipe before the first one has ended. */
 export const backTwice = async () => {
   await back()
   await outside.sleep(haste)
-  goBack()
+  if (phone.system === 'android') goBack()
 }
 
 /** The client leaves for another app; the app saves what it has. */
