@@ -18,7 +18,7 @@ module.exports = {
   reporters: ['default', '<rootDir>/phone/harness/secondTries.js'],
   haste: preset.haste,
   moduleFileExtensions: preset.moduleFileExtensions,
-  resolver: 'react-native-worklets/jest/resolver.js',
+  resolver: '<rootDir>/phone/harness/resolver.js',
   transform: { ...preset.transform, '\\.[jt]sx?$': '<rootDir>/phone/harness/transformer.js' },
   transformIgnorePatterns: [native.replace('(?!(', `(?!(${uncompiled}|`), ...rest],
   moduleNameMapper: {

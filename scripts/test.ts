@@ -46,16 +46,24 @@ const builds: Step[] = [
 ]
 
 // Not by workers: each journey loads the whole app, and Jest warns when it takes one long to give all that back.
-const phoneHalves = [1, 2].map((half) =>
-  command(
-    `Journeys on the phone modules, half ${half}`,
-    `npx jest -c phone/jest.config.js --runInBand --shard=${half}/2`,
-  ),
-)
+const phoneJourneys = 'npx jest -c phone/jest.config.js --runInBand'
+
+/** What access and money hang on, and a story's page, which lies over the app only there. */
+const forIPhone = [
+  ...['signUp', 'registration', 'twoFactor', 'lock', 'links'],
+  ...['payments', 'orders', 'withdrawals', 'transfers', 'etfPortfolio', 'notices'],
+].map((name) => `phone/${name}.test`)
+
+// Three that take about as long as each other, and less than the journeys in a browser.
+const onPhones = [
+  command('Journeys on the phone modules, half 1', `${phoneJourneys} --shard=1/2`),
+  command('Journeys on the phone modules, half 2', `${phoneJourneys} --shard=2/2`),
+  command('Journeys as an iPhone', `${phoneJourneys} ${forIPhone.join(' ')}`, asIPhone),
+]
 
 const last: Step[] = [
   command('Journeys in a browser', 'npx playwright test'),
-  ...phoneHalves,
+  ...onPhones,
   bundle('Android bundle', 'android'),
   bundle('iOS bundle', 'ios'),
 ]
@@ -64,7 +72,7 @@ const main = async () => {
   const start = Date.now()
   for (const round of [quick, builds, last]) {
     const passed = await runTogether(round, {
-      showOutputOf: ['Unit tests', 'Journeys in a browser', ...phoneHalves.map(({ name }) => name)],
+      showOutputOf: ['Unit tests', 'Journeys in a browser', ...onPhones.map(({ name }) => name)],
     })
     if (!passed) process.exit(1)
   }
