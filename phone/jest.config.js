@@ -19,6 +19,7 @@ module.exports = {
   haste: preset.haste,
   moduleFileExtensions: preset.moduleFileExtensions,
   resolver: '<rootDir>/phone/harness/resolver.js',
+  testSequencer: '<rootDir>/phone/harness/sequencer.js',
   transform: { ...preset.transform, '\\.[jt]sx?$': '<rootDir>/phone/harness/transformer.js' },
   transformIgnorePatterns: [native.replace('(?!(', `(?!(${uncompiled}|`), ...rest],
   moduleNameMapper: {
