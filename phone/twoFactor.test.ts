@@ -7,7 +7,6 @@ import {
   holdAnswer,
   leave,
   letTimePass,
-  lookAtPage,
   openLink,
   phone,
   platform,
@@ -78,10 +77,11 @@ test('nor by one that was meant for what lay there before something of the phone
   await signIn()
   await press('menu', 'Reports')
   const { Alert }: typeof import('@/device') = require('@/device')
-  const covers: [string, () => unknown, () => unknown][] = [
-    ['a page', () => press(/^Statement 20\d\d$/), lookAtPage],
-    ['a question', () => Alert.alert('Try later'), () => answer('Try later', 'OK')],
-  ]
+  type Cover = [string, () => unknown, () => unknown]
+  const page: Cover = ['a page', () => press(/^Statement 20\d\d$/), () => phone.page?.close('cancel')]
+  const question: Cover = ['a question', () => Alert.alert('Try later'), () => answer('Try later', 'OK')]
+  // Android leaves the app for a page.
+  const covers = phone.system === 'ios' ? [page, question] : [question]
   for (const [token, cover, uncover] of covers) {
     await cover()
     await platform.control('clients/anna@example.com', { login_request: { ...request, token } }, 'PATCH')
