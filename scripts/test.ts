@@ -54,7 +54,7 @@ const forIPhone = [
   ...['payments', 'orders', 'withdrawals', 'transfers', 'etfPortfolio', 'notices'],
 ].map((name) => `phone/${name}.test`)
 
-// Three that take about as long as each other, and less than the journeys in a browser.
+// Three that take about as long as each other.
 const onPhones = [
   command('Journeys on the phone modules, half 1', `${phoneJourneys} --shard=1/2`),
   command('Journeys on the phone modules, half 2', `${phoneJourneys} --shard=2/2`),
