@@ -38,3 +38,8 @@ testOn('android', "who signs in after Android has lost the app's key stays signe
   await leave()
   expect([...phone.secrets.keys()].filter((name) => !name.endsWith('installation_device_id'))).toEqual([])
 })
+
+testOn('android', 'a client can sign in on a phone whose disk is full', async () => {
+  phone.isFull = true
+  await signIn()
+})

@@ -123,7 +123,11 @@ export const fakeExpo = () => {
         phone.secrets.set(toSecretName(key, place), value)
       }),
     deleteValueWithKeyAsync: (key: string, place: Place) =>
-      later(() => void phone.secrets.delete(toSecretName(key, place))),
+      later(() => {
+        phone.secrets.delete(toSecretName(key, place))
+        // `saveEncryptedItem` of `SecureStoreModule.kt` passes over what doesn't reach the disk, `deleteItemImpl` fails.
+        if (phone.isFull) throw new Error('Could not delete the item from SecureStore')
+      }),
   })
   fakeExpoModule('ExpoLocalAuthentication', {
     hasHardwareAsync: async () => true,

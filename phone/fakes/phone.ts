@@ -23,6 +23,8 @@ const createPhone = () => ({
   isLeftToAsk: false,
   /** Android's key store no longer gives the key of the app's secrets. */
   refusesKey: false,
+  /** Nothing more fits on the disk. */
+  isFull: false,
   /** The camera starts only when the journey says so. */
   isCameraSlow: false,
   permissions: { camera: 'undetermined', push: 'denied' } as Record<'camera' | 'push', Permission>,

@@ -28,7 +28,8 @@ const inTwoPlaces: SecureStorage = {
     } catch {
       return setItemAsync(key, value, secondPlace)
     }
-    await deleteItemAsync(key, secondPlace)
+    // With a full disk this fails, though the write before it doesn't. Until the app ends, both count all the same.
+    await deleteItemAsync(key, secondPlace).catch(() => undefined)
   },
   deleteItem: async (key) => {
     await Promise.all([deleteItemAsync(key), deleteItemAsync(key, secondPlace)])
