@@ -27,7 +27,7 @@ export const toPlainDigits = (text: string) =>
     .replace(/[٬،，]/g, ',')
 
 /** The client's own characters of a number. The others come and go with its layout. */
-const readKeys = (text: string) => toPlainDigits(text).replace(/[^\d.+]/g, '')
+export const readKeys = (text: string) => toPlainDigits(text).replace(/[^\d.+]/g, '')
 
 /**
  * Where the caret belongs once the app has laid out a typed number as `shown`: between the same digits. It stands right

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'react'
 import { Platform } from 'react-native'
 import { activity } from './activity'
-import { isNumberPad, placeCaret, toPlainDigits } from './numbers'
+import { isNumberPad, placeCaret, readKeys, toPlainDigits } from './numbers'
 import type { TextInputProps } from './TextInput'
 
 interface Change {
@@ -29,8 +29,9 @@ export const usePhoneInput = ({ onChange, onSubmitEditing, ...rest }: TextInputP
   const handleChange: TextInputProps['onChange'] = (event) => {
     const { text, selection }: typeof event.nativeEvent & Selection = event.nativeEvent
     const caret = selection?.end ?? text.length
-    // Behind the last digit the caret stays there by itself. Android puts it before a text that it has filled in.
-    const isFilledIn = caret === 0 && !value.endsWith(text)
+    // Behind the last digit the caret stays there by itself. Android puts it before a text that it has filled in. What a
+    // deletion leaves can still have the layout of some keys ago.
+    const isFilledIn = caret === 0 && !readKeys(value).endsWith(readKeys(text))
     if (isNumber && caret < text.length) setChange({ text, caret: isFilledIn ? text.length : caret })
     onChange?.(event)
   }

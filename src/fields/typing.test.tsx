@@ -125,11 +125,18 @@ describe.each(systems)('%s', (system) => {
     expect(field.read()).toBe(end)
   })
 
-  test('keys that come before the app has answered the last one', async () => {
-    const field = openAt(system, 'pounds', '1|00')
-    for (const key of '256') field.press(key)
-    await field.deliver()
-    expect([field.read(), held]).toEqual(['125,6|00', '125600'])
+  test.each([
+    ['pounds', '1|00', '256', '125,6|00'],
+    ['pounds', '1,000|', '<<< 5', '15|'],
+    ['pence', '12,345|', '<<< 6', '126|'],
+    ['sort code', '12|-34-56', '<< 98', '98|-34-56'],
+  ] as const)('%s %s, typed %s before the app has answered the first: %s', async (name, place, keys, end) => {
+    const field = openAt(system, name, place)
+    for (const burst of keys.split(' ')) {
+      for (const key of burst) field.press(key)
+      await field.deliver()
+    }
+    expect([field.read(), held.replace(/\D/g, '')]).toEqual([end, end.replace(/\D/g, '')])
   })
 
   test.each([

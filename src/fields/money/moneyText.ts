@@ -70,8 +70,9 @@ const change = (before: MoneyText, typed: string, isFloat: boolean): MoneyText =
   const added = getAdded(before, typed)
   if (before.isClosed && added && !(isFloat && /^[.,٫]/.test(added))) return before
 
-  // A comma at the end was typed as a point, unless it is what a deletion has left of the grouping.
-  const isShorter = typed.length < before.shown.length
+  // A comma at the end was typed as a point, unless it is what a deletion has left of the grouping, be it an older one.
+  const isCut = before.typed !== typed && before.typed?.startsWith(typed)
+  const isShorter = isCut || typed.length < before.shown.length
   const amount = readComma(before, typed)
   const text = clean(isShorter ? amount : amount.replace(/[,٫]$/, '.'))
   const isInsertion = typed.length === before.shown.length + 1
