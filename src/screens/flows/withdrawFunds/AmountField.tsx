@@ -37,7 +37,8 @@ export const AmountField = ({ control, availableBalance, isAwaitingApproval, isF
       onFocus={() => setIsZeroHidden(value === '0' && !isFixed)}
       onBlur={() => {
         setIsZeroHidden(false)
-        if (value === '') onChangeText('0')
+        // A refused field loses the focus at once, and the change would take the reason away.
+        if (value === '' && !field.isError) onChangeText('0')
         onBlur()
       }}
     />
