@@ -1,18 +1,19 @@
 import type { ReactNode } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, useWindowDimensions } from 'react-native'
 import type { Theme } from '@/theme'
 import { Metrics, useStyleSheet } from '@/theme'
 import { Touchable } from '@/ui'
 
 const { grid } = Metrics
 
+/** The font scale from which the facts may need more than one line. */
+const largeLetters = 1.3
+
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
     card: {
       maxWidth: '100%',
       flexDirection: 'row',
-      flexWrap: 'wrap',
-      alignContent: 'center',
       alignItems: 'center',
       gap: grid * 2,
       minHeight: grid * 9,
@@ -21,6 +22,8 @@ const styleSheetCreator = ({ colors }: Theme) =>
       borderColor: colors.border,
       borderRadius: grid * 2.5,
     },
+    // Never at ordinary letters: by a rounding error of the phone's engine, one chip in twenty would wrap without need.
+    lines: { flexWrap: 'wrap', alignContent: 'center' },
   })
 
 type FactChipProps = { children: ReactNode; onPress: () => void; isExpanded?: boolean }
@@ -28,12 +31,13 @@ type FactChipProps = { children: ReactNode; onPress: () => void; isExpanded?: bo
 /** One fact about the portfolio, as small as a thumb allows. */
 export const FactChip = ({ children, onPress, isExpanded }: FactChipProps) => {
   const styles = useStyleSheet(styleSheetCreator)
+  const isLarge = useWindowDimensions().fontScale > largeLetters
   return (
     <Touchable
       accessibilityState={isExpanded === undefined ? undefined : { expanded: isExpanded }}
       hitSlop={{ top: grid, bottom: grid }}
       onPress={onPress}
-      style={styles.card}
+      style={[styles.card, isLarge && styles.lines]}
     >
       {children}
     </Touchable>
