@@ -1,5 +1,5 @@
 import { noteFault } from '../harness/faults'
-import { fakeExpoModule, fakeNativeModule, later } from './native'
+import { duringQuestion, fakeExpoModule, fakeNativeModule, later } from './native'
 import { phone } from './phone'
 
 const fakeFirebase = () => {
@@ -85,14 +85,15 @@ const fakeFacebook = () => {
   let isAnswered = phone.system === 'android'
   fakeExpoModule('ExpoTrackingTransparency', {
     requestPermissionsAsync: () =>
-      later(() => {
-        isAnswered = true
-        return { status: 'denied' }
-      }),
+      duringQuestion(() =>
+        later(() => {
+          isAnswered = true
+          return { status: 'denied' }
+        }),
+      ),
   })
   // An emulator leaves it off. Elsewhere the app also asks for the phone's push token, which Expo Go doesn't give.
   fakeExpoModule('ExpoDevice', { isDevice: Boolean(phone.keys.facebookAppId) })
-  fakeExpoModule('ExpoPushTokenManager', { getDevicePushTokenAsync: async () => 'a1b2c3' })
   jest.doMock('expo-notifications/build/warnOfExpoGoPushUsage', () => ({ warnOfExpoGoPushUsage: () => {} }))
   const tell = (name: string) => void phone.events.push({ service: 'facebook', name })
   fakeNativeModule('FBSettings', {
