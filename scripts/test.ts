@@ -52,13 +52,14 @@ const phoneJourneys = 'npx jest -c phone/jest.config.js --runInBand'
 const forIPhone = [
   ...['signUp', 'registration', 'twoFactor', 'lock', 'links'],
   ...['payments', 'orders', 'withdrawals', 'transfers', 'etfPortfolio', 'notices'],
-].map((name) => `phone/${name}.test`)
+].map((name) => `phone/${name}.test.ts`)
 
 // Three that take about as long as each other.
 const onPhones = [
   command('Journeys on the phone modules, half 1', `${phoneJourneys} --shard=1/2`),
   command('Journeys on the phone modules, half 2', `${phoneJourneys} --shard=2/2`),
-  command('Journeys as an iPhone', `${phoneJourneys} ${forIPhone.join(' ')}`, asIPhone),
+  // By path: a file that isn't there any more fails the run.
+  command('Journeys as an iPhone', `${phoneJourneys} --runTestsByPath ${forIPhone.join(' ')}`, asIPhone),
 ]
 
 const last: Step[] = [
