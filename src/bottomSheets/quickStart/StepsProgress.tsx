@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useKeyboardState } from 'react-native-keyboard-controller'
 import { useAnnouncement } from '@/device'
 import { useAppSelector } from '@/hooks'
@@ -7,7 +7,7 @@ import { PromoText, PromoTitle } from '@/sheets'
 import type { QuickStartDraft } from '@/store'
 import { getDraftQuickStart } from '@/store'
 import { LightColors, Metrics } from '@/theme'
-import { Touchable } from '@/ui'
+import { Touchable, useLargeLetters } from '@/ui'
 
 interface StepsProgressProps {
   title: string
@@ -34,15 +34,14 @@ const getDayLabel = (index: number, { frequency, day_of_month, start_day_week }:
   return weekDays.find(({ id }) => id === String(start_day_week))?.name ?? 'Start Day'
 }
 
-/** The font scale from which the progress and an open keyboard leave no room for the field between them. */
-const largeLetters = 1.3
-
 /** The step's title over the answers so far, which lead back to their steps. */
 export const StepsProgress = ({ title, currentStepIndex, onSelectStep }: StepsProgressProps) => {
   const draft = useAppSelector(getDraftQuickStart)
   useAnnouncement(title)
   const isKeyboardShown = useKeyboardState(({ isVisible }) => isVisible)
-  const isCramped = useWindowDimensions().fontScale > largeLetters && isKeyboardShown
+  const isLarge = useLargeLetters()
+  // Then the progress and the keyboard leave no room for the field between them.
+  const isCramped = isLarge && isKeyboardShown
   const labels = [
     currentStepIndex > 1 && draft.frequency ? frequencyName(draft.frequency) : 'Frequency',
     ` — ${getDayLabel(currentStepIndex, draft)}`,

@@ -1,13 +1,10 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, useWindowDimensions } from 'react-native'
+import { StyleSheet } from 'react-native'
 import type { Theme } from '@/theme'
 import { Metrics, useStyleSheet } from '@/theme'
-import { Touchable } from '@/ui'
+import { Touchable, useLargeLetters } from '@/ui'
 
 const { grid } = Metrics
-
-/** The font scale from which the facts may need more than one line. */
-const largeLetters = 1.3
 
 const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
@@ -31,7 +28,7 @@ type FactChipProps = { children: ReactNode; onPress: () => void; isExpanded?: bo
 /** One fact about the portfolio, as small as a thumb allows. */
 export const FactChip = ({ children, onPress, isExpanded }: FactChipProps) => {
   const styles = useStyleSheet(styleSheetCreator)
-  const isLarge = useWindowDimensions().fontScale > largeLetters
+  const isLarge = useLargeLetters()
   return (
     <Touchable
       accessibilityState={isExpanded === undefined ? undefined : { expanded: isExpanded }}

@@ -1,11 +1,11 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useAppSelector } from '@/hooks'
 import type { EntitiesRoutes } from '@/services'
 import { add, compare, formatMoney, formatNumber, formatPercent, openTransactions } from '@/services'
 import { getPortfolio, getPortfolioSecurity, getTransactionSecurities, isManaged } from '@/store'
 import type { Theme } from '@/theme'
 import { Metrics, useStyleSheet } from '@/theme'
-import { Link } from '@/ui'
+import { Link, useLargeLetters } from '@/ui'
 import { formatReturn } from '../../returns'
 import { averagePriceHelp, totalReturnHelp } from './explanations'
 import { HoldingFigure } from './HoldingFigure'
@@ -13,9 +13,6 @@ import { HoldingFigure } from './HoldingFigure'
 type HoldingCardProps = EntitiesRoutes['SecuritySliceScreen'] & { fetching?: boolean }
 
 const { grid, margin } = Metrics
-
-/** The font scale from which two figures may need a line each. */
-const largeLetters = 1.3
 
 const styleSheetCreator = ({ colors }: Theme) => ({
   ...StyleSheet.create({
@@ -27,6 +24,7 @@ const styleSheetCreator = ({ colors }: Theme) => ({
       borderRadius: grid * 2,
     },
     row: { flexDirection: 'row', gap: grid * 2 },
+    // In large letters two figures may need a line each.
     lines: { flexWrap: 'wrap' },
     link: { alignSelf: 'flex-end' },
   }),
@@ -37,7 +35,7 @@ const styleSheetCreator = ({ colors }: Theme) => ({
 /** What the portfolio holds of the ETF, and how that has done. */
 export const HoldingCard = ({ portfolioId, securityId, fetching = false }: HoldingCardProps) => {
   const { gain, loss, ...styles } = useStyleSheet(styleSheetCreator)
-  const row = [styles.row, useWindowDimensions().fontScale > largeLetters && styles.lines]
+  const row = [styles.row, useLargeLetters() && styles.lines]
   const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
   const holding = useAppSelector((state) => getPortfolioSecurity(state, portfolioId, securityId))
   const hasTransactions = useAppSelector((state) =>
