@@ -42,7 +42,7 @@ test('AutoInvest is explained, activated, given a buffer in whole pounds, and sw
   await expect(toggle).not.toBeChecked()
   expect((await platform.requests(changes)).map(({ body }) => body)).toEqual([
     { is_autoinvest_enabled: true },
-    { min_autoinvest_amount: '25' },
+    { min_autoinvest_amount: 25 },
     { is_autoinvest_enabled: false },
   ])
   await button(app, 'Close').click()

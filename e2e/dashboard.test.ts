@@ -186,7 +186,7 @@ test('money that a portfolio’s page tells of is in its analytics too, and the 
   const [signedIn] = await platform.requests({ path: '/portfolios/' })
   const announced = await app.request.post(`${platform.url}/api/v0.31/topups/goal/12/`, {
     headers: { Authorization: signedIn!.headers.authorization! },
-    data: { credit: '500' },
+    data: { credit: 500 },
   })
   await expect(announced).toBeOK()
   await platform.control('settle', { email: 'anna@example.com' })

@@ -166,7 +166,7 @@ for (const [fate, rule] of [
 
     await applyChanges(app)
     await expect(app.getByText('Sort code')).toBeVisible()
-    await expect.poll(getTopUps).toMatchObject([{ body: { credit: '250' } }])
+    await expect.poll(getTopUps).toMatchObject([{ body: { credit: 250 } }])
     await press(app, 'OK, I will transfer the funds')
     await expect(field(app, 'One-off payment')).toHaveValue('')
     await expect(apply(app)).toHaveCount(0)

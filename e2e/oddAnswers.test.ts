@@ -170,7 +170,8 @@ const changeAnswers = (app: Page, reviver: Reviver) =>
     // Without the ETag, as the answer would be empty when nothing has changed.
     const { 'if-none-match': _tag, ...headers } = route.request().headers()
     const response = await route.fetch({ headers })
-    const body = JSON.stringify(JSON.parse(await response.text(), reviver))
+    const sent = await response.text()
+    const body = sent && JSON.stringify(JSON.parse(sent, reviver))
     await route.fulfill({ response, body })
   })
 
@@ -206,7 +207,7 @@ const pages: [
       await withdraw(app, '1000.10')
       await expect(created(app)).toBeVisible()
       const [sent] = await platform.requests({ path: '/withdrawals/goal/16/' })
-      expect(sent?.body).toEqual({ debit: '1000.10' })
+      expect(sent?.body).toEqual({ debit: 1000.1 })
       await tab(app, 'Performance').click()
       await expect(field(app, 'Monthly investment')).toHaveValue('100')
     },
@@ -220,7 +221,7 @@ const pages: [
       await press(app, 'Withdraw')
       await expect(created(app)).toBeVisible()
       const [sent] = await platform.requests({ path: '/withdrawals/goal/25/' })
-      expect(sent?.body).toEqual({ debit: '150.1' })
+      expect(sent?.body).toEqual({ debit: 150.1 })
     },
   ],
   [

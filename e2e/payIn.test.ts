@@ -10,7 +10,7 @@ import { expectInSight } from './sight'
 import { typeAt } from './typing'
 
 const payments = { method: 'POST', path: '/open-banking/payments/' }
-const undecided = { path: '/open-banking/payments/*/', status: 200, body: { state: 'PENDING' }, times: 99 }
+const undecided = { path: '/open-banking/payments/*/', status: 200, body: { state: 'RUNNING' }, times: 99 }
 
 /** From the chooser, with Anna's account 04-00-04. */
 const enterAmount = async (app: Page, typed: string) => {
@@ -288,7 +288,7 @@ test('a transfer is announced once, and AutoInvest is suggested after it', async
   // Nothing on the way here waits for it.
   await expect
     .poll(() => platform.requests({ method: 'POST', path: '/topups/goal/32/' }))
-    .toMatchObject([{ body: { credit: '500' } }])
+    .toMatchObject([{ body: { credit: 500 } }])
 })
 
 test('a transfer is announced only with the bank details at hand', async ({ app, platform }) => {

@@ -51,7 +51,7 @@ test('the sliders keep to their limits, by finger and by key, and the projection
   await expectToSay(period, '29 years')
   await expect
     .poll(async () => (await getProjected(platform)).at(-1))
-    .toEqual({ initial_deposit: '500.00', preset: '3', term: '29' })
+    .toEqual({ initial_deposit: '500.00', one_off_payment: '', monthly_deposit: '', preset: '3', term: '29' })
 })
 
 test('an ETF can be read from the plan, and the plan is as it was left', async ({ app }) => {

@@ -29,6 +29,6 @@ export const reviewPurchase = async (app: Page, amount: string) => {
 export const getPlacedOrders = async ({ control }: Platform, portfolioId: number) => {
   const { orders } = await control<{ orders: Record<string, PendingOrder> }>('clients/anna@example.com')
   return Object.values(orders).filter(
-    ({ portfolio_id, state }) => portfolio_id === portfolioId && state === 'PLACED',
+    ({ portfolio_id, state }) => portfolio_id === portfolioId && state !== 'NEW',
   )
 }

@@ -125,7 +125,7 @@ test('back from the bank the app starts anew and leads on; the form left behind 
 
   await app.bringToFront()
   await press(app, 'Continue')
-  await expectInSight(setUp(app))
+  await expectInSight(button(app, 'Stop Savings Plan'))
   expect(await getBodies(platform, 'POST', path)).toHaveLength(2)
 })
 

@@ -45,7 +45,7 @@ test('a new client registers, and is led on to the pension that she came for', a
   await startAs(app, 'nina')
   await continueButton(app).click()
   await expectInSight(app.getByText('Gender should be specified'))
-  await platform.control('rules', { method: 'GET', path: '/contacts/', status: 500, body: {}, times: 99 })
+  await platform.control('rules', { method: 'GET', path: '/contacts/', status: 500, body: {} })
   await passPerson(app)
   await expect(app.getByRole('status').filter({ hasText: /^Step 2 of \d+$/ })).toHaveCount(1)
   await expect(field(app, 'First name')).toHaveCount(0)

@@ -45,7 +45,7 @@ test('a withdrawal from an ISA is made once though the reload fails, and a secon
   await button(app, 'Withdraw').dblclick()
   await expect(created(app)).toBeVisible()
   await expectInSight(button(app, 'Options'))
-  expect(await getSent(platform)).toEqual([{ debit: '100' }])
+  expect(await getSent(platform)).toEqual([{ debit: 100 }])
 
   await openWithdrawal(app)
   await withdraw(app, '50')
@@ -84,7 +84,7 @@ test('a client who has changed the sum since is told which one has left', async 
   await expect(app.getByText('Something went wrong')).toBeVisible()
   await withdraw(app, '20')
   await expect(created(app)).toContainText('for the £100')
-  expect(await getSent(platform)).toEqual([{ debit: '100' }])
+  expect(await getSent(platform)).toEqual([{ debit: 100 }])
 })
 
 test('a withdrawal that never arrived is sent by the next press', async ({ app, platform }) => {
@@ -122,7 +122,7 @@ test('a second sum, sent while the first is still on its way, is not passed off 
   await release()
   await expectInSight(button(app, 'Options'))
   await expect(created(app)).toContainText('for the £100')
-  expect(await getSent(platform)).toEqual([{ debit: '100' }])
+  expect(await getSent(platform)).toEqual([{ debit: 100 }])
 })
 
 test('a portfolio that can only leave as a whole says so, and sends what that is by now', async ({
@@ -141,5 +141,5 @@ test('a portfolio that can only leave as a whole says so, and sends what that is
   await expectInSight(app.getByText('Your whole available balance of £149.90 will be withdrawn'))
   await button(app, 'Withdraw').click()
   await expect(created(app)).toBeVisible()
-  expect(await getSent(platform)).toEqual([{ debit: '150.10' }, { debit: '149.90' }])
+  expect(await getSent(platform)).toEqual([{ debit: 150.1 }, { debit: 149.9 }])
 })

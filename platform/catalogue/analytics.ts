@@ -43,6 +43,11 @@ const readSlice = ({ world, params }: Call) => {
   return { type, id, texts: describeSlice(world, type, id) }
 }
 
+const getBreakdown = (call: Call) => {
+  const breakdown = breakdownOf(call.world, subjectAsked(call))
+  return Object.keys(breakdown.equity_types).length ? breakdown : {}
+}
+
 const getSlice = (call: Call): SliceDetail => {
   const { type, id, texts } = readSlice(call)
   const subject = subjectAsked(call)
@@ -87,9 +92,7 @@ const getDraftSlice = (call: Call): DraftSliceDetail => {
 }
 
 export const analyticsRoutes = [
-  route('GET', '/analytics/full/', (call) => breakdownOf(call.world, subjectAsked(call)), {
-    answer: Breakdown,
-  }),
+  route('GET', '/analytics/full/', getBreakdown, { answer: Breakdown.partial() }),
   route('GET', '/analytics/by_type/:type/:id/', getSlice, { answer: SliceDetail }),
   route('POST', '/analytics/by_securities/', (call) => breakdownOf(call.world, readDraft(call)), {
     answer: Breakdown,

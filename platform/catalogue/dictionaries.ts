@@ -1,5 +1,6 @@
 import { z } from 'zod'
-import { IncomeYield, OnboardingText, Options } from '../../src/api/records/content'
+import { Decimal, Id } from '../../src/api/records/common'
+import { OnboardingText, Options } from '../../src/api/records/content'
 import { findSecurity } from '../find'
 import type { Call } from '../http'
 import { route } from '../http'
@@ -38,7 +39,7 @@ export const dictionaryRoutes = [
   }),
   route('GET', '/portfolio/income_yields/', getIncomeYields, {
     open: true,
-    answer: z.array(IncomeYield),
+    answer: z.array(z.object({ preset: Id, yield: Decimal })),
   }),
   route('GET', '/app-versions/android/', ({ world }) => world.catalogue.lowestBuild, {
     open: true,

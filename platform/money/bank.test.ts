@@ -23,13 +23,13 @@ test('a payment approved on the bank’s page arrives once and leads back to the
   const { body: opened } = await anna.post('/open-banking/payments/', payment)
   const status = async () => (await anna.get(`/open-banking/payments/${opened.id}/`)).body.state
   expect((await show(opened.auth_uri)).body).toMatch(/Firthbank[\s\S]*£75\.50[\s\S]*Approve[\s\S]*Reject/)
-  expect(await status()).toBe('PENDING')
+  expect(await status()).toBe('RUNNING')
 
   const back = await press(opened.auth_uri, 'approve')
   expect([back.status, back.headers.get('location')]).toEqual([303, `${BACK}&id=${opened.id}`])
   await press(opened.auth_uri, 'reject')
   expect((await show(opened.auth_uri)).body).toContain('This request has been completed')
-  expect([await status(), await status(), await status()]).toEqual(['PENDING', 'EXECUTED', 'EXECUTED'])
+  expect([await status(), await status(), await status()]).toEqual(['RUNNING', 'EXECUTED', 'EXECUTED'])
   expect((await anna.get('/portfolios/12/')).body.total_cash).toBe('325.50')
 })
 
@@ -78,7 +78,7 @@ test('a savings plan starts at once within the mandate, else after the bank’s 
   const statuses = []
   for (const _ of [1, 2])
     statuses.push((await anna.get(`/open-banking/recurring/mandates/${id}/`)).body.status)
-  expect(statuses).toEqual(['AUTHORIZING', 'AUTHORIZED'])
+  expect(statuses).toEqual(['RUNNING', 'AUTHORIZED'])
   expect(await amounts()).toEqual(['25.99', '250.99', '251.00'])
 })
 

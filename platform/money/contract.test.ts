@@ -15,7 +15,7 @@ const BACK = 'brimvale://true-layer/back?portfolioId=12'
 const DEBIT = { goal: 32, amount: '50', day_of_month: '28', enable_autoinvest: true }
 const PLAN = {
   portfolio_id: 12,
-  amount: 25,
+  amount: '25',
   frequency: 'WEEKLY',
   start_day_week: '5',
   is_confirm: true,
@@ -67,7 +67,7 @@ const CALLS: ContractCall[] = [
   ['anna', 'GET /check/is_holiday/'],
   ['anna', 'GET /topups/bank/'],
   ['anna', 'POST /topups/goal/12/', { credit: 100 }],
-  ['anna', 'POST /withdrawals/goal/12/', { debit: '100.00' }],
+  ['anna', 'POST /withdrawals/goal/12/', { debit: 100 }],
   ['anna', 'GET /transactions/?portfolio_id=12&types=income&types=fee'],
   ['anna', 'GET /security-transactions/'],
   ['anna', 'GET /securities/by_transactions/'],
@@ -82,7 +82,7 @@ const CALLS: ContractCall[] = [
   [
     'anna',
     'POST /open-banking/payments/',
-    { goal_id: 12, bank_account_id: 1, redirect_uri: BACK, amount: 1 },
+    { goal_id: 12, bank_account_id: 1, redirect_uri: BACK, amount: '1' },
   ],
   ['ben', 'POST /direct-debit/subscriptions/', DEBIT],
   ['anna', 'PATCH /direct-debit/subscriptions/1/', { id: 1, goal: 16, amount: '50', day_of_month: 2 }],
@@ -117,7 +117,8 @@ test('an order is submitted, and an announced transfer taken back, by the id jus
   const anna = openPlatform().as('anna')
   const order = await anna.post('/pending_orders/', { portfolio_id: 12, type: 'BUY', amount: '1' })
   const submitted = await anna.post(`/pending_orders/${order.body.id}/submit/`)
-  const topup = await anna.post('/topups/goal/12/', { credit: 1 })
-  const deleted = await anna.delete(`/transactions/${topup.body.id}/`)
+  await anna.post('/topups/goal/12/', { credit: 1 })
+  const { body } = await anna.get('/transactions/?portfolio_id=12&types=topup')
+  const deleted = await anna.delete(`/transactions/${body.items[0].id}/`)
   expect([submitted.status, submitted.body, deleted.status, deleted.body]).toEqual([200, {}, 200, {}])
 })

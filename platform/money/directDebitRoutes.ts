@@ -1,6 +1,5 @@
 import { z } from 'zod'
 import { Id } from '../../src/api/records/common'
-import { DirectDebitSubscription } from '../../src/api/records/money'
 import type { Call } from '../http'
 import { notFound, readBody, route } from '../http'
 import type { Account } from '../world'
@@ -35,7 +34,6 @@ const create = (call: Call) => {
   account.money.directDebits.push(plan)
   if (plan.enable_autoinvest) turnAutoinvestOn(account, plan.goal)
   followDeposits(account, [plan.goal])
-  return plan
 }
 
 const planOf = ({ account, params }: Call) => {
@@ -53,7 +51,6 @@ const change = (call: Call) => {
   Object.assign(plan, changes)
   if (changes.enable_autoinvest) turnAutoinvestOn(account, plan.goal)
   followDeposits(account, [goalBefore, plan.goal])
-  return plan
 }
 
 const remove = (call: Call) => {
@@ -64,7 +61,7 @@ const remove = (call: Call) => {
 }
 
 export const directDebitRoutes = [
-  route('POST', '/direct-debit/subscriptions/', create, { answer: DirectDebitSubscription }),
-  route('PATCH', '/direct-debit/subscriptions/:id/', change, { answer: DirectDebitSubscription }),
+  route('POST', '/direct-debit/subscriptions/', create),
+  route('PATCH', '/direct-debit/subscriptions/:id/', change),
   route('DELETE', '/direct-debit/subscriptions/:id/', remove),
 ]

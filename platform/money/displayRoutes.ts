@@ -36,9 +36,10 @@ export const displayRoutes = [
   route(
     'GET',
     '/portfolios/:id/onboarding/',
-    ({ world, account, params }) => ({
-      state: onboardingOf(world, account, portfolioOf(account, params.id)),
-    }),
-    { answer: z.object({ state: OnboardingState }) },
+    ({ world, account, params }) => {
+      const state = onboardingOf(world, account, portfolioOf(account, params.id))
+      return state === 'COMPLETED' ? {} : { state }
+    },
+    { answer: z.object({ state: OnboardingState.optional() }) },
   ),
 ]

@@ -48,7 +48,9 @@ const listIncome = (call: Call): IncomePoint[] => {
   })
 }
 
+/** Nothing before the first money. */
 const clientStats = ({ world, account }: Call): ClientStats => {
+  if (account.money.portfolios.every(({ settings }) => !settings.first_topup)) return {}
   const figures = account.money.portfolios.map((portfolio) => figuresOf(world, account, portfolio))
   const returnIn = (period: Period) => ({
     return_money: money(sum(figures.map(({ stats }) => units(stats?.[period]?.return_money ?? '0')))),

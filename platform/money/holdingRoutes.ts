@@ -36,7 +36,16 @@ const changeTargets = (call: Call) => {
     .map((holding) => ({ ...holding, target: 0 }))
   portfolio.holdings = [...wanted, ...leftOut].filter(({ target, value }) => target || value)
   portfolio.settings.weights_setup_needed = false
-  return holdingRecords(world, portfolio)
+  return targets.map(({ security_id, target_weight }) => ({
+    security_id,
+    target_weight: money(target_weight),
+  }))
+}
+
+/** No body at all when there are none. */
+const listHoldings = ({ world, account, params }: Call) => {
+  const records = holdingRecords(world, portfolioOf(account, params.id))
+  return records.length ? records : new Response()
 }
 
 const TRADES = { purchases: 'BUY', sales: 'SELL' } as const
@@ -76,13 +85,10 @@ const listEvents = ({ account, params }: Call): TradeEvent[] => {
 }
 
 export const holdingRoutes = [
-  route(
-    'GET',
-    '/portfolios/:id/securities/',
-    ({ world, account, params }) => holdingRecords(world, portfolioOf(account, params.id)),
-    { answer: z.array(PortfolioSecurity) },
-  ),
-  route('PUT', '/portfolios/:id/securities/', changeTargets, { answer: z.array(PortfolioSecurity) }),
+  route('GET', '/portfolios/:id/securities/', listHoldings, { answer: z.array(PortfolioSecurity) }),
+  route('PUT', '/portfolios/:id/securities/', changeTargets, {
+    answer: z.array(PortfolioSecurity.pick({ security_id: true, target_weight: true })),
+  }),
   route('GET', '/portfolios/:id/events/', listEvents, { answer: z.array(TradeEvent) }),
   route('GET', '/portfolios/:id/securities/:securityId/events/', listEvents, { answer: z.array(TradeEvent) }),
 ]

@@ -1,28 +1,39 @@
+import type { ZodType } from 'zod'
 import { z } from 'zod'
 import { isDay } from '../days'
 import type { Units } from './amount'
 import { money, parseUnits } from './amount'
 
-const amount = (decimals: number, isRight: (value: Units) => boolean) =>
-  z.union([z.string(), z.number()]).transform((value, context): Units => {
+const text = z.string()
+const number = z.number()
+
+/** An amount comes in one type: the other is refused. */
+const amount = (type: ZodType<string | number>, decimals: number, isRight: (value: Units) => boolean) =>
+  type.transform((value, context): Units => {
     const parsed = parseUnits(value, decimals)
     if (parsed !== null && isRight(parsed)) return parsed
     context.issues.push({ code: 'custom', input: value })
     return z.NEVER
   })
 
-/** Pounds and whole pence above 0, as text or number. */
-export const Amount = amount(2, (value) => value > 0)
+/** Pounds and whole pence above 0. */
+export const Amount = amount(text, 2, (value) => value > 0)
+
+/** The same, of those that come as numbers. */
+export const AmountAsNumber = amount(number, 2, (value) => value > 0)
 
 /** An amount of an ETF, whose value has four decimals. */
-export const ExactAmount = amount(4, (value) => value > 0)
+export const ExactAmount = amount(text, 4, (value) => value > 0)
 
-export const Percent = amount(4, (value) => value >= 0)
+export const Percent = amount(text, 4, (value) => value >= 0)
 
-/** An amount in a record; an empty text counts as none. */
+/** The cash that AutoInvest leaves alone. */
+export const CashBuffer = amount(number, 2, (value) => value >= 0).transform(money)
+
+/** An amount in a record, which may come either way; an empty text counts as none. */
 export const OptionalMoney = z.preprocess(
   (value) => (value === '' ? null : value),
-  amount(2, (value) => value >= 0)
+  amount(text.or(number), 2, (value) => value >= 0)
     .transform(money)
     .nullable(),
 )

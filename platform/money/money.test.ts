@@ -114,7 +114,7 @@ const carryOut = async (
       return status === 200
     }
     case 'withdraw': {
-      const debit = pounds(step.amount)
+      const debit = step.amount / 100
       const { status } = await client.post(`/withdrawals/goal/${step.portfolio}/`, { debit })
       if (status === 200) expected.comeIn(step.portfolio, -step.amount)
       return status === 200
@@ -176,7 +176,7 @@ const carryOut = async (
 const total = (values: (string | number)[]) => values.reduce<number>((sum, value) => sum + Number(value), 0)
 
 const checkPortfolio = async (client: Client, each: Portfolio) => {
-  const { body: holdings } = await client.get(`/portfolios/${each.id}/securities/`)
+  const holdings = (await client.get(`/portfolios/${each.id}/securities/`)).body || []
   const value = total(holdings.map((holding: PortfolioSecurity) => holding.value))
   const cash = [each.safe_withdrawable_cash, each.unsettled_cash, each.pending_orders_cash]
   for (const text of [...cash, each.available_securities_value, each.current_balance]) {

@@ -15,7 +15,9 @@ export const onboardingOf = (world: World, account: Account, portfolio: Portfoli
   const isOld = first_topup !== null && first_topup < addDays(todayOf(world), -LASTS_DAYS)
   const nominated = findNominated(account)
   const isAnnounced = money.transactions.some(({ record }) => record.goal === id && record.is_deletable)
-  const hasOrder = money.orders.some(({ record }) => record.portfolio_id === id && record.state === 'PLACED')
+  const hasOrder = money.orders.some(
+    ({ record }) => record.portfolio_id === id && record.state === 'SUBMITTED',
+  )
 
   if (portfolio.onboardingClosed || isOld || manage_type === 'CASH') return 'COMPLETED'
   if (client.state === 'NEW' || client.state === 'NOT_COMPLETED') return 'REGISTRATION_NOT_COMPLETED'

@@ -44,7 +44,7 @@ const PAYMENT_STATES = { approve: 'EXECUTED', reject: 'REJECTED' }
 
 const linkStatus = (call: Call) => {
   const decision = askDecision(bankRequestOf(call, 'data'))
-  return { state: decision ? LINK_STATES[decision] : 'PENDING' }
+  return { state: decision ? LINK_STATES[decision] : 'RUNNING' }
 }
 
 const paymentStatus = (call: Call) => {
@@ -53,7 +53,7 @@ const paymentStatus = (call: Call) => {
   const { amount, bankAccountId } = request.wish
   const decision = askDecision(request)
   return {
-    state: decision ? PAYMENT_STATES[decision] : 'PENDING',
+    state: decision ? PAYMENT_STATES[decision] : 'RUNNING',
     amount: money(amount),
     bank_account_state: bankAccountOf(call.account, bankAccountId).state,
   }

@@ -75,9 +75,9 @@ test('everything can be sold for exactly the value that was sent', async () => {
 test('rebalancing leads to the target weights, without suspended ETFs', async () => {
   const { world, anna, place, settle } = open()
   await anna.put('/portfolios/12/securities/', [
-    { security_id: 1, target_weight: 50 },
-    { security_id: 2, target_weight: 25 },
-    { security_id: 7, target_weight: 25 },
+    { security_id: 1, target_weight: '50' },
+    { security_id: 2, target_weight: '25' },
+    { security_id: 7, target_weight: '25' },
   ])
   const suspended = world.securities.find(({ id }) => id === 2)
   if (suspended) suspended.is_trading_available = false
@@ -96,26 +96,29 @@ test('rebalancing leads to the target weights, without suspended ETFs', async ()
 
 test('a whole managed portfolio can be withdrawn', async () => {
   const { anna, settle } = open()
-  expect((await anna.post('/withdrawals/goal/25/', { debit: '150.10' })).body.state).toBe('PENDING')
+  const listWithdrawals = async () =>
+    (await anna.get('/transactions/?portfolio_id=25&types=withdrawals')).body
+  await anna.post('/withdrawals/goal/25/', { debit: 150.1 })
+  expect((await listWithdrawals()).items[0].state).toBe('PENDING')
   expect((await anna.get('/portfolios/25/')).body).toMatchObject({
     current_balance: '0.00',
     capital_balance: '-0.10',
     is_deletable: true,
   })
   await settle()
-  const { body } = await anna.get('/transactions/?portfolio_id=25&types=withdrawals')
+  const body = await listWithdrawals()
   expect([body.items[0].state, body.total]).toEqual(['DONE', '-150.10'])
 })
 
 test('pages follow on, also when transactions come and go in between', async () => {
   const { anna } = open()
-  const { body: announced } = await anna.post('/topups/goal/12/', { credit: 1 })
+  await anna.post('/topups/goal/12/', { credit: 1 })
   const ids: number[] = []
-  let next: string | null = ''
-  while (next !== null) {
+  let next: string | undefined = ''
+  while (next !== undefined) {
     const cursor: string = next && `&cursor=${encodeURIComponent(next)}`
     const { body } = await anna.get(`/transactions/?portfolio_id=12${cursor}`)
-    if (!next) await anna.delete(`/transactions/${announced.id}/`)
+    if (!next) await anna.delete(`/transactions/${body.items[0].id}/`)
     ids.push(...body.items.map(({ id }: { id: number }) => id))
     next = body.next
   }

@@ -66,7 +66,7 @@ export const createOrder = (world: World, account: Account, wish: OrderWish): Pe
     type: wish.type,
     state: 'NEW',
     portfolio_id: wish.portfolio.settings.id,
-    scope: wish.securityId === null ? 'PORTFOLIO' : 'SECURITY',
+    scope: wish.securityId === null ? 'PORTFOLIO' : 'SINGLE',
     securities: toLines(world, wish.portfolio, changes),
   }
   account.money.orders.push({
@@ -89,11 +89,11 @@ export const placeOrder = (world: World, account: Account, order: OrderState) =>
   }
   const portfolio = portfolioOf(account, record.portfolio_id)
   const payer = portfolioOf(account, order.cashFrom)
-  const securityId = record.scope === 'SECURITY' ? (record.securities[0]?.id ?? null) : null
+  const securityId = record.scope === 'SINGLE' ? (record.securities[0]?.id ?? null) : null
   // Prices, cash and other orders may have changed since it was drawn up.
   const changes = planOrder(world, account, { type: record.type, portfolio, payer, securityId, amount })
   record.securities = toLines(world, portfolio, changes)
-  record.state = 'PLACED'
+  record.state = 'SUBMITTED'
 
   if (record.type === 'BUY') {
     if (payer !== portfolio) order.move = moveCash(world, account, { from: payer, to: portfolio, amount })

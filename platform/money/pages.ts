@@ -68,7 +68,7 @@ export const pageOf = (transactions: TransactionState[], { query }: Pick<Call, '
   const last = items.at(-1)
   return {
     items,
-    next: last && following.length > PAGE_SIZE ? cursorAfter(query, last) : null,
+    ...(last && following.length > PAGE_SIZE && { next: cursorAfter(query, last) }),
     total: money(sum(matches.map(({ credit, debit }) => units(credit) - units(debit)))),
   }
 }

@@ -96,6 +96,15 @@ const remove = ({ account: { money: state }, params }: Call) => {
   state.plans = state.plans.filter((each) => each !== plan)
 }
 
+/** A list without plans is left out. */
+const listPlans = ({ account }: Call) => {
+  const { plans, directDebits } = account.money
+  return {
+    ...(plans.length > 0 && { open_banking: plans }),
+    ...(directDebits.length > 0 && { direct_debit: directDebits }),
+  }
+}
+
 const STATUSES = { approve: 'AUTHORIZED', reject: 'FAILED' }
 
 const mandateStatus = (call: Call) => {
@@ -106,16 +115,11 @@ const mandateStatus = (call: Call) => {
     return { status: 'AUTHORIZED' }
   }
   const decision = askDecision(bankRequestOf(call, 'mandate'))
-  return { status: decision ? STATUSES[decision] : 'AUTHORIZING' }
+  return { status: decision ? STATUSES[decision] : 'RUNNING' }
 }
 
 export const planRoutes = [
-  route(
-    'GET',
-    '/recurring-payments/',
-    ({ account }) => ({ open_banking: account.money.plans, direct_debit: account.money.directDebits }),
-    { answer: RecurringPayments },
-  ),
+  route('GET', '/recurring-payments/', listPlans, { answer: RecurringPayments.partial() }),
   route('POST', '/open-banking/recurring/', create, {
     answer: NewMandate,
   }),

@@ -6,7 +6,7 @@ import type { Call } from '../http'
 import { invalid, Refusal, readBody, refuseWithText, route } from '../http'
 import { changePreset } from './changePreset'
 import { figuresOf, portfolioRecord } from './figures'
-import { Between, OptionalMoney } from './input'
+import { Between, CashBuffer, OptionalMoney } from './input'
 import { portfolioOf } from './lookup'
 import { DEFAULT_PRESET, LONGEST_TERM, newPortfolio, WRAPPER_POSITIONS } from './newPortfolio'
 import type { PortfolioState } from './state'
@@ -62,7 +62,7 @@ const Changes = z
     one_off_payment: OptionalMoney,
     monthly_deposit: OptionalMoney,
     is_autoinvest_enabled: z.boolean(),
-    min_autoinvest_amount: OptionalMoney,
+    min_autoinvest_amount: CashBuffer,
     is_isa_transfer: z.boolean(),
     completed: z.boolean(),
   })

@@ -20,10 +20,9 @@ const Changes = Draft.extend({ status: z.enum(['ACTIVE', 'FINISHED']).optional()
 
 const NONE = { amount: null, frequency: null, start_day_week: null, day_of_month: null, status: null }
 
-const recordOf = ({ settings, quickStart }: PortfolioState): QuickStart => ({
-  portfolio_id: settings.id,
-  ...(quickStart ?? NONE),
-})
+/** Empty when there is none. */
+const recordOf = ({ settings, quickStart }: PortfolioState): Partial<QuickStart> =>
+  quickStart ? { portfolio_id: settings.id, ...quickStart } : {}
 
 const createQuickStart = (call: Call) => {
   const portfolio = portfolioOf(call.account, call.params.id)
@@ -49,7 +48,7 @@ export const quickStartRoutes = [
     'GET',
     '/portfolios/:id/quick-start/',
     ({ account, params }) => recordOf(portfolioOf(account, params.id)),
-    { answer: QuickStart },
+    { answer: QuickStart.partial() },
   ),
   route('POST', '/portfolios/:id/quick-start/', createQuickStart, { answer: QuickStart }),
   route('PATCH', '/portfolios/:id/quick-start/', changeQuickStart, { answer: QuickStart }),

@@ -82,9 +82,10 @@ const REFUSED: Refused[] = [
   ['post /pending_orders/portfolio/31/cancel/', undefined, 404, notFound],
 
   ['post /topups/goal/12/', { credit: 0 }, 400, invalid('credit')],
-  ['post /withdrawals/goal/12/', { debit: '250.01' }, 400, errors('insufficient_funds')],
-  ['post /withdrawals/goal/16/', { debit: '5200.01' }, 400, errors('insufficient_funds')],
-  ['post /withdrawals/goal/24/', { debit: '1.00' }, 400, errors('sipp_locked')],
+  ['post /topups/goal/12/', { credit: '10' }, 400, invalid('credit')],
+  ['post /withdrawals/goal/12/', { debit: 250.01 }, 400, errors('insufficient_funds')],
+  ['post /withdrawals/goal/16/', { debit: 5200.01 }, 400, errors('insufficient_funds')],
+  ['post /withdrawals/goal/24/', { debit: 1 }, 400, errors('sipp_locked')],
   ['post /transactions/move_cash/', move(12, 3, 250.01), 400, errors('insufficient_funds')],
   ['post /transactions/move_cash/', move(5, 3, 1), 400, errors('sipp_locked')],
   ['post /transactions/move_cash/', move(3, 3, 1), 400, invalid('transfer_to')],
@@ -121,9 +122,9 @@ test.each(REFUSED)('%s %j is refused and changes nothing', async (...[call, body
 
 test('a withdrawal under way stops a second one and every order', async () => {
   const anna = openPlatform().as('anna')
-  await anna.post('/withdrawals/goal/12/', { debit: '10.00' })
+  await anna.post('/withdrawals/goal/12/', { debit: 10 })
   const before = structuredClone(anna.account.money)
-  const again = await anna.post('/withdrawals/goal/12/', { debit: '10.00' })
+  const again = await anna.post('/withdrawals/goal/12/', { debit: 10 })
   const bought = await anna.post('/pending_orders/', order({}))
   expect([again.body, bought.body]).toEqual([withMoney('withdrawal_exists'), withMoney('withdrawal_exists')])
   expect(anna.account.money).toEqual(before)
@@ -133,10 +134,10 @@ test('no more goes into an ISA than the year allows, also to pay for an order', 
   const { as } = openPlatform()
   const anna = as('anna')
   anna.account.money.setAllowances.isa = { remaining_allowance: '99.99' }
-  const moved = await anna.post('/transactions/move_cash/', move(3, 15, '100.00'))
-  const bought = await anna.post('/pending_orders/', order({ portfolio_id: 15, cash_from: 3, amount: 100 }))
+  const moved = await anna.post('/transactions/move_cash/', move(3, 15, 100))
+  const bought = await anna.post('/pending_orders/', order({ portfolio_id: 15, cash_from: 3, amount: '100' }))
   expect([moved.body, bought.body]).toEqual([errors('allowance_exceeded'), errors('allowance_exceeded')])
-  const betweenISAs = await anna.post('/transactions/move_cash/', move(4, 15, '120.00'))
+  const betweenISAs = await anna.post('/transactions/move_cash/', move(4, 15, 120))
   expect(betweenISAs.status).toBe(200)
 })
 

@@ -79,7 +79,7 @@ const executeOrder = (world: World, account: Account, portfolio: PortfolioState,
 }
 
 const executeOrders = (world: World, account: Account) => {
-  const placed = account.money.orders.filter(({ record }) => record.state === 'PLACED')
+  const placed = account.money.orders.filter(({ record }) => record.state === 'SUBMITTED')
   for (const order of placed) {
     const portfolio = findPortfolio(account, order.record.portfolio_id)
     if (portfolio) executeOrder(world, account, portfolio, order)

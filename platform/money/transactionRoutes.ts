@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import { Id } from '../../src/api/records/common'
-import { BankRequisites, Transaction, TransactionPage } from '../../src/api/records/money'
+import { BankRequisites, TransactionPage } from '../../src/api/records/money'
 import { Security } from '../../src/api/records/securities'
 import type { Call } from '../http'
 import { invalid, notFound, readBody, refuseWithText, route } from '../http'
@@ -9,7 +9,7 @@ import { units } from './amount'
 import { PAYEE } from './banks'
 import { moveCash, takeOut } from './cash'
 import { figuresOf } from './figures'
-import { Amount } from './input'
+import { AmountAsNumber } from './input'
 import { checkNoWithdrawal, insufficientFunds, openPortfolioOf, portfolioOf } from './lookup'
 import { pageOf } from './pages'
 import { book } from './transactions'
@@ -17,30 +17,24 @@ import { book } from './transactions'
 const announceTopup = (call: Call) => {
   const { world, account, params } = call
   const portfolio = openPortfolioOf(account, params.id, 'portfolio')
-  const { credit } = readBody(call, z.object({ credit: Amount }))
+  const { credit } = readBody(call, z.object({ credit: AmountAsNumber }))
   const title = 'Bank transfer'
-  return book(world, account, portfolio, {
-    type: 'topup',
-    title,
-    credit,
-    state: 'PENDING',
-    isDeletable: true,
-  }).record
+  book(world, account, portfolio, { type: 'topup', title, credit, state: 'PENDING', isDeletable: true })
 }
 
 const withdraw = (call: Call) => {
   const { world, account, params } = call
   const portfolio = portfolioOf(account, params.id)
-  const { debit } = readBody(call, z.object({ debit: Amount }))
+  const { debit } = readBody(call, z.object({ debit: AmountAsNumber }))
   if (portfolio.settings.regulatory_type === 'SIPP') throw inPension()
   checkNoWithdrawal(account, portfolio)
   if (debit > units(figuresOf(world, account, portfolio).withdrawable_cash)) throw insufficientFunds()
   takeOut(world, portfolio, debit)
   const title = 'Withdrawal'
-  return book(world, account, portfolio, { type: 'withdrawals', title, debit, state: 'PENDING' }).record
+  book(world, account, portfolio, { type: 'withdrawals', title, debit, state: 'PENDING' })
 }
 
-const Move = z.object({ transfer_from: Id, transfer_to: Id, amount: Amount })
+const Move = z.object({ transfer_from: Id, transfer_to: Id, amount: AmountAsNumber })
 
 const move = (call: Call) => {
   const { world, account } = call
@@ -69,8 +63,8 @@ const tradedETFs = ({ world, account: { money } }: Call) => {
 
 export const transactionRoutes = [
   route('GET', '/topups/bank/', () => PAYEE, { answer: BankRequisites }),
-  route('POST', '/topups/goal/:id/', announceTopup, { answer: Transaction }),
-  route('POST', '/withdrawals/goal/:id/', withdraw, { answer: Transaction }),
+  route('POST', '/topups/goal/:id/', announceTopup),
+  route('POST', '/withdrawals/goal/:id/', withdraw),
   route('GET', '/transactions/', (call) => pageOf(call.account.money.transactions, call), {
     answer: TransactionPage,
   }),

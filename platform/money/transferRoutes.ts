@@ -99,7 +99,6 @@ const transferSIPP = (call: Call) => {
   }
   const record = { id: world.nextId(), provider, plan_number, amount, created: world.now() }
   account.money.sippTransfers.push({ portfolioId: portfolio ?? null, record })
-  return record
 }
 
 const listISATransfers = ({ account, params }: Call) => {
@@ -117,7 +116,7 @@ export const transferRoutes = [
     answer: ISATransferResult,
   }),
   route('POST', '/portfolios/close-isa-panel/', closePanel),
-  route('POST', '/portfolios/sipp-transfer-request/', transferSIPP, { answer: SIPPTransfer }),
+  route('POST', '/portfolios/sipp-transfer-request/', transferSIPP),
   route(
     'GET',
     '/nominees-transfers/requests/',

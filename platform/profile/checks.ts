@@ -23,7 +23,7 @@ const askCheck = ({ profile }: Account, kind: CheckKind, subject: Id): Check => 
   const asked = (profile.checksAsked[key] ?? 0) + 1
   profile.checksAsked[key] = asked
   const outcome = profile.overrides.checks[kind] ?? 'pass'
-  if (asked === 1 || outcome === 'never') return { status: 'in_progress', result: null }
+  if (asked === 1 || outcome === 'never') return { status: 'RUNNING', result: null }
   return { status: 'complete', result: outcome }
 }
 

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { ClientAddress, Contact } from '../../src/api/records/client'
+import { Contact } from '../../src/api/records/client'
 import { isDay, todayOf, yearOf } from '../days'
 import { contactOf, findOwner } from '../find'
 import type { Call } from '../http'
@@ -47,7 +47,6 @@ const addContact = ({ world, account, ...call }: Call) => {
   }
   contacts.unshift(contact)
   if (client.state === 'NEW') client.state = 'NOT_COMPLETED'
-  return contact
 }
 
 const Changes = Contact.omit({ id: true, role: true, age: true })
@@ -82,20 +81,17 @@ const changeContact = (call: Call) => {
   if (addresses) contact.addresses = toAddresses(world, addresses)
   Object.assign(contact, changes, { age })
   if (TAX_DETAILS.some((field) => field in changes)) beginCheck(account, 'identity', contact.id)
-  return contact
 }
 
 const replaceAddresses = (call: Call) => {
   const contact = contactOf(call)
   contact.addresses = toAddresses(call.world, readBody(call, z.array(SentAddress)))
-  return contact.addresses
 }
 
 const addAddress = (call: Call) => {
   const contact = contactOf(call)
   const address = { ...toAddress(call.world, readBody(call, SentAddress)), is_current: true }
   contact.addresses = [address, ...contact.addresses.map((each) => ({ ...each, is_current: false }))]
-  return address
 }
 
 const FILES = ['document_selfie', 'document_passport', 'document_bill'] as const
@@ -110,9 +106,9 @@ const addFile = (call: Call) => {
 
 export const contactRoutes = [
   route('GET', '/contacts/', ({ account }) => account.contacts, { answer: z.array(Contact) }),
-  route('POST', '/contacts/', addContact, { answer: Contact }),
-  route('PATCH', '/contacts/:id/', changeContact, { answer: Contact }),
-  route('PUT', '/contacts/:id/addresses/', replaceAddresses, { answer: z.array(ClientAddress) }),
-  route('POST', '/contacts/:id/addresses/', addAddress, { answer: ClientAddress }),
+  route('POST', '/contacts/', addContact),
+  route('PATCH', '/contacts/:id/', changeContact),
+  route('PUT', '/contacts/:id/addresses/', replaceAddresses),
+  route('POST', '/contacts/:id/addresses/', addAddress),
   route('POST', '/contacts/:id/files/', addFile),
 ]

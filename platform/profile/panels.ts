@@ -142,7 +142,7 @@ const announcedTopups = ({ money }: Account) =>
 const TELLING_PORTFOLIO = 14
 
 const orderPanels = ({ money }: Account) =>
-  money.orders.some(({ record }) => record.portfolio_id === TELLING_PORTFOLIO && record.state === 'PLACED')
+  money.orders.some(({ record }) => record.portfolio_id === TELLING_PORTFOLIO && record.state === 'SUBMITTED')
     ? [
         panel(`orders-${TELLING_PORTFOLIO}`, 'AWAITING', {
           title: 'An order is being carried out',

@@ -9,7 +9,8 @@ import { FULL_SCOPE, raiseScope } from './sessions'
 const getStatus = ({ account, session }: Call) => {
   if (!session.push) throw notFound()
   const state = account.profile.overrides.push ?? session.push.state
-  if (state !== 'ALLOWED') return { state }
+  if (state === 'WAITING') return { state: 'RUNNING' }
+  if (state === 'DENIED') return { state }
   raiseScope(session)
   return { state, scope: session.scope }
 }

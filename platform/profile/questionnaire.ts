@@ -6,7 +6,7 @@ import type { Call } from '../http'
 import { invalid, notFound, readBody, route } from '../http'
 import { changePreset } from '../money/changePreset'
 import { portfolioOf } from '../money/lookup'
-import type { World } from '../world'
+import type { Account, World } from '../world'
 import { recommendPreset } from './recommendation'
 
 const listQuestions = ({ world, query }: Call) => {
@@ -37,10 +37,10 @@ const checkAnswer = (
 
 const readGoal = ({ account }: Call, id: unknown) => portfolioOf(account, id).settings.id
 
-const listAnswers = (call: Call) => {
-  const goalId = readGoal(call, call.query.get('goal_id'))
-  return call.account.profile.answers.filter(({ goal_id }) => goal_id === goalId)
-}
+const answersOf = ({ profile }: Account, goalId: Id) =>
+  profile.answers.filter(({ goal_id }) => goal_id === goalId)
+
+const listAnswers = (call: Call) => answersOf(call.account, readGoal(call, call.query.get('goal_id')))
 
 const addAnswer = (call: Call): ClientAnswer => {
   const { goal_id, ...wanted } = readBody(call, Answer.extend({ goal_id: Id }))
@@ -66,40 +66,33 @@ const removeAnswers = (call: Call) => {
   profile.answers = profile.answers.filter(({ goal_id }) => goal_id !== goalId)
 }
 
-const replaceAnswers = (call: Call): ClientAnswer[] => {
+/** Adds them to those that are there. */
+const addAnswers = (call: Call) => {
   const { world, account } = call
   const { goal_id, answers } = readBody(call, z.object({ goal_id: Id, answers: z.array(Answer) }))
   const portfolio = portfolioOf(account, goal_id)
   const checked = answers.map((answer) => checkAnswer(world, answer))
-  const stored = checked.map((answer) => ({ id: world.nextId(), goal_id, ...answer }))
-  account.profile.answers = [
-    ...account.profile.answers.filter((answer) => answer.goal_id !== goal_id),
-    ...stored,
-  ]
-  const preset = recommendPreset(stored)
+  account.profile.answers.push(...checked.map((answer) => ({ id: world.nextId(), goal_id, ...answer })))
+  const preset = recommendPreset(answersOf(account, goal_id))
   portfolio.settings.data_confirmed = world.now()
   portfolio.settings.preset_recommended = preset
   // Answers that fit no preset leave the money where it is.
   if (preset) changePreset(world, portfolio, preset)
-  return stored
 }
 
 const recommendForAnswers = (call: Call) => {
   const { answers } = readBody(call, z.object({ answers: z.array(Answer) }))
-  return {
-    preset_recommended_id: recommendPreset(answers.map((answer) => checkAnswer(call.world, answer))),
-  }
+  const preset = recommendPreset(answers.map((answer) => checkAnswer(call.world, answer)))
+  return preset === null ? {} : { preset_recommended_id: preset }
 }
 
 const recommendForPortfolio = (call: Call) => {
   const portfolio = portfolioOf(call.account, call.params.id)
   const { settings } = portfolio
-  const preset = recommendPreset(
-    call.account.profile.answers.filter(({ goal_id }) => goal_id === settings.id),
-  )
+  const preset = recommendPreset(answersOf(call.account, settings.id))
   settings.preset_recommended = preset
   if (settings.state === 'NEW') settings.preset = preset
-  return { preset_recommended: preset }
+  return preset === null ? {} : { preset_recommended: preset }
 }
 
 const ANSWERS = '/questionnaire/client_answers/'
@@ -110,11 +103,11 @@ export const questionnaireRoutes = [
   route('POST', ANSWERS, addAnswer, { answer: ClientAnswer }),
   route('PATCH', `${ANSWERS}:id/`, changeAnswer, { answer: ClientAnswer }),
   route('DELETE', ANSWERS, removeAnswers),
-  route('POST', '/questionnaire/client_answers_batch/', replaceAnswers, { answer: z.array(ClientAnswer) }),
+  route('POST', '/questionnaire/client_answers_batch/', addAnswers),
   route('POST', '/questionnaire/recommended_preset/', recommendForAnswers, {
-    answer: RecommendedPreset,
+    answer: RecommendedPreset.partial(),
   }),
   route('GET', '/portfolios/recommended/:id/:years/', recommendForPortfolio, {
-    answer: z.object({ preset_recommended: Id.nullable() }),
+    answer: z.object({ preset_recommended: Id.optional() }),
   }),
 ]

@@ -40,7 +40,6 @@ const requestReport = (call: Call) => {
   const modified = world.now()
   const report = draftReport({ type: type.type, format: wanted.format, date_from, date_to, modified })
   account.profile.reports.push({ report, portfolioIds })
-  return report
 }
 
 /** Time has passed: whatever was asked for can be read. */
@@ -71,5 +70,5 @@ export const reportRoutes = [
   route('GET', '/reports/', listReports, { answer: z.array(Report) }),
   route('GET', '/client/documents/', listDocuments, { answer: z.array(ClientDocument) }),
   route('GET', '/reports/types/', () => REPORT_TYPES, { answer: z.array(ReportType) }),
-  route('POST', '/reports/request/', requestReport, { answer: Report }),
+  route('POST', '/reports/request/', requestReport),
 ]

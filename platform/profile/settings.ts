@@ -32,7 +32,6 @@ const changeNotification = ({ account, params, ...call }: Call) => {
   const type = NotificationSetting.shape.type.options.find((each) => each === params.type)
   if (!type) throw notFound()
   notifications[type] = readBody(call, z.object({ enabled: z.boolean() })).enabled
-  return { type, enabled: notifications[type] }
 }
 
 export const settingRoutes = [
@@ -49,5 +48,5 @@ export const settingRoutes = [
     { answer: Referral },
   ),
   route('GET', '/notifications/', listNotifications, { answer: z.array(NotificationSetting) }),
-  route('PATCH', '/notifications/:type/', changeNotification, { answer: NotificationSetting }),
+  route('PATCH', '/notifications/:type/', changeNotification),
 ]

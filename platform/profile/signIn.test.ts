@@ -62,7 +62,7 @@ test('another device of the client allows or denies a sign-in', async () => {
   const platform = openPlatform()
   const phone = platform.as('tara')
   const browser = await signIn(platform, 'tara')
-  expect((await browser.get('/oauth/2fa/status/')).body).toEqual({ state: 'WAITING' })
+  expect((await browser.get('/oauth/2fa/status/')).body).toEqual({ state: 'RUNNING' })
   // Who has not proven to be the client cannot answer for the client.
   expect((await browser.get('/oauth/2fa/requests/')).body).toEqual({})
 

@@ -3,7 +3,7 @@ import type { Call } from '../http'
 import { invalid, Refusal, refuse, route } from '../http'
 import { enableFactor, sendCode } from './factors'
 import { checkPhone, setVerifiedPhone } from './phones'
-import { raiseScope } from './sessions'
+import { FULL_SCOPE, raiseScope } from './sessions'
 
 /** No message leaves this computer: the code is always the same. */
 const CODE = '123456'
@@ -32,6 +32,7 @@ const enterCode = ({ account, session, body }: Call) => {
   }
   if (String(body.key) !== CODE) throw refuse('invalid_key')
 
+  const isLogin = sentCode.purpose === 'LOGIN' || session.scope !== FULL_SCOPE
   account.profile.sentCode = null
   if (sentCode.purpose === 'LOGIN') raiseScope(session)
   else {
@@ -39,14 +40,14 @@ const enterCode = ({ account, session, body }: Call) => {
     session.phoneVerified = true
     if (sentCode.purpose === 'SETUP') enableFactor(account, 'SMS', session)
   }
-  return { scope: session.scope }
+  return isLogin ? { scope: session.scope } : {}
 }
 
 export const smsCodeRoutes = [
   route('POST', '/oauth/2fa/sms/send/', sendToStoredPhone, { anyScope: true }),
   route('POST', '/oauth/2fa/sms/auth/', enterCode, {
     anyScope: true,
-    answer: Scope,
+    answer: Scope.partial(),
   }),
   route('POST', '/oauth/2fa/setup/phone_confirmation/', sendForSetUp, { anyScope: true }),
   route('POST', '/contacts/phone_confirmation/', sendForPhone),

@@ -15,6 +15,11 @@ const getDetails = ({ account: { client, contacts } }: Call) => {
   }
 }
 
+const listFactors = ({ account }: Call) => {
+  const factors = factorsOf(account)
+  return factors.length ? { second_auth_factors: factors } : {}
+}
+
 const SetUp = z.union([
   z.object({ factor: z.literal('PUSH'), token: z.string(), action: z.literal('enable') }),
   z.object({ password: z.string(), action: z.enum(['enable', 'disable']) }),
@@ -28,7 +33,7 @@ const setUp = (call: Call) => {
   if ('token' in wanted) {
     if (wanted.token !== `setup-${client.id}`) throw refuse('This link has expired')
     enableFactor(account, 'PUSH', session)
-    return { state: client.tfa }
+    return
   }
   checkPassword(account, wanted.password, 'wrong_password')
   if (wanted.action === 'disable') {
@@ -48,10 +53,7 @@ const mailSetUpLink = ({ account }: Call) => {
 }
 
 export const twoFactorRoutes = [
-  route('GET', '/oauth/2fa/auth_factors/', ({ account }) => ({ second_auth_factors: factorsOf(account) }), {
-    anyScope: true,
-    answer: AuthFactors,
-  }),
+  route('GET', '/oauth/2fa/auth_factors/', listFactors, { anyScope: true, answer: AuthFactors }),
   route('GET', '/oauth/2fa/details/', getDetails, {
     anyScope: true,
     answer: TwoFactorDetails,

@@ -16,7 +16,7 @@ const seedAutoinvestOrder = (world: World, account: Account, portfolio: Portfoli
     record: {
       id: 1,
       type: 'AUTOINVEST',
-      state: 'PLACED',
+      state: 'SUBMITTED',
       portfolio_id: id,
       scope: 'PORTFOLIO',
       securities: toLines(world, portfolio, splitPurchase(world, portfolio, amount)),

@@ -83,7 +83,6 @@ export type {
   ClientDocument,
   Country,
   HelpCentreArticle,
-  IncomeYield,
   NotificationPanel,
   NotificationSetting,
   OnboardingText,

@@ -13,10 +13,11 @@ const forPortfolio = (portfolioId?: Id) => (portfolioId ? `?portfolio_id=${portf
 export const AnalyticsApi = {
   /** Without a portfolio: the whole account. */
   fetchPortfolioAnalyticsData: (query: { portfolio_id?: Id }) =>
-    api.record.get<Breakdown>('analytics/full/', query),
+    api.maybeEmpty.get<Breakdown>('analytics/full/', query),
   fetchSecurityAnalyticsData: (query: { security_id: Id }) =>
-    api.record.get<Breakdown>('analytics/full/', query),
-  fetchPresetAnalyticsData: (query: { preset_id: Id }) => api.record.get<Breakdown>('analytics/full/', query),
+    api.maybeEmpty.get<Breakdown>('analytics/full/', query),
+  fetchPresetAnalyticsData: (query: { preset_id: Id }) =>
+    api.maybeEmpty.get<Breakdown>('analytics/full/', query),
   fetchHoldingAnalyticsData: (type: HoldingKind, id: Id, query: { portfolio_id?: Id } = {}) =>
     api.record.get<SliceDetail>(`/analytics/by_type/${type}/${id}/`, query),
   fetchSecuritiesAnalyticsData: (draft: Draft, portfolioId?: Id) =>

@@ -18,7 +18,7 @@ const withDevice = (fields: object) => ({ ...fields, device_id: SecurityService.
 export const Auth2FAApi = {
   /** With the token of a set-up link. */
   setup: (fields: { factor: 'PUSH'; token: string; action: 'enable' }) =>
-    api.record.post<TwoFactorSetup>('/oauth/2fa/setup/', withDevice(fields)),
+    api.post('/oauth/2fa/setup/', withDevice(fields)),
   /** With the client's password. */
   setupDeprecated: (fields: { password: string; action: 'enable' | 'disable'; type: 'push_and_sms' }) =>
     api.record.post<TwoFactorSetup>('/oauth/2fa/setup/', withDevice(fields)),
@@ -35,6 +35,9 @@ export const Auth2FAApi = {
   getRequests: () => api.maybeEmpty.get<LoginRequest | Record<string, never>>('/oauth/2fa/requests/'),
   sendAuthorizationSms: () => api.post('/oauth/2fa/sms/send/', {}),
   confirmSmsCode: (key: string) => api.record.post<Scope>('/oauth/2fa/sms/auth/', { key, remember: false }),
+  /** The same outside a login, where the answer may name no scope. */
+  confirmPhoneCode: (key: string) =>
+    api.maybeEmpty.post<Partial<Scope>>('/oauth/2fa/sms/auth/', { key, remember: false }),
   generateRecoveryCode: () => api.record.post<RecoveryPhrase>('/oauth/2fa/recovery_codes/'),
   loginWithRecoveryCode: (code: string) =>
     api.maybeEmpty.post<RecoveryLogin>('/oauth/2fa/recovery_codes/auth/login/', { code }),
@@ -42,5 +45,5 @@ export const Auth2FAApi = {
   confirmRecoveryCode: (id: Id) => api.post(`/oauth/2fa/recovery_codes/${id}/confirm/`),
   /** While it is being set up. */
   setupRecoveryCode: (id: Id) => api.post(`/oauth/2fa/setup/recovery_codes/${id}/confirm/`),
-  getAuthFactors: () => api.record.get<AuthFactors>('/oauth/2fa/auth_factors/'),
+  getAuthFactors: () => api.maybeEmpty.get<AuthFactors>('/oauth/2fa/auth_factors/'),
 }

@@ -57,7 +57,7 @@ export const ClientApi = {
   sendMessage: (fields: { email: string; name: string; message: string }) =>
     api.post('/client/message/', fields),
   resendEmail: (fields: { email: string }) => api.patch('/client/verification_email/', fields),
-  fetchClientStats: () => api.record.get<ClientStats>('/client/stats/'),
+  fetchClientStats: () => api.maybeEmpty.get<ClientStats>('/client/stats/'),
   signDeclaration: (fields: { declaration: 'ISA' | 'SIPP' }) => api.post('/client/declaration/sign/', fields),
   fetchAllowances: () => api.maybeEmpty.get<Allowances>('/allowances/'),
   fetchPromocodeStatus: () => api.record.get<PromocodeStatus>('/promocodes/status/'),

@@ -10,7 +10,7 @@ export interface PanelQuery {
 export const NotificationApi = {
   fetchNotifications: () => api.list.get<NotificationSetting[]>('/notifications/'),
   updateNotification: (type: NotificationSetting['type'], enabled: boolean) =>
-    api.record.patch<NotificationSetting>(`/notifications/${type}/`, { enabled }),
+    api.patch(`/notifications/${type}/`, { enabled }),
   fetchNotificationPanels: (query: PanelQuery = {}) =>
     api.list.get<NotificationPanel[]>('/notifications/panels/', query),
   closeNotificationPanel: (code: string, details?: { isa_transfer_id: Id }) =>

@@ -1,7 +1,7 @@
+import { toNumber } from '@/services'
 import type { QuickStartDraft } from '@/store'
 import { api } from '../client/api'
 import type { Decimal, Id } from '../records/common'
-import type { Transaction } from '../records/money'
 import type {
   ContributionPoint,
   IncomePoint,
@@ -33,7 +33,7 @@ const getSelfSelectedFields = (type: PortfolioType, preset?: Id, agreed?: boolea
 export const PortfolioApi = {
   fetchPortfolios: () => api.list.get<Portfolio[]>('/portfolios/'),
   fetchPortfolio: (id: Id) => api.record.get<Portfolio>(`/portfolios/${id}/`),
-  fetchSecurities: (id: Id) => api.list.get<PortfolioSecurity[]>(`/portfolios/${id}/securities/`),
+  fetchSecurities: (id: Id) => api.maybeNoList.get<PortfolioSecurity[]>(`/portfolios/${id}/securities/`),
   /** Replaces the target weights. */
   setPortfolioSecurities: (id: Id, securities: { security_id: Id; target_weight: Decimal | null }[]) =>
     api.list.put<PortfolioSecurity[]>(
@@ -43,7 +43,7 @@ export const PortfolioApi = {
   fetchPresets: () => api.list.get<Preset[]>('/portfolio/set/'),
   /** `duration` in years. */
   recommendedPreset: (id: Id, duration: number) =>
-    api.record.get<{ preset_recommended: Id | null }>(`/portfolios/recommended/${id}/${duration}/`),
+    api.maybeEmpty.get<{ preset_recommended: Id | null }>(`/portfolios/recommended/${id}/${duration}/`),
   create: (type: PortfolioType, preset?: Id, agreedWithSelfSelectedTerms?: boolean) =>
     api.record.post<Portfolio>('/portfolios/', {
       regulatory_type: type.regulatoryType,
@@ -64,22 +64,22 @@ export const PortfolioApi = {
     api.record.patch<QuickStart>(`/portfolios/${id}/quick-start/`, quickStart),
 
   fetchOnboardingProgress: (id: Id) =>
-    api.record.get<{ state: OnboardingState }>(`/portfolios/${id}/onboarding/`),
+    api.maybeEmpty.get<{ state: OnboardingState }>(`/portfolios/${id}/onboarding/`),
   fetchPortfolioISATransferProgress: (id: Id) =>
     api.list.get<ISATransfer[]>(`/portfolios/${id}/transfers-from-nominess/`),
   fetchActiveSIPPTransfers: () =>
     api.list.get<SIPPTransfer[]>('/nominees-transfers/requests/?regulatory_type=SIPP'),
   sendTransferISAForm: (form: ISATransferForm) =>
     api.record.post<ISATransferResult>('/portfolios/transfer-isa/', form),
-  sendTransferSIPPForm: (form: SIPPTransferForm) =>
-    api.record.post<SIPPTransfer>('/portfolios/sipp-transfer-request/', form),
+  sendTransferSIPPForm: (form: SIPPTransferForm) => api.post('/portfolios/sipp-transfer-request/', form),
   closeISAPanel: (id: Id) => api.post('/portfolios/close-isa-panel/', { portfolio_id: id }),
   changePortfoliosDisplaySettings: (settings: DisplaySettings) =>
     api.patch('/portfolios/display-settings/', settings, { isShown: true }),
 
-  topup: (id: Id, amount: Decimal) => api.record.post<Transaction>(`/topups/goal/${id}/`, { credit: amount }),
+  /** Both take their pounds as a number. */
+  topup: (id: Id, amount: Decimal) => api.post(`/topups/goal/${id}/`, { credit: toNumber(amount) }),
   withdrawFunds: (id: Id, amount: Decimal) =>
-    api.record.post<Transaction>(`/withdrawals/goal/${id}/`, { debit: amount }),
+    api.post(`/withdrawals/goal/${id}/`, { debit: toNumber(amount) }),
 
   getPaidHistory: (id: Id) => api.list.get<IncomePoint[]>(`/history/income/${id}/`),
   getPerformanceHistory: (id: Id) => api.list.get<PerformancePoint[]>(`/history/performance/${id}/`),

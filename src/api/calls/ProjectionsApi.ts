@@ -12,5 +12,10 @@ interface ProjectionValues {
 }
 
 export const ProjectionsApi = {
-  growthProjections: (values: ProjectionValues) => api.record.get<Projection>('/projections/growth/', values),
+  /** Names every value, also an empty one. */
+  growthProjections: (values: ProjectionValues) =>
+    api.record.get<Projection>(
+      '/projections/growth/',
+      Object.fromEntries(Object.entries(values).map(([name, value]) => [name, value ?? ''])),
+    ),
 }

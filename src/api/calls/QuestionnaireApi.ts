@@ -34,7 +34,8 @@ export const QuestionnaireApi = {
   deleteClientAnswers: (id: Id) => api.delete(`/questionnaire/client_answers/?goal_id=${id}`),
   /** Stores nothing. */
   recommendedPreset: (fields: AnswersForPreset) =>
-    api.record.post<RecommendedPreset>('/questionnaire/recommended_preset/', fields),
+    api.maybeEmpty.post<RecommendedPreset>('/questionnaire/recommended_preset/', fields),
+  /** Adds them to those that are there. */
   clientAnswersBatch: (fields: { goal_id: Id; answers: Partial<ClientAnswer>[] }) =>
-    api.list.post<ClientAnswer[]>('/questionnaire/client_answers_batch/', fields),
+    api.post('/questionnaire/client_answers_batch/', fields),
 }

@@ -15,5 +15,5 @@ export const ReportApi = {
   fetchReports: () => api.list.get<Report[]>('/reports/'),
   fetchOldReports: () => api.list.get<ClientDocument[]>('/client/documents/'),
   fetchReportTypes: () => api.list.get<ReportType[]>('/reports/types/'),
-  createReportRequest: (fields: ReportRequest) => api.record.post<Report>('/reports/request/', fields),
+  createReportRequest: (fields: ReportRequest) => api.post('/reports/request/', fields),
 }

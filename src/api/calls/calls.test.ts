@@ -13,7 +13,7 @@ type SetName = Exclude<Extract<keyof typeof sets, `${string}Api`>, TriedElsewher
 
 const sets = { ...api, AppVersions: { fetchAppVersions } }
 
-type Answers = Record<string, { id: Id; raw: string; authorise_url: string }>
+type Answers = Record<string, { id: Id; raw: string; authorise_url: string; items: { id: Id }[] }>
 /** The arguments, or how they follow from the answers so far, by the name of the call. */
 type Given<Call> = Call extends (...given: infer Values) => unknown
   ? Partial<Values> | Values | ((answers: Answers) => Values)
@@ -141,8 +141,9 @@ const calls: Calls = {
     getStatus: [],
     confirm: ['another-key', 'deny', false],
     sendAuthorizationSms: [],
-    confirmPhoneOnSetup: ['+447700900778'],
     confirmSmsCode: ['123456'],
+    confirmPhoneOnSetup: ['+447700900778'],
+    confirmPhoneCode: ['123456'],
     setupEmail: [],
     setup: [{ factor: 'PUSH', token: 'setup-1', action: 'enable' }],
     setupDeprecated: [{ password: 'Password1234', action: 'enable', type: 'push_and_sms' }],
@@ -231,10 +232,10 @@ const calls: Calls = {
     checkIsHoliday: [],
   },
   TransactionApi: {
-    fetchTransactions: [{ portfolio_id: [12, 13], types: ['income', 'fee'], ...days }],
-    fetchTransfers: [{}],
+    fetchTransactions: [{ portfolio_id: [12, 13], types: ['topup', 'fee'] }],
+    fetchTransfers: [days],
     fetchTransactionSecurities: [],
-    cancelTransaction: ({ topup }) => [topup!.id],
+    cancelTransaction: ({ fetchTransactions }) => [fetchTransactions!.items[0]!.id],
     moveCashBetweenPortfolios: [{ transfer_from: 3, transfer_to: 12, amount: 5 }],
   },
   BankAccountsApi: {
@@ -254,8 +255,8 @@ const calls: Calls = {
   RecurringPaymentApi: {
     getOpenBankingPayments: [],
     createDirectDebit: [{ goal: 13, amount: '25.00', day_of_month: 5, enable_autoinvest: false }],
-    updateDirectDebit: ({ createDirectDebit }) => [createDirectDebit!.id, { amount: '30.00' }],
-    removeDirectDebit: ({ createDirectDebit }) => [createDirectDebit!.id],
+    updateDirectDebit: [1, { amount: '30.00' }],
+    removeDirectDebit: [1],
     createOpenBankingPayment: [
       {
         ...plan,

@@ -96,6 +96,7 @@ test('also when the change was a questionnaire, which its portfolio follows', as
     answer_ids: [id],
     value: null,
   }))
+  await QuestionnaireApi.deleteClientAnswers(16)
   await QuestionnaireApi.clientAnswersBatch({ goal_id: 16, answers })
   await app.release()
   expect((await early).data?.find(({ id }) => id === 16)?.preset).toBe(3)

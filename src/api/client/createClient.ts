@@ -4,7 +4,7 @@ import { crash } from '@/device'
 import type { NetworkCacheEntry } from '@/store'
 import type { ApiResponse, RequestConfig } from '../ApiResponse'
 import type { Reading } from './readAnswer'
-import { readAnswer } from './readAnswer'
+import { parseBody, readSuccess } from './readAnswer'
 
 type Method = 'get' | 'post' | 'put' | 'patch' | 'delete'
 
@@ -90,13 +90,14 @@ export const createTransport = (readBaseURL: () => string) => {
     })
     // The connection broke after the headers, so the body is missing.
     if (ok && originalError) return { ok: false, problem: 'CONNECTION_ERROR', headers: {}, config }
-    const { body, isReadable } = readAnswer(data ?? '', reading)
+    const parsed = parseBody(data ?? '')
+    const { body, isReadable } = ok && parsed.isReadable ? readSuccess(parsed.body, reading) : parsed
     if (ok && !isReadable) return reportUnreadable(config, status)
     return {
       ok,
       status: status ?? undefined,
       problem: problem ?? undefined,
-      data: (body ?? undefined) as T | undefined,
+      data: body as T | undefined,
       headers: toPlainHeaders(headers),
       config,
     }
@@ -127,6 +128,12 @@ const verbsReading = (send: Send, reading: Reading) => {
   }
 }
 
+/** Changes whose answer may hold what they have made. */
+type IfAny = Record<
+  Exclude<Method, 'get' | 'delete'>,
+  <T>(url: string, data?: unknown, options?: Options) => Promise<ApiResponse<T | undefined>>
+>
+
 /** Takes no type for its answer: a call that reads one has to say what it reads. */
 type Unread = (url: string, data?: object | string, options?: Options) => Promise<ApiResponse<unknown>>
 
@@ -144,6 +151,12 @@ export const createVerbs = (send: Send) => ({
   maybeEmpty: verbsReading(send, 'maybeEmpty'),
   /** A list of records, also an empty one. */
   list: verbsReading(send, 'list'),
+  /** The same, where no body at all is an empty list. */
+  maybeNoList: verbsReading(send, 'maybeNoList'),
   /** A bare number or text. */
   value: verbsReading(send, 'value'),
+  /** The record that the platform may answer a change with: anything else is none, and no failure. */
+  recordIfAny: verbsReading(send, 'recordIfAny') as IfAny,
+  /** The same for a list of records. */
+  listIfAny: verbsReading(send, 'listIfAny') as IfAny,
 })

@@ -1,27 +1,45 @@
 import { isRecord } from '@/services'
 
 /** What a call expects in a successful answer. Only the kind of body is checked, never its fields. */
-export type Reading = 'record' | 'maybeEmpty' | 'list' | 'value' | 'nothing'
+export type Reading =
+  'record' | 'maybeEmpty' | 'list' | 'maybeNoList' | 'value' | 'recordIfAny' | 'listIfAny' | 'nothing'
 
 const hasFields = (body: unknown) => isRecord(body) && Object.keys(body).length > 0
 
-const fits: Record<Reading, (body: unknown) => boolean> = {
+const isList = (body: unknown) => Array.isArray(body) && body.every(hasFields)
+
+const fits: Partial<Record<Reading, (body: unknown) => boolean>> = {
   record: hasFields,
   maybeEmpty: isRecord,
-  list: (body) => Array.isArray(body) && body.every(hasFields),
+  list: isList,
+  maybeNoList: isList,
   value: (body) => typeof body === 'number' || (typeof body === 'string' && body !== ''),
-  nothing: () => true,
+}
+
+/** Told from a mere "ok" by its id. */
+const isStored = (body: unknown) => isRecord(body) && Boolean(body.id)
+
+/** What the platform may answer a change with, and needn't. */
+const isWelcome: Partial<Record<Reading, (body: unknown) => boolean>> = {
+  recordIfAny: isStored,
+  listIfAny: (body) => Array.isArray(body) && body.length > 0 && body.every(isStored),
 }
 
 /** Sent with a status of success all the same, such as `{error: "maintenance"}`. A record has more fields. */
 const isFault = (body: unknown) => isRecord(body) && Boolean(body.error) && Object.keys(body).length === 1
 
-/** The body, and whether it is what the call expects. A proxy's web page isn't, nor is a missing body or a fault. */
-export const readAnswer = (text: string, reading: Reading): { body: unknown; isReadable: boolean } => {
+/** The body of an answer. A proxy's web page stays a text, and isn't readable. */
+export const parseBody = (text: string): { body: unknown; isReadable: boolean } => {
   try {
-    const body: unknown = text.trim() ? JSON.parse(text) : undefined
-    return { body, isReadable: fits[reading](body) && !isFault(body) }
+    return { body: text.trim() ? (JSON.parse(text) ?? undefined) : undefined, isReadable: true }
   } catch {
     return { body: text, isReadable: false }
   }
+}
+
+/** What the call reads in the body of a success, and whether that is what it expects. */
+export const readSuccess = (sent: unknown, reading: Reading): { body: unknown; isReadable: boolean } => {
+  const body = reading === 'maybeNoList' ? (sent ?? []) : sent
+  const isExpected = !isFault(body) && (fits[reading]?.(body) ?? true)
+  return { body: isWelcome[reading]?.(body) === false ? undefined : body, isReadable: isExpected }
 }

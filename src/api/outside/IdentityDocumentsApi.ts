@@ -1,7 +1,6 @@
 import { getEndpoints } from '@/services'
 import { createTransport, createVerbs } from '../client/createClient'
 import { upload } from '../client/upload'
-import type { Id } from '../records/common'
 
 const identity = createVerbs(createTransport(() => getEndpoints().onFido.baseURL).send)
 
@@ -12,7 +11,7 @@ interface IdentityDocument {
 }
 
 const send = (url: string, token: string, uri: string, fields?: Record<string, string>) =>
-  upload<{ id: Id | string }>(identity.record, 'post', url, {
+  upload(identity, 'post', url, {
     uri,
     part: 'file',
     getName: () => 'photo.jpeg',

@@ -151,7 +151,7 @@ export type PromocodeBonus = z.infer<typeof PromocodeBonus>
 
 /** An identity, document or bank check. */
 export const Check = z.object({
-  status: z.enum(['in_progress', 'complete']),
+  status: z.enum(['RUNNING', 'complete']),
   result: z.enum(['pass', 'fail']).nullable(),
 })
 export type Check = z.infer<typeof Check>

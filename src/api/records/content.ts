@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { Day, Decimal, Id, Picture, Time } from './common'
+import { Day, Id, Picture, Time } from './common'
 
 export const PanelAction = z.object({
   type: z.enum(['URL', 'LINK']),
@@ -120,9 +120,6 @@ export type ClientDocument = z.infer<typeof ClientDocument>
 
 export const OnboardingText = z.object({ title: z.string(), text: z.string() })
 export type OnboardingText = z.infer<typeof OnboardingText>
-
-export const IncomeYield = z.object({ preset: Id, yield: Decimal })
-export type IncomeYield = z.infer<typeof IncomeYield>
 
 /** Referral bonuses, as texts to show: "£50". */
 export const ReferralBonuses = z.object({

@@ -4,9 +4,11 @@ import { Day, Decimal, Frequency, Id, Time } from './common'
 export const PendingOrder = z.object({
   id: Id,
   type: z.enum(['BUY', 'SELL', 'REBALANCE', 'AUTOINVEST']),
-  state: z.enum(['NEW', 'PLACED']),
+  /** "NEW" until it has been submitted. */
+  state: z.string(),
   portfolio_id: Id,
-  scope: z.enum(['PORTFOLIO', 'SECURITY']),
+  /** "PORTFOLIO", or another word for single ETFs. */
+  scope: z.string(),
   securities: z.array(
     z.object({
       id: Id,
@@ -39,7 +41,8 @@ export type Transaction = z.infer<typeof Transaction>
 
 export const TransactionPage = z.object({
   items: z.array(Transaction),
-  next: z.string().nullable(),
+  /** Absent on the last page. */
+  next: z.string().optional(),
   total: Decimal,
 })
 export type TransactionPage = z.infer<typeof TransactionPage>
@@ -106,11 +109,11 @@ export type BankRequisites = z.infer<typeof BankRequisites>
 export const BankRequest = z.object({ id: Id, auth_uri: z.string() })
 export type BankRequest = z.infer<typeof BankRequest>
 
-export const BankLinkStatus = z.object({ state: z.enum(['PENDING', 'SUCCESS', 'ERROR']) })
+export const BankLinkStatus = z.object({ state: z.enum(['RUNNING', 'SUCCESS', 'ERROR']) })
 export type BankLinkStatus = z.infer<typeof BankLinkStatus>
 
 export const PaymentStatus = z.object({
-  state: z.enum(['PENDING', 'EXECUTED', 'REJECTED', 'FAILED', 'CANCELLED']),
+  state: z.enum(['RUNNING', 'EXECUTED', 'REJECTED', 'FAILED', 'CANCELLED']),
   amount: Decimal,
   bank_account_state: ClientBankAccount.shape.state,
 })
@@ -122,5 +125,5 @@ export const NewMandate = z.object({
 })
 export type NewMandate = z.infer<typeof NewMandate>
 
-export const MandateStatus = z.object({ status: z.enum(['AUTHORIZING', 'AUTHORIZED', 'FAILED', 'REVOKED']) })
+export const MandateStatus = z.object({ status: z.enum(['RUNNING', 'AUTHORIZED', 'FAILED', 'REVOKED']) })
 export type MandateStatus = z.infer<typeof MandateStatus>

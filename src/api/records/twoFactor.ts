@@ -12,7 +12,7 @@ export type TwoFactorDetails = z.infer<typeof TwoFactorDetails>
 
 /** What became of the push that this login waits for; the scope comes with the permission. */
 export const PushStatus = z.object({
-  state: z.enum(['WAITING', 'ALLOWED', 'DENIED']),
+  state: z.enum(['RUNNING', 'ALLOWED', 'DENIED']),
   scope: z.string().optional(),
 })
 export type PushStatus = z.infer<typeof PushStatus>

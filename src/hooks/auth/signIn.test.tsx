@@ -303,7 +303,7 @@ describe('a recovery phrase at the login', () => {
   const refusal = { code: 'invalid_code', message: 'Incorrect recovery phrase' }
 
   test.each([
-    ['that is wrong', { status: 400, body: { errors: [refusal] } }, { error: refusal }, '2fa_needed'],
+    ['that is wrong', { status: 401, body: { errors: [refusal] } }, { error: refusal }, '2fa_needed'],
     [
       'without a scope in the answer',
       { status: 200, body: { id: 3, raw: 'amber birch' } },

@@ -14,15 +14,18 @@ export const use2FA = () => {
     const response = await raiseScope(() => Auth2FAApi.loginWithRecoveryCode(phrase))
     if (isSignedOut()) return { error: forgotten }
 
+    const { status, data } = response
+    // Whatever the status: the platform's words about the phrase.
+    const { errors } = (data ?? {}) as { errors?: unknown[] }
+    if (errors?.length) return { error: getAPIError(response) }
+
     // Without a clear refusal the phrase may have been right.
     if (!response.ok && !isVerdict(response)) {
       const { code } = getAPIError(response)
       return { error: { code, message: getResponseError(response), meta: { isUnanswered: true } } }
     }
 
-    const { status, data } = response
-    const { errors } = (data ?? {}) as { errors?: unknown[] }
-    if (!response.ok || !data || errors?.length) return { error: getAPIError(response) }
+    if (!response.ok || !data) return { error: getAPIError(response) }
 
     const { scope = 'fully_authorised' } = data
     if (scope !== 'fully_authorised') {

@@ -1,5 +1,4 @@
-import type { Contact } from '@/api'
-import { ContactApi, isVerdict } from '@/api'
+import { ContactApi, isVerdict, noAnswer } from '@/api'
 import { ContactActions, getOwner, loadContacts } from '@/store'
 import { holdsFields } from '../io/holdsFields'
 import { useAppStore } from '../io/useAppStore'
@@ -7,8 +6,6 @@ import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
 
 type ContactFields = Parameters<typeof ContactApi.createContact>[0]
-
-const keepContact = (contact: Contact) => ContactActions.keepContact({ contact })
 
 /** The people of the account. */
 export const useContactIO = () => {
@@ -34,9 +31,11 @@ export const useContactIO = () => {
       async () => {
         const isKnown = Boolean(getOwner(getState()))
         const response = await saveOwner(fields)
-        if (isKnown || !isVerdict(response)) return response
+        if (isKnown || !(response.ok || isVerdict(response))) return response
+        // The next page needs the owner, whom only the list names.
         await fetchContactsIO({ showError: false })
-        return getOwner(getState()) ? saveOwner(fields) : response
+        if (!getOwner(getState())) return response.ok ? noAnswer : response
+        return response.ok ? response : saveOwner(fields)
       },
       {
         kind: 'owner',
@@ -45,24 +44,23 @@ export const useContactIO = () => {
         look: async ({ asked }) => {
           const { result: contacts, error } = await fetchContactsIO({ showError: false })
           if (error) return { error }
-          return {
-            result: contacts.find((contact) => contact.role === 'OWNER' && holdsFields(contact, asked)),
-          }
+          const isMade = contacts.some((contact) => contact.role === 'OWNER' && holdsFields(contact, asked))
+          return { result: isMade || undefined }
         },
-        store: keepContact,
+        pick: () => true as const,
         thenReload: reload,
       },
     )
 
   const updateContactIO = ({ id, ...fields }: ContactFields & { id: number | string }) =>
     runIO(() => ContactApi.updateContact(Number(id), fields), {
-      store: keepContact,
+      store: () => ContactActions.updateContact({ id: Number(id), ...fields }),
       thenReload: reload,
     })
 
   const changeEmailIO = (id: number, email: string) =>
     runIO(() => ContactApi.updateContact(id, { email }), {
-      store: keepContact,
+      store: () => ContactActions.updateContact({ id, email }),
       thenReload: reload,
       lookAgain: async () => {
         const { result: contacts } = await fetchContactsIO({ showError: false })

@@ -48,18 +48,18 @@ export const useContactOperationsIO = () => {
         const { result: contacts, error } = await fetchContactsIO({ showError: false })
         if (error) return { error }
         const current = getCurrentAddress(getAddresses(contacts, contact_id))
-        return {
-          result: current && !before?.includes(current.id) && spell(current) === asked ? current : undefined,
-        }
+        const isMade = current && !before?.includes(current.id) && spell(current) === asked
+        return { result: isMade || undefined }
       },
-      store: (made) => ContactActions.addAddress({ contactId: contact_id, address: made }),
+      pick: () => true as const,
+      // Its id comes with the list.
+      store: () => ContactActions.addAddress({ contactId: contact_id, address: { ...address, id: 0 } }),
       thenReload: fetchContactsIO,
     })
 
   /** Replaces the contact's whole history. */
   const setAddressesIO = ({ addresses, contact_id }: AddressHistory) =>
     runIO(() => ContactApi.setAddresses(contact_id, addresses), {
-      store: (held) => ContactActions.setAddresses({ contactId: contact_id, addresses: held }),
       thenReload: fetchContactsIO,
     })
 

@@ -20,6 +20,7 @@ export const useNotificationIO = () => {
   const updateNotificationIO = ({ type, enabled }: NotificationSetting) =>
     runInTurn({ kind: 'notifications' }, () =>
       runIO(() => NotificationApi.updateNotification(type, enabled), {
+        pick: () => ({ type, enabled }),
         store: NotificationActions.setNotification,
         lookAgain: async () => {
           const { result: settings } = await fetchNotificationsIO({ showError: false })

@@ -25,7 +25,7 @@ export const acceptPlaced = (response: ApiResponse<unknown>): ApiResponse<unknow
 
 /** The ETF of an order for only one; undefined for an order for the whole portfolio. */
 export const getOrderSecurityId = ({ scope, securities }: PendingOrder) =>
-  scope === 'SECURITY' ? securities[0]?.id : undefined
+  scope === 'PORTFOLIO' ? undefined : securities[0]?.id
 
 /** Which restriction explains why an order can't go ahead; absent when a toast has told why. */
 export const getOrderRestriction = (code: string, securityId?: number): RestrictionType | undefined => {

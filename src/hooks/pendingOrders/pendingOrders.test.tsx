@@ -88,7 +88,7 @@ const getPlaced = async () => {
   const { data = [] } =
     await api.list.get<{ id: number; state: string; portfolio_id: number }[]>('/pending_orders/')
   return data
-    .filter((order) => order.portfolio_id === portfolioId && order.state === 'PLACED')
+    .filter((order) => order.portfolio_id === portfolioId && order.state !== 'NEW')
     .map(({ id }) => id)
 }
 

@@ -4,7 +4,6 @@ import { isRecent, NotificationService, session, waitForReload } from '@/service
 import type { OfPortfolio } from '@/store'
 import {
   getOrdersListedAt,
-  getPendingOrder,
   getPortfolioPendingOrders,
   isOrderBlocked,
   loadPendingOrders,
@@ -59,7 +58,8 @@ export const usePendingOrderIO = () => {
     const { id: orderId, portfolio_id: portfolioId } = order
     const { error } = await settleOrdersIO({ portfolioId })
     if (error) return { error }
-    if (getPendingOrder(getState(), orderId)?.state === 'PLACED') return { result: true }
+    if (getPortfolioPendingOrders(getState(), portfolioId).some(({ id }) => id === orderId))
+      return { result: true }
     if (isOrderBlocked(getState(), portfolioId, getOrderSecurityId(order))) return ordersExist
     return runOnceIO(() => PendingOrdersApi.submitPendingOrder(orderId).then(acceptPlaced), {
       ...submit(portfolioId),

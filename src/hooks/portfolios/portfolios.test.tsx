@@ -170,9 +170,9 @@ describe('a portfolio is deleted', () => {
 })
 
 test.each([
-  [true, '500.0', ['500']],
-  [true, '70', ['500', '70']],
-  [false, '500', ['500', '500']],
+  [true, '500.0', [500]],
+  [true, '70', [500, 70]],
+  [false, '500', [500, 500]],
 ])(
   'after an unanswered transfer of 500 (carried out: %s), one of %s is announced once',
   async (carryOut, credit, sent) => {

@@ -42,9 +42,12 @@ export const usePortfolioCreate = () => {
    * Loads the questions, and answers whether that has worked. Deletes the current answers, which may be those for
    * another portfolio.
    */
-  const loadQuestions = async ({ manageType, regulatoryType }: PortfolioType) => {
+  const loadQuestions = async ({ manageType, regulatoryType, isDefaultPresetUsed }: PortfolioType) => {
     const portfolioType = { manageType, regulatoryType, presetType: 'GROWTH' } as const
-    const { error } = await loadForPress((how) => fetchQuestionsIO({ portfolioType }, how))
+    // Nothing is asked for the default preset, and there may be no questions.
+    const { error } = isDefaultPresetUsed
+      ? {}
+      : await loadForPress((how) => fetchQuestionsIO({ portfolioType }, how))
     if (!error) dispatch(QuestionnaireActions.deleteClientAnswers())
     return !error
   }
@@ -58,7 +61,7 @@ export const usePortfolioCreate = () => {
 
   /** Deletes the name and the planned payment of an unfinished portfolio, which would otherwise show on the new one. */
   const forgetPlans = async ({ id: portfolioId, title }: Portfolio) => {
-    const { result: quickStart } = await loadForPress((how) => getPortfolioQuickStartIO({ portfolioId }, how))
+    const { result: quickStart } = await getPortfolioQuickStartIO({ portfolioId }, { showError: false })
     if (quickStart && isQuickStartActive(quickStart))
       await updatePortfolioQuickStartIO({
         portfolioId,

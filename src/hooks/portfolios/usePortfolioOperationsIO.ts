@@ -37,6 +37,7 @@ export const usePortfolioOperationsIO = () => {
       asked: form,
       before,
       earlier: 'counts',
+      pick: (transfer) => ({ ...transfer, portfolio_id: Number(transfer.portfolio_id) }),
       store: (transfer) => (transfer.jotform_link ? PortfolioActions.setISATransferToSign({ transfer }) : []),
     })
   }
@@ -49,9 +50,11 @@ export const usePortfolioOperationsIO = () => {
       earlier: 'counts',
       pick: () => true as const,
       // Stored at once: the form refuses the same transfer only if the store knows it, and the reload may fail or be
-      // late.
-      store: (_, transfer) =>
-        transfer.plan_number === form.plan_number ? PortfolioActions.addActiveSIPPTransfer({ transfer }) : [],
+      // late. Its id comes with that.
+      store: () =>
+        PortfolioActions.addActiveSIPPTransfer({
+          transfer: { ...form, id: 0, created: new Date().toISOString() },
+        }),
     })
 
   const changeISAActiveStatusIO = ({

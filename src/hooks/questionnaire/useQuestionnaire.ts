@@ -29,10 +29,7 @@ export const useQuestionnaire = () => {
     return error ? { error } : io.fetchPortfolioAnswersIO({ portfolioId }, load)
   }
 
-  /**
-   * Saves all answers in one request, which also replaces the stored ones: if these were deleted first, they would be
-   * lost when it fails. The current answers stay until it is accepted, for the next try.
-   */
+  /** Replaces all answers. The current ones stay until they are accepted, for the next try. */
   const setPortfolioAnswers = async ({
     portfolioId,
     answers,

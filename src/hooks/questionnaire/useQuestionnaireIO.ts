@@ -58,6 +58,13 @@ export const useQuestionnaireIO = () => {
   const deleteClientAnswersIO = ({ portfolioId }: OfPortfolio) =>
     runIO(() => QuestionnaireApi.deleteClientAnswers(portfolioId), {
       store: () => QuestionnaireActions.deleteClientAnswers(),
+      // The platform may refuse to delete answers that aren't there.
+      lookAgain: async () => {
+        const { result: held } = await runIO(() => QuestionnaireApi.fetchPortfolioAnswers(portfolioId), {
+          showError: false,
+        })
+        return held?.length === 0 || undefined
+      },
     })
 
   /**
@@ -102,20 +109,24 @@ export const useQuestionnaireIO = () => {
     )
 
   /**
-   * Saves all answers of a portfolio. The platform adapts the portfolio to them, so its stored record is outdated
-   * afterwards.
+   * Saves all answers of a portfolio, in the place of those that it has. The platform adapts the portfolio to them, so
+   * its stored record is outdated afterwards.
    */
   const clientAnswersBatchIO = ({ goal_id, answers }: { goal_id: number; answers: ClientAnswer[] }) => {
     const ofPortfolio = { portfolioId: goal_id }
-    const keep = (clientAnswers: ClientAnswer[]) => [
-      QuestionnaireActions.setPortfolioAnswers({ ...ofPortfolio, clientAnswers }),
-      PortfolioActions.setPortfolioOutdated({
-        ...ofPortfolio,
-        failureText: 'Your answers are saved, but your portfolio can’t be shown right now',
-      }),
-    ]
-    return runIO(() => QuestionnaireApi.clientAnswersBatch({ goal_id, answers }), {
-      store: keep,
+    const replace = async () => {
+      await QuestionnaireApi.deleteClientAnswers(goal_id)
+      return QuestionnaireApi.clientAnswersBatch({ goal_id, answers })
+    }
+    return runIO(replace, {
+      pick: () => answers,
+      store: (clientAnswers) => [
+        QuestionnaireActions.setPortfolioAnswers({ ...ofPortfolio, clientAnswers }),
+        PortfolioActions.setPortfolioOutdated({
+          ...ofPortfolio,
+          failureText: 'Your answers are saved, but your portfolio can’t be shown right now',
+        }),
+      ],
       lookAgain: async () => {
         // The stored answers may be outdated now. If they were still shown, the client might confirm them over the
         // new ones.

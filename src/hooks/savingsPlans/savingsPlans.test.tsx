@@ -74,7 +74,7 @@ test.each<[string, Call, boolean, Call, unknown, string[]]>([
   ['the same direct debit, not made', saveDebit(), false, saveDebit(), 'saved', ['POST']],
   ['a direct debit on another day', saveDebit(), true, saveDebit({ day_of_month: '2' }), 'saved', ['PATCH']],
   ['a mandate after a direct debit', saveDebit(), true, createMandate(), otherPlan, []],
-  ['the same mandate, made', createMandate(), true, createMandate(), inForce, []],
+  ['the same mandate, made', createMandate(), true, createMandate(), otherPlan, []],
   ['the same mandate, not made', createMandate(), false, createMandate(), inForce, ['POST']],
   ['a mandate on another day', createMandate(), true, createMandate({ start_day_week: '2' }), otherPlan, []],
   ['a direct debit after a mandate', createMandate(), true, saveDebit(), 'other_plan', []],

@@ -31,7 +31,16 @@ export const useDirectDebitSubscriptionIO = () => {
         asked: { method: 'DD', amount: fields.amount, day: Number(fields.day_of_month) },
         earlier: 'isSettled',
         pick: () => true as const,
-        store: (_, subscription) => RecurringPaymentActions.setDirectDebitSubscription({ subscription }),
+        store: () =>
+          RecurringPaymentActions.setDirectDebitSubscription({
+            subscription: {
+              enable_autoinvest: false,
+              ...fields,
+              day_of_month: Number(fields.day_of_month),
+              // That of a new one comes with the list.
+              id: id ?? 0,
+            },
+          }),
         thenReload: () => reload(fields.goal),
       },
     )

@@ -1,26 +1,17 @@
-import type { IOResult, NewMandate, OpenBankingFields, OpenBankingPayment } from '@/api'
-import { compare, waitForReload } from '@/services'
+import type { IOResult, NewMandate, OpenBankingFields } from '@/api'
+import { waitForReload } from '@/services'
 import { getPortfolioOpenBankingPayments } from '@/store'
 import { getChangeNote } from '../io/changeNote'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
 import { hasDirectDebit } from '../money/fundingRules'
 import { useAutoInvestReload } from './useAutoInvestReload'
-import { inForce, useOpenBankingPaymentIO } from './useOpenBankingPaymentIO'
+import { useOpenBankingPaymentIO } from './useOpenBankingPaymentIO'
 import { takePlanTurn, usePlanChanges } from './usePlanChanges'
 import { useSavingsPlanIO } from './useSavingsPlanIO'
 
-/** "other_plan": nothing was sent, since the portfolio has a plan that says something else. */
+/** "other_plan": nothing was sent, since the portfolio has a plan. */
 type Created = IOResult<NewMandate | { status: 'other_plan' }>
-
-const isAsAsked = (plan: OpenBankingPayment, fields: OpenBankingFields) => {
-  const day = fields.frequency === 'MONTHLY' ? 'day_of_month' : 'start_day_week'
-  return (
-    compare(plan.amount, fields.amount) === 0 &&
-    plan.frequency === fields.frequency &&
-    plan[day] === Number(fields[day])
-  )
-}
 
 export const useOpenBankingPayment = () => {
   const appStore = useAppStore()
@@ -49,11 +40,11 @@ export const useOpenBankingPayment = () => {
     const earlier = await settlePlans(portfolioId)
     if (earlier.error) return earlier
 
-    const plan = getPlan(portfolioId)
-    const hasOtherPlan = plan ? !isAsAsked(plan, fields) : hasDirectDebit(appStore.getState(), portfolioId)
-    if (hasOtherPlan) return { result: { status: 'other_plan' } }
+    // It may be the one that is asked for now, but nobody knows whether the client has agreed to it at the bank.
+    if (getPlan(portfolioId) || hasDirectDebit(appStore.getState(), portfolioId))
+      return { result: { status: 'other_plan' } }
 
-    const outcome = plan ? { result: inForce } : await createPaymentIO(fields)
+    const outcome = await createPaymentIO(fields)
     const reload = outcome.result && fields.enable_autoinvest ? reloadAutoInvest(portfolioId) : undefined
     // The next screen tells of both, and can't do without the plan.
     if (outcome.result?.status === 'successful')

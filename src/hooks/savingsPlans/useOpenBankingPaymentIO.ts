@@ -7,7 +7,7 @@ import { useIO } from '../io/useIO'
 import { usePlanChanges } from './usePlanChanges'
 import { useSavingsPlanIO } from './useSavingsPlanIO'
 
-export const inForce: NewMandate = { status: 'successful', authorise_url: null }
+const inForce: NewMandate = { status: 'successful', authorise_url: null }
 
 export const useOpenBankingPaymentIO = () => {
   const { isIO, runOnceIO } = useIO(messageError)

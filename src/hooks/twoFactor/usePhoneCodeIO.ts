@@ -41,9 +41,9 @@ export const usePhoneCodeIO = (asked: Confirmation) => {
 
   /** Gives the platform's answer, or stands in for one that was lost. The screen tells of it. */
   const confirmPhoneCodeIO = async (code: string): Promise<ApiResponse<Partial<Scope>>> => {
-    let answer: ApiResponse<Scope> = noAnswer
+    let answer: ApiResponse<Partial<Scope>> = noAnswer
     const send = async () => {
-      answer = await Auth2FAApi.confirmSmsCode(code)
+      answer = await Auth2FAApi.confirmPhoneCode(code)
       return answer
     }
     const { error } = await runOnceIO(send, {

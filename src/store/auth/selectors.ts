@@ -35,6 +35,7 @@ export const getAuthFactors = ({ auth }: RootState) => auth.auth_factors ?? noFa
  * else. Factors that aren't known count as none.
  */
 export const risksLockout = (state: RootState) =>
-  getClient(state).tfa !== 'DISABLED' && getAuthFactors(state).every((factor) => factor === 'PUSH')
+  ['ENABLED', 'UNSURE'].includes(getClient(state).tfa) &&
+  getAuthFactors(state).every((factor) => factor === 'PUSH')
 
 export const isLogout = ({ auth }: RootState) => auth.isLogout

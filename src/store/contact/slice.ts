@@ -1,7 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { ClientAddress, Contact } from '@/api'
-import { withEntry } from '../withEntry'
 
 interface ContactState {
   /** The account holder and, for a business, its directors and shareholders. */
@@ -25,16 +24,9 @@ const slice = createSlice({
     setContacts: (state, { payload }: PayloadAction<{ contacts: Contact[] }>) => {
       state.items = payload.contacts
     },
-    updateContact: (state, { payload }: PayloadAction<Contact>) => {
-      if (state.items.some(({ id }) => id === payload.id)) state.items = withEntry(state.items, payload)
-    },
-    /** The platform's answer to a change, which may have made the contact. */
-    keepContact: (state, { payload: { contact } }: PayloadAction<{ contact: Contact }>) => {
-      state.items = withEntry(state.items, contact)
-    },
-    setAddresses: (state, { payload }: PayloadAction<{ contactId: number; addresses: ClientAddress[] }>) => {
-      const contact = state.items.find(({ id }) => id === payload.contactId)
-      if (contact) contact.addresses = payload.addresses
+    updateContact: (state, { payload }: PayloadAction<Partial<Contact> & Pick<Contact, 'id'>>) => {
+      const contact = state.items.find(({ id }) => id === payload.id)
+      if (contact) Object.assign(contact, payload)
     },
     /** The new address becomes the current one. */
     addAddress: (state, { payload }: PayloadAction<{ contactId: number; address: ClientAddress }>) => {

@@ -3,7 +3,6 @@ import { createSlice } from '@reduxjs/toolkit'
 import type {
   BankRequisites,
   HelpCentreArticle,
-  IncomeYield,
   OnboardingText,
   Options,
   ReferralBonuses,
@@ -15,7 +14,7 @@ interface DictionaryState {
   options: Partial<Options>
   requisites: Partial<BankRequisites>
   texts: OnboardingText[]
-  yields: IncomeYield[]
+  yields: unknown
   transferProviders: TransferProvider[]
   bonuses?: ReferralBonuses
   sippTransfersArticles?: HelpCentreArticle[]

@@ -1,4 +1,4 @@
-import type { Portfolio } from '@/api'
+import type { OnboardingState, Portfolio } from '@/api'
 import { isAnswer, PortfolioApi } from '@/api'
 import { waitForReload } from '@/services'
 import { loadClient } from '../client/loaders'
@@ -93,6 +93,9 @@ export const loadActiveSIPPTransfers = createLoader(() => ({
   store: (activeTransfers) => PortfolioActions.setActiveSIPPTransfers({ activeTransfers }),
 }))
 
+/** The platform may leave the last one out. */
+const getStep = (onboarding?: { state?: OnboardingState }) => onboarding?.state ?? 'COMPLETED'
+
 /**
  * How far the opening of a portfolio has come. While we check a client, another step than before tells that they may be
  * approved by now. That is looked up first: whoever sees the check ticked off pays in at once. Right after a registration
@@ -103,11 +106,12 @@ export const loadOnboardingProgress = createLoader(({ portfolioId }: OfPortfolio
     const response = await PortfolioApi.fetchOnboardingProgress(portfolioId)
     const state = getState()
     const shown = state.portfolio.onboarding[portfolioId]
-    const isOther = shown && isAnswer(response) && response.data?.state !== shown.state
+    const isOther = shown && isAnswer(response) && getStep(response.data) !== shown.state
     const isChecked = isClientCompleted(getClient(state)) && shown?.state !== 'REGISTRATION_NOT_COMPLETED'
     if (isOther && isChecked) await waitForReload(dispatch(loadClient()))
     return response
   },
+  pick: (onboarding) => ({ state: getStep(onboarding) }),
   store: (onboarding) => PortfolioActions.setPortfolioOnboardingProgress({ portfolioId, onboarding }),
 }))
 

@@ -192,8 +192,7 @@ export const { reducer, actions: PortfolioActions } = createSlice({
       state.active_sipp_transfers = payload.activeTransfers
     },
     addActiveSIPPTransfer: (state, { payload }: PayloadAction<{ transfer: SIPPTransfer }>) => {
-      const isKnown = state.active_sipp_transfers?.some(({ id }) => id === payload.transfer.id)
-      if (!isKnown) state.active_sipp_transfers?.push(payload.transfer)
+      state.active_sipp_transfers?.push(payload.transfer)
     },
     setPortfolioOnboardingProgress: (state, { payload }: ForPortfolio<Onboarding>) => {
       state.onboarding[payload.portfolioId] = payload.onboarding

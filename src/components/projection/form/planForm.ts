@@ -50,7 +50,7 @@ export const isPlanChanged = (plan: Plan, portfolio: Portfolio, regularAmount: D
   // A one-off payment is new each time, whatever the record remembers.
   const invested = investment === 'initial_deposit' ? portfolio.initial_deposit : 0
   return (
-    plan.term !== portfolio.term ||
+    plan.term !== (portfolio.term ?? defaultTerm) ||
     plan.preset !== portfolio.preset ||
     compare(plan.target, portfolio.target) !== 0 ||
     compare(plan[investment], invested) !== 0 ||

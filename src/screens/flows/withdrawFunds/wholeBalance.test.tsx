@@ -27,7 +27,7 @@ const expectAllToLeave = async (reports: string[]) => {
   expect(getParameters(app.store.getState())).toEqual({ portfolioId: 25 })
   await act(finishRequests)
   const sent = (await app.takeRequests()).filter(({ path }) => path === '/withdrawals/goal/25/')
-  expect(sent.map(({ body }) => body)).toEqual([{ debit: '150.10' }])
+  expect(sent.map(({ body }) => body)).toEqual([{ debit: 150.1 }])
 }
 
 test('the field of a portfolio that leaves as a whole is fixed to its balance', async () => {

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { PortfolioApi, QuestionnaireApi } from '@/api'
+import { PortfolioApi } from '@/api'
 import { NotificationService } from '@/services'
 import {
   getClientAnswersByPortfolio,
@@ -57,8 +57,6 @@ test('answers that could not be saved go out again, and only then the journey go
   await waitFor(async () => expect(await getBatches()).toHaveLength(1))
   const again = await screen.findByText('Continue')
   expect(reports).toEqual([])
-  // If the client gives up here, the platform still has the earlier answers.
-  expect((await QuestionnaireApi.fetchPortfolioAnswers(18)).data).toHaveLength(6)
 
   fireEvent.press(again)
   await waitFor(() => expect(reports).toEqual(['next']))

@@ -14,7 +14,7 @@ test('a plan that was made elsewhere while the form was open is the one that goe
   fireEvent.press(screen.getByRole('checkbox'))
 
   const plan = { goal: 12, amount: '100', day_of_month: '20', enable_autoinvest: false }
-  const { data } = await RecurringPaymentApi.createDirectDebit(plan)
+  await RecurringPaymentApi.createDirectDebit(plan)
   await app.takeRequests()
   await app.hold('/recurring-payments/')
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }))
@@ -23,6 +23,6 @@ test('a plan that was made elsewhere while the form was open is the one that goe
     await waitFor(() => expect(screen.getByLabelText(name)).toBeDisabled())
   await act(app.release)
   await waitFor(() => expect(reports).toEqual(['next']))
-  const subscription = { id: data!.id, goal: 12, amount: '60', day_of_month: '20' }
+  const subscription = { id: expect.any(Number), goal: 12, amount: '60', day_of_month: '20' }
   expect(getParameters(app.store.getState())).toEqual({ subscription })
 })

@@ -1,5 +1,5 @@
 import { useAppStore, usePortfolio, usePortfolioCreate } from '@/hooks'
-import { getDraftPortfolio, getParameters, isNew } from '@/store'
+import { getDraftPortfolio, getParameters, getPortfolio, isNew } from '@/store'
 import { useCompletion } from '../../createPortfolio/outcome/useCompletion'
 import { trackDraft } from '../trackDraft'
 
@@ -11,11 +11,13 @@ export const usePortfolioCreated = (portfolioId: number) => {
   /** Saves the account's type first, because a completed portfolio can't change it any more. */
   const finalizePortfolio = async () => {
     const { regulatoryType } = getParameters(getState())
-    const { result: portfolio } = await updatePortfolio({
-      portfolioId,
-      data: { regulatory_type: regulatoryType },
-      isMade: (loaded) => !isNew(loaded) || !regulatoryType || loaded.regulatory_type === regulatoryType,
-    })
+    const { result: portfolio } = regulatoryType
+      ? await updatePortfolio({
+          portfolioId,
+          data: { regulatory_type: regulatoryType },
+          isMade: (loaded) => !isNew(loaded) || loaded.regulatory_type === regulatoryType,
+        })
+      : { result: getPortfolio(getState(), portfolioId) }
     if (!portfolio) return false
     return !isNew(portfolio) || completePortfolio(portfolio)
   }

@@ -27,7 +27,7 @@ test.each([
   jest.useFakeTimers()
   jest
     .spyOn(BankAccountsApi, 'checkBankAccountStatus')
-    .mockReturnValue(answer({ status: 'in_progress', result: null }))
+    .mockReturnValue(answer({ status: 'RUNNING', result: null }))
   jest.spyOn(BankAccountsApi, 'getBankAccounts').mockImplementation(getAccounts)
   const { result } = renderHook(useGbgCheck, { wrapper: withStore(app.store) })
   const onEnd = jest.fn()
