@@ -285,6 +285,7 @@ test.each<[string, () => Promise<ApiResponse<unknown>>, string[], string[]]>([
   ],
   ['a record that can be empty', HintApi.fetchHints, ['{}'], [page, fault, '', 'null', '[]']],
   ['a list', PendingOrdersApi.fetchPendingOrders, ['[]', '[{"id":1}]'], [page, '', 'null', '{}', '[null]']],
+  ['a list that can be missing', () => PortfolioApi.fetchSecurities(12), ['', 'null', '[]'], [page, '{}']],
 ])('for a call that reads %s, a success with anything else is no answer', async (_, call, good, odd) => {
   for (const text of [...good, ...odd]) {
     await app.addRule({ path: '/**', status: 200, text, headers: { ETag: `"${good.includes(text)}"` } })
@@ -293,6 +294,29 @@ test.each<[string, () => Promise<ApiResponse<unknown>>, string[], string[]]>([
   }
   expect(Object.values(app.store.getState().network.cache).map(({ etag }) => etag)).not.toContain('"false"')
   expect(log.entries.filter(({ name }) => name === 'message')).toHaveLength(odd.length)
+})
+
+test.each<[string, unknown, unknown]>([
+  ['{"id":7,"title":"Growth"}', { id: 7, title: 'Growth' }, undefined],
+  ['[{"id":7}]', undefined, [{ id: 7 }]],
+  ...['', '{}', '[]', '{"status":"ok"}'].map((text): [string, undefined, undefined] => [
+    text,
+    undefined,
+    undefined,
+  ]),
+])(
+  'a change that is answered with %s is made, and what it has stored is used',
+  async (text, record, list) => {
+    await app.addRule({ path: '/**', status: 200, text, times: 2 })
+    expect(await api.recordIfAny.post('/contacts/')).toMatchObject({ ok: true, data: record })
+    expect(await api.listIfAny.put('/contacts/1/addresses/')).toMatchObject({ ok: true, data: list })
+  },
+)
+
+test('a refusal keeps its words, whatever the call reads', async () => {
+  const body = { errors: [{ code: 'invalid', message: 'No' }] }
+  await app.addRule({ path: '/contacts/', status: 400, body })
+  expect(await api.recordIfAny.post('/contacts/')).toMatchObject({ ok: false, status: 400, data: body })
 })
 
 test.each([page, '', '{}', fault])(
