@@ -21,9 +21,13 @@ const prepare = (request: Request) =>
 const isTokenRenewed = ({ headers }: Request) =>
   SecurityService.hasAccessToken() && headers.Authorization !== getAuthorization()
 
-/** Renews the token and repeats the request once, unless its client has signed out meanwhile. */
+/**
+ * Renews the token and repeats the request once, unless its client has signed out meanwhile. A change that was refused
+ * with a token which is still valid isn't repeated: a wrong code or password would count twice.
+ */
 const handle401 = async <T>(request: Request, refused: ApiResponse<T>, isSignedOut: () => boolean) => {
-  const canRepeat = isTokenRenewed(request) || (await TokenService.refresh())
+  const isValid = isTokenRenewed(request) || (await TokenService.refresh())
+  const canRepeat = isValid && (request.method === 'get' || isTokenRenewed(request))
   if (!canRepeat || isSignedOut()) return refused
   crash.addBreadcrumb({
     category: 'api',

@@ -174,3 +174,11 @@ test('an expired token is renewed before the password is called unchecked', asyn
   expect(await takeCalls()).toEqual([`${check} 401`, `${refresh} 200`, `${check} 200`])
   expect(showError).not.toHaveBeenCalled()
 })
+
+test('a wrong password that is refused with a 401 counts as wrong once', async () => {
+  await signIn()
+  await app.addRule({ path: '/oauth/reauth/', status: 401, body: { error: 'wrong_password' }, times: 2 })
+  expect(await TokenService.identify('wrong')).toBe('')
+  expect(await takeCalls()).toEqual([`${check} 401`])
+  expect(showError.mock.calls).toEqual([['Incorrect password']])
+})

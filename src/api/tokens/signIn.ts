@@ -35,10 +35,14 @@ export const authorizeUser = (username: string, password: string) =>
     },
   )
 
+/** The platform has looked at the password: another try would count. */
+const isJudged = (code: string) => code === 'wrong_password' || code === 'captcha'
+
 /** While the app lies under its lock, nothing else may have renewed the token. */
 const reauth = async (password: string) => {
   const response = await AuthApi.reauth(password)
-  return response.status === 401 && (await renewToken()) ? AuthApi.reauth(password) : response
+  const isUnchecked = response.status === 401 && !isJudged(getAPIError(response).code)
+  return isUnchecked && (await renewToken()) ? AuthApi.reauth(password) : response
 }
 
 /** Asks the signed-in client's password again. The caller explains a failure. */
@@ -47,7 +51,7 @@ export const identifyUser = (password: string, onFailure: (code: string) => void
     () => reauth(password),
     (response) => {
       const { code } = getAPIError(response)
-      if (code !== 'wrong_password' && code !== 'captcha') note('Reauth', response, code)
+      if (!isJudged(code)) note('Reauth', response, code)
       onFailure(code)
     },
   )

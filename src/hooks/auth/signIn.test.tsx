@@ -327,6 +327,8 @@ describe('a recovery phrase at the login', () => {
     await app.addRule({ path, ...answer })
     const showError = jest.spyOn(NotificationService, 'showError').mockClear()
     expect(await draw(use2FA).current.authWithRecoveryCode('amber birch')).toMatchObject(expected)
+    // Each wrong one counts.
+    expect((await app.takeRequests()).filter((each) => each.path === path)).toHaveLength(1)
     expect(app.store.getState().auth.scope).toBe(scope)
     expect(showError).not.toHaveBeenCalled()
     expect(JSON.stringify(log.entries)).not.toContain('amber')
