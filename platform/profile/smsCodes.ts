@@ -3,7 +3,7 @@ import type { Call } from '../http'
 import { invalid, Refusal, refuse, route } from '../http'
 import { enableFactor, sendCode } from './factors'
 import { checkPhone, setVerifiedPhone } from './phones'
-import { FULL_SCOPE, raiseScope } from './sessions'
+import { raiseScope } from './sessions'
 
 /** No message leaves this computer: the code is always the same. */
 const CODE = '123456'
@@ -32,15 +32,15 @@ const enterCode = ({ account, session, body }: Call) => {
   }
   if (String(body.key) !== CODE) throw refuse('invalid_key')
 
-  const isLogin = sentCode.purpose === 'LOGIN' || session.scope !== FULL_SCOPE
   account.profile.sentCode = null
-  if (sentCode.purpose === 'LOGIN') raiseScope(session)
-  else {
-    setVerifiedPhone(account, sentCode.phone)
-    session.phoneVerified = true
-    if (sentCode.purpose === 'SETUP') enableFactor(account, 'SMS', session)
+  if (sentCode.purpose === 'LOGIN') {
+    raiseScope(session)
+    return { scope: session.scope }
   }
-  return isLogin ? { scope: session.scope } : {}
+  setVerifiedPhone(account, sentCode.phone)
+  session.phoneVerified = true
+  if (sentCode.purpose === 'SETUP') enableFactor(account, 'SMS', session)
+  return {}
 }
 
 export const smsCodeRoutes = [

@@ -8,11 +8,9 @@ import { checkPassword } from './passwords'
 
 const getDetails = ({ account: { client, contacts } }: Call) => {
   const owner = findOwner({ contacts })
+  const phone = client.phone ?? owner?.phone
   const isOwnersNew = client.phone === owner?.phone && !owner?.phone_verified
-  return {
-    phone: client.phone ?? owner?.phone ?? null,
-    phone_verified: client.phone !== null && !isOwnersNew,
-  }
+  return phone ? { phone, phone_verified: client.phone !== null && !isOwnersNew } : {}
 }
 
 const listFactors = ({ account }: Call) => {

@@ -75,6 +75,15 @@ test('a status that lags behind doesn’t take an accepted promo code back', asy
   expect(getPromocodeStatus(app.store.getState())).toBe('APPLIED')
 })
 
+test('a client to whom neither a promo code nor a bonus is offered hears of no failure', async () => {
+  await app.addRule({ path: '/promocodes/status/', status: 200, body: {} })
+  const client = draw(useClientIO)
+  expect((await act(() => client.current.fetchPromocodeStatusIO())).error).toBeUndefined()
+  await app.addRule({ path: '/bonuses/', status: 200, text: '' })
+  const bonuses = draw(useBonusIO)
+  expect(await act(() => bonuses.current.fetchNewBonusesIO())).toEqual({ result: [] })
+})
+
 test('a claim that is refused because the one before got through is no failure', async () => {
   await app.addRule({ path: '/bonuses/claim/', status: 0, carryOut: true })
   await app.addRule({ path: '/bonuses/', status: 0 })

@@ -24,8 +24,8 @@ export const Auth2FAApi = {
     api.record.post<TwoFactorSetup>('/oauth/2fa/setup/', withDevice(fields)),
   setupEmail: () => api.post('/oauth/2fa/setup/email/'),
   confirmPhoneOnSetup: (phone: string) => api.post('/oauth/2fa/setup/phone_confirmation/', { phone }),
-  getStatus: () => api.record.get<PushStatus>('/oauth/2fa/status/'),
-  getDetails: () => api.record.get<TwoFactorDetails>('/oauth/2fa/details/'),
+  getStatus: () => api.maybeEmpty.get<PushStatus>('/oauth/2fa/status/'),
+  getDetails: () => api.maybeEmpty.get<TwoFactorDetails>('/oauth/2fa/details/'),
   /** Sends the push again. */
   resend: () => api.post('/oauth/2fa/resend/', {}),
   /** Answers a login request of another device; `key` is that request's token. */

@@ -60,7 +60,7 @@ export const ClientApi = {
   fetchClientStats: () => api.maybeEmpty.get<ClientStats>('/client/stats/'),
   signDeclaration: (fields: { declaration: 'ISA' | 'SIPP' }) => api.post('/client/declaration/sign/', fields),
   fetchAllowances: () => api.maybeEmpty.get<Allowances>('/allowances/'),
-  fetchPromocodeStatus: () => api.record.get<PromocodeStatus>('/promocodes/status/'),
+  fetchPromocodeStatus: () => api.maybeEmpty.get<PromocodeStatus>('/promocodes/status/'),
   applyPromocode: (fields: { promocode: string }) =>
     api.maybeEmpty.post<PromocodeBonus>('/promocodes/apply/', fields),
   uploadAvatar: (uri: string) =>

@@ -29,7 +29,8 @@ export const Client = z.object({
   type: z.enum(['INDIVIDUAL', 'SME']),
   reference: z.string().nullable(),
   state: ClientState,
-  tfa: z.enum(['DISABLED', 'ENABLED']),
+  /** Absent counts as off. */
+  tfa: z.enum(['DISABLED', 'ENABLED']).optional(),
   agreed_with_terms: z.number(),
   agreed_with_risk_disclosure: z.number(),
   agreed_with_privacy_policy: z.number(),
@@ -142,7 +143,8 @@ export type MarketingReview = z.infer<typeof MarketingReview>
 export const NewClient = TokenAnswer.extend({ id: Id })
 export type NewClient = z.infer<typeof NewClient>
 
-export const PromocodeStatus = z.object({ status: z.enum(['AVAILABLE', 'APPLIED']) })
+/** Without a status, or with another one, no code can be entered. */
+export const PromocodeStatus = z.object({ status: z.enum(['AVAILABLE', 'APPLIED']).nullish() })
 export type PromocodeStatus = z.infer<typeof PromocodeStatus>
 
 /** What a promo code may bring, in pounds. */

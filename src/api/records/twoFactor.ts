@@ -7,12 +7,15 @@ export type SecondFactor = z.infer<typeof SecondFactor>
 export const AuthFactors = z.object({ second_auth_factors: z.array(SecondFactor).nullish() })
 export type AuthFactors = z.infer<typeof AuthFactors>
 
-export const TwoFactorDetails = z.object({ phone: z.string().nullable(), phone_verified: z.boolean() })
+/** Where the codes go. Empty when the client has no phone. */
+export const TwoFactorDetails = z.object({ phone: z.string(), phone_verified: z.boolean() }).partial()
 export type TwoFactorDetails = z.infer<typeof TwoFactorDetails>
 
-/** What became of the push that this login waits for; the scope comes with the permission. */
+/** What became of the push that this login waits for. */
 export const PushStatus = z.object({
-  state: z.enum(['RUNNING', 'ALLOWED', 'DENIED']),
+  /** "ALLOWED" or "DENIED" once it is decided; until then the platform's own word, or none. */
+  state: z.string().optional(),
+  /** Comes with the permission. */
   scope: z.string().optional(),
 })
 export type PushStatus = z.infer<typeof PushStatus>

@@ -15,7 +15,7 @@ export const use2FA = () => {
     if (isSignedOut()) return { error: forgotten }
 
     const { status, data } = response
-    // Whatever the status: the platform's words about the phrase.
+    // The platform's words about the phrase come with whatever status.
     const { errors } = (data ?? {}) as { errors?: unknown[] }
     if (errors?.length) return { error: getAPIError(response) }
 

@@ -166,6 +166,10 @@ describe('a set-up link', () => {
   ])('may have left %s with this phone alone, when nobody can tell', async (name, token, lookPath) => {
     await TokenService.login(`${name}@example.com`, password)
     await app.store.dispatch(learn(['authFactors', 'client']))
+    // Without a word about two-factor authentication it is off.
+    const { tfa: _, ...client } = getClient(app.store.getState())
+    app.store.dispatch(ClientActions.setClient({ client }))
+    expect(risksLockout(app.store.getState())).toBe(false)
     await lose(path)
     await app.addRule({ path: lookPath, status: 0, times: 9 })
     expect((await follow(token)).error).toBeDefined()

@@ -50,11 +50,11 @@ export const useSetupLinkIO = () => {
   const send = async (token: string): Promise<IOResult<Setup>> => {
     // From here on this phone may be the client's only way in, also if the app ends now.
     const call = async () => {
-      const { tfa } = getClient(getState())
-      if (tfa === 'DISABLED') dispatch(ClientActions.setTwoFactor({ state: 'UNSURE' }))
+      const client = getClient(getState())
+      if (!is2FAEnabled(client)) dispatch(ClientActions.setTwoFactor({ state: 'UNSURE' }))
       const response = await Auth2FAApi.setup({ factor: 'PUSH', token, action: 'enable' })
       const isStillUnsure = getClient(getState()).tfa === 'UNSURE'
-      if (isStillUnsure && isVerdict(response)) dispatch(ClientActions.setTwoFactor({ state: tfa }))
+      if (isStillUnsure && isVerdict(response)) dispatch(ClientActions.setTwoFactor({ state: client.tfa }))
       return response
     }
     // A client for whom the set-up is required can load nothing before it is done, so only a new token tells.

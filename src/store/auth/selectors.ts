@@ -1,4 +1,5 @@
 import type { LoginRequest } from '@/api'
+import { is2FAEnabled } from '../client/predicates'
 import { getClient } from '../client/selectors'
 import type { RootState } from '../types'
 import type { AuthFactor } from './slice'
@@ -34,8 +35,10 @@ export const getAuthFactors = ({ auth }: RootState) => auth.auth_factors ?? noFa
  * Whether a logout may shut the client out for good: the next login would ask an app that is signed in, and nothing
  * else. Factors that aren't known count as none.
  */
-export const risksLockout = (state: RootState) =>
-  ['ENABLED', 'UNSURE'].includes(getClient(state).tfa) &&
-  getAuthFactors(state).every((factor) => factor === 'PUSH')
+export const risksLockout = (state: RootState) => {
+  const client = getClient(state)
+  const mayBeOn = is2FAEnabled(client) || client.tfa === 'UNSURE'
+  return mayBeOn && getAuthFactors(state).every((factor) => factor === 'PUSH')
+}
 
 export const isLogout = ({ auth }: RootState) => auth.isLogout

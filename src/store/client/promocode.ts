@@ -16,6 +16,6 @@ export const acceptPromocode = () => {
 /** Whether the client can still enter a code. */
 export const loadPromocodeStatus = createLoader(() => ({
   call: ClientApi.fetchPromocodeStatus,
-  pick: ({ status }) => status,
+  pick: ({ status }) => status ?? '',
   store: (status) => (appliedIn === session.current() ? [] : keepStatus(status)),
 }))

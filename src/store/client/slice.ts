@@ -7,7 +7,7 @@ export type StoredClient = Omit<Client, 'id' | 'type' | 'tfa'> & {
   id: Client['id'] | null
   type: Client['type'] | null
   /** "UNSURE" from when it is being switched on until the platform has told of it. */
-  tfa: Client['tfa'] | 'UNSURE'
+  tfa?: Client['tfa'] | 'UNSURE'
 }
 
 /** The body of a refused sign-up: field -> messages. */
