@@ -36,6 +36,9 @@ const decide = async ({ control }: Platform, approve: boolean) =>
 
 const setUp = (app: Page) => app.getByRole('heading', { name: 'Savings Plan is set up' })
 
+/** On the page of the portfolio's plan. */
+const stopPlan = (app: Page) => button(app, 'Stop Savings Plan')
+
 test.beforeEach(({ app }) => signIn(app))
 
 test('a plan that the mandate covers is set up at once, and once', async ({ app, platform }) => {
@@ -87,7 +90,7 @@ test('a plan that is in force is not told as failed after one lost answer', asyn
   await expect(app.getByText('Please wait')).toBeVisible()
   await platform.control('rules', { method: 'GET', path: '/recurring-payments/', status: 500, body: {} })
   await app.clock.runFor(60_000)
-  await expectInSight(setUp(app))
+  await expectInSight(stopPlan(app))
 })
 
 test('a plan shows its mandate, and is stopped with its quick start though the answer is lost', async ({
@@ -125,7 +128,7 @@ test('back from the bank the app starts anew and leads on; the form left behind 
 
   await app.bringToFront()
   await press(app, 'Continue')
-  await expectInSight(button(app, 'Stop Savings Plan'))
+  await expectInSight(stopPlan(app))
   expect(await getBodies(platform, 'POST', path)).toHaveLength(2)
 })
 
@@ -147,6 +150,23 @@ test('a mandate that the client rejects ends with a way out, also when its link 
   await expectInSight(button(app, 'Options'))
 })
 
+test('a plan that is listed before the client has agreed at the bank is shown, not told as set up', async ({
+  app,
+  platform,
+}) => {
+  await fillForm(app, beyondMandate)
+  await (await goToBank(app)).close()
+  const plan = { id: 900, portfolio_id: 14, amount: '300.00', frequency: 'WEEKLY', start_day_week: 1 }
+  const list = { method: 'GET', path: '/recurring-payments/', status: 200, body: { open_banking: [plan] } }
+  await platform.control('rules', { ...list, times: 99 })
+  await press(app, 'Continue')
+  await expectInSight(stopPlan(app))
+  await expectInSight(app.getByText(/£300.*Monday/))
+  expect(await getBodies(platform, 'POST', path)).toHaveLength(1)
+  await app.keyboard.press('Escape')
+  await expectInSight(button(app, 'Options'))
+})
+
 test('a check that gives up looks for the plan', async ({ app, platform }) => {
   await fillForm(app, beyondMandate)
   await (await goToBank(app)).close()
@@ -155,7 +175,7 @@ test('a check that gives up looks for the plan', async ({ app, platform }) => {
   await openLink(app, await decide(platform, true))
   await expectInSight(app.getByText('Please wait'))
   await app.clock.runFor(60_000)
-  await expectInSight(setUp(app))
+  await expectInSight(stopPlan(app))
 })
 
 test('a form that says something else by now leads to the plan that was made', async ({ app, platform }) => {
@@ -168,7 +188,7 @@ test('a form that says something else by now leads to the plan that was made', a
   await field(app, 'Amount').fill('60')
   await platform.control('rules', undefined, 'DELETE')
   await press(app, 'Continue')
-  await expectInSight(button(app, 'Stop Savings Plan'))
+  await expectInSight(stopPlan(app))
   await expectInSight(app.getByText(/£50.*Monday/))
   expect(await getBodies(platform, 'POST', path)).toHaveLength(1)
   await app.keyboard.press('Escape')

@@ -17,7 +17,7 @@ export const recurringPaymentSetupFlow = createFlow({
   ),
   screens: {
     RecurringPaymentSetupScreen: { next: showStatus, details: showExistingPlan },
-    CheckMandateStatusScreen: showStatus,
+    CheckMandateStatusScreen: { next: showStatus, details: showExistingPlan },
     RecurringPaymentStatusScreen: ({ event }) => completeWith({ needToRequestReview: event === 'SUCCESS' }),
   },
 })

@@ -67,16 +67,16 @@ const takeChanges = async () =>
   (await app.takeRequests()).map(({ method }) => method).filter((method) => method !== 'GET')
 
 const inForce = { status: 'successful' }
-const otherPlan = { status: 'other_plan' }
+const hasPlan = { status: 'has_plan' }
 
 test.each<[string, Call, boolean, Call, unknown, string[]]>([
   ['the same direct debit, made', saveDebit(), true, saveDebit(), 'saved', []],
   ['the same direct debit, not made', saveDebit(), false, saveDebit(), 'saved', ['POST']],
   ['a direct debit on another day', saveDebit(), true, saveDebit({ day_of_month: '2' }), 'saved', ['PATCH']],
-  ['a mandate after a direct debit', saveDebit(), true, createMandate(), otherPlan, []],
-  ['the same mandate, made', createMandate(), true, createMandate(), otherPlan, []],
+  ['a mandate after a direct debit', saveDebit(), true, createMandate(), hasPlan, []],
+  ['the same mandate, made', createMandate(), true, createMandate(), hasPlan, []],
   ['the same mandate, not made', createMandate(), false, createMandate(), inForce, ['POST']],
-  ['a mandate on another day', createMandate(), true, createMandate({ start_day_week: '2' }), otherPlan, []],
+  ['a mandate on another day', createMandate(), true, createMandate({ start_day_week: '2' }), hasPlan, []],
   ['a direct debit after a mandate', createMandate(), true, saveDebit(), 'other_plan', []],
 ])('after a plan of which nobody could tell: %s', async (_, first, carryOut, second, result, sent) => {
   await app.addRule({ method: 'POST', path: '**', status: 0, carryOut })
@@ -97,10 +97,15 @@ test.each([
   expect(await call(createMandate())).toMatchObject({ error: { meta: { isUnsettled } } })
 })
 
+test('a mandate whose answer is lost is not told as set up: the list can’t tell whether the bank allows it', async () => {
+  await app.addRule({ method: 'POST', path: '/open-banking/recurring/', status: 0, carryOut: true })
+  expect(await call(createMandate())).toMatchObject({ result: hasPlan })
+})
+
 test('a mandate that is accepted but not yet listed here is not made again', async () => {
   await failListLater(1)
   expect(await call(createMandate())).toMatchObject({ result: inForce })
-  expect(await call(createMandate({ amount: '60' }))).toMatchObject({ result: otherPlan })
+  expect(await call(createMandate({ amount: '60' }))).toMatchObject({ result: hasPlan })
   expect(await takeChanges()).toEqual(['POST'])
 })
 
@@ -159,7 +164,7 @@ const stopDebitElsewhere = async () => {
 test.each<[string, () => Promise<unknown>, Call, unknown, string[]]>([
   ['a direct debit made', makeDebitElsewhere, saveDebit({ amount: '60' }), 'saved', ['PATCH']],
   ['a direct debit stopped', stopDebitElsewhere, saveDebit({ id: 1, amount: '60' }), 'saved', ['POST']],
-  ['a direct debit made, then a mandate', makeDebitElsewhere, createMandate(), otherPlan, []],
+  ['a direct debit made, then a mandate', makeDebitElsewhere, createMandate(), hasPlan, []],
   ['a mandate made, then a direct debit', makeMandateElsewhere, saveDebit(), 'other_plan', []],
 ])('what was done elsewhere counts: %s', async (_, change, save, result, sent) => {
   await change()

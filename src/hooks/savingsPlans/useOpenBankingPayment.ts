@@ -1,4 +1,4 @@
-import type { IOResult, NewMandate, OpenBankingFields } from '@/api'
+import type { IOResult, OpenBankingFields } from '@/api'
 import { waitForReload } from '@/services'
 import { getPortfolioOpenBankingPayments } from '@/store'
 import { getChangeNote } from '../io/changeNote'
@@ -6,12 +6,10 @@ import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
 import { hasDirectDebit } from '../money/fundingRules'
 import { useAutoInvestReload } from './useAutoInvestReload'
+import type { NewPlan } from './useOpenBankingPaymentIO'
 import { useOpenBankingPaymentIO } from './useOpenBankingPaymentIO'
 import { takePlanTurn, usePlanChanges } from './usePlanChanges'
 import { useSavingsPlanIO } from './useSavingsPlanIO'
-
-/** "other_plan": nothing was sent, since the portfolio has a plan. */
-type Created = IOResult<NewMandate | { status: 'other_plan' }>
 
 export const useOpenBankingPayment = () => {
   const appStore = useAppStore()
@@ -35,14 +33,13 @@ export const useOpenBankingPayment = () => {
     return true
   }
 
-  const create = async (fields: OpenBankingFields): Promise<Created> => {
+  const create = async (fields: OpenBankingFields): Promise<IOResult<NewPlan>> => {
     const portfolioId = fields.portfolio_id
     const earlier = await settlePlans(portfolioId)
     if (earlier.error) return earlier
 
-    // It may be the one that is asked for now, but nobody knows whether the client has agreed to it at the bank.
     if (getPlan(portfolioId) || hasDirectDebit(appStore.getState(), portfolioId))
-      return { result: { status: 'other_plan' } }
+      return { result: { status: 'has_plan' } }
 
     const outcome = await createPaymentIO(fields)
     const reload = outcome.result && fields.enable_autoinvest ? reloadAutoInvest(portfolioId) : undefined

@@ -7,7 +7,8 @@ import { useIO } from '../io/useIO'
 import { usePlanChanges } from './usePlanChanges'
 import { useSavingsPlanIO } from './useSavingsPlanIO'
 
-const inForce: NewMandate = { status: 'successful', authorise_url: null }
+/** "has_plan": the portfolio has one. Whether the client has agreed to it at the bank, the list of plans can't tell. */
+export type NewPlan = NewMandate | { status: 'has_plan' }
 
 export const useOpenBankingPaymentIO = () => {
   const { isIO, runOnceIO } = useIO(messageError)
@@ -15,7 +16,7 @@ export const useOpenBankingPaymentIO = () => {
   const { setUp, stop, stopAll } = usePlanChanges()
 
   /** Creates a plan. The caller has awaited `settlePlans`, and knows that the portfolio has none. */
-  const createPaymentIO = async (fields: OpenBankingFields): Promise<IOResult<NewMandate>> => {
+  const createPaymentIO = async (fields: OpenBankingFields): Promise<IOResult<NewPlan>> => {
     const { result, error } = await runOnceIO(() => RecurringPaymentApi.createOpenBankingPayment(fields), {
       ...setUp(fields.portfolio_id),
       asked: { method: 'OPEN_BANKING', amount: fields.amount },
@@ -27,7 +28,7 @@ export const useOpenBankingPaymentIO = () => {
       pick: (answer): NewMandate | true => answer,
     })
     if (error) return { error }
-    return { result: result === true ? inForce : result }
+    return { result: result === true ? { status: 'has_plan' } : result }
   }
 
   const removePaymentIO = ({ paymentId, portfolioId }: { paymentId: number; portfolioId: number }) =>

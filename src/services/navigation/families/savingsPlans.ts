@@ -23,12 +23,12 @@ declare module '../routes' {
   interface FlowEvents {
     /** "cancel" asks to stop the plan. */
     DirectDebitSetupScreen: 'next' | 'cancel'
-    /** "details", here and below: the portfolio has turned out to have another plan. */
+    /** "details", here and below: the portfolio has turned out to have a plan, whose page tells of it. */
     CheckDetailsScreen: 'next' | 'details'
     DirectDebitProcessedScreen: 'next'
     StopMonthlyPaymentScreen: 'next'
     RecurringPaymentSetupScreen: 'next' | 'details'
-    CheckMandateStatusScreen: 'next'
+    CheckMandateStatusScreen: 'next' | 'details'
     RecurringPaymentStatusScreen: 'SUCCESS' | 'FAILED'
     RecurringPaymentScreen: 'next'
     StopRecurringPaymentScreen: 'next'

@@ -1,16 +1,15 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
-import type { MandateStatus } from '@/api'
 import { RecurringPaymentApi } from '@/api'
 import type { Attempt } from '@/hooks'
 import { useAutoInvestReload, useFlowReport, useOpenBankingPayment, useRetryAction } from '@/hooks'
 import type { TunnelsRoutes } from '@/services'
 import { session, waitForReload } from '@/services'
 
-/** "UNKNOWN": the bank hasn't told in time. */
-type Decision = MandateStatus['status'] | 'UNKNOWN'
+const finalStates = ['AUTHORIZED', 'FAILED', 'REVOKED'] as const
 
-const finalStates: unknown[] = ['AUTHORIZED', 'FAILED', 'REVOKED']
+/** "UNKNOWN": the bank hasn't told in time. */
+type Decision = (typeof finalStates)[number] | 'UNKNOWN'
 
 export const useCheckMandateStatus = (params: TunnelsRoutes['CheckMandateStatusScreen']) => {
   const { mandateId, portfolioId } = params
@@ -23,22 +22,22 @@ export const useCheckMandateStatus = (params: TunnelsRoutes['CheckMandateStatusS
   const ask = async (): Promise<Attempt<Decision>> => {
     if (mandateId === undefined) return { done: true, value: 'UNKNOWN' }
     const { ok, data } = await RecurringPaymentApi.getMandateStatus(mandateId)
-    return ok && data && finalStates.includes(data.status)
-      ? { done: true, value: data.status }
-      : { done: false }
+    const value = ok ? finalStates.find((state) => state === data?.status) : undefined
+    return value ? { done: true, value } : { done: false }
   }
 
   const finish = async (decision: Decision) => {
     const isSignedOut = session.watch()
     const search = findPayment(portfolioId)
-    // The list alone tells by now, and one answer of it may get lost.
-    const isFound = async () => (await search) || findPayment(portfolioId)
-    const isSetUp = decision === 'AUTHORIZED' || (decision === 'UNKNOWN' && (await isFound()))
+    const isSetUp = decision === 'AUTHORIZED'
+    // The list may hold a plan to which the client hasn't agreed, so it's no success. One answer of it may get lost.
+    const hasPlan = decision === 'UNKNOWN' && ((await search) || (await findPayment(portfolioId)))
     // The next screen tells of the plan and of AutoInvest, and can't do without the plan.
-    if (isSetUp && portfolioId !== undefined && !isSignedOut())
+    if ((isSetUp || hasPlan) && portfolioId !== undefined && !isSignedOut())
       await Promise.all([search, waitForReload(reloadAutoInvest(portfolioId))])
     if (isSignedOut()) return
-    report('next', { portfolioId, status: isSetUp ? 'SUCCESS' : 'FAILED' })
+    if (hasPlan) report('details', { portfolioId })
+    else report('next', { portfolioId, status: isSetUp ? 'SUCCESS' : 'FAILED' })
   }
 
   const { start, stop } = useRetryAction({

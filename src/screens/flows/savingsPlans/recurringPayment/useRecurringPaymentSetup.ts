@@ -69,7 +69,7 @@ export const useRecurringPaymentSetup = ({
     })
     // The outcome isn't known yet, so the next screen's "has not been set up" could be untrue.
     if (isSignedOut() || error?.meta?.isUnsettled) return
-    if (result?.status === 'other_plan') return report('details')
+    if (result?.status === 'has_plan') return report('details')
     if (result?.status === 'need_authorise' && result.authorise_url) return openBank(result.authorise_url)
     if (result?.status !== 'successful') return report('next', { portfolioId, status: 'FAILED' })
     // A client who has gone back meanwhile is told by a toast.
