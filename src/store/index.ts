@@ -315,6 +315,7 @@ export {
   getPortfolioDirectDebitSubscriptions,
   getPortfolioOpenBankingPayments,
 } from './recurringPayment/selectors'
+export type { HeldDirectDebit } from './recurringPayment/slice'
 export { RecurringPaymentActions } from './recurringPayment/slice'
 export { reducers } from './reducers'
 export { getReportLoader, loadReportTypes } from './report/loaders'

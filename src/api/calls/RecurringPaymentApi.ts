@@ -1,6 +1,12 @@
 import { api } from '../client/api'
 import type { Decimal, Id } from '../records/common'
-import type { MandateStatus, NewMandate, OpenBankingPayment, RecurringPayments } from '../records/money'
+import type {
+  DirectDebitSubscription,
+  MandateStatus,
+  NewMandate,
+  OpenBankingPayment,
+  RecurringPayments,
+} from '../records/money'
 
 export interface DirectDebitFields {
   id?: Id
@@ -23,9 +29,10 @@ export type OpenBankingFields = Pick<OpenBankingPayment, 'portfolio_id' | 'amoun
 /** Savings plans. */
 export const RecurringPaymentApi = {
   getOpenBankingPayments: () => api.maybeEmpty.get<RecurringPayments>('/recurring-payments/'),
-  createDirectDebit: (fields: DirectDebitFields) => api.post('/direct-debit/subscriptions/', fields),
+  createDirectDebit: (fields: DirectDebitFields) =>
+    api.recordIfAny.post<DirectDebitSubscription>('/direct-debit/subscriptions/', fields),
   updateDirectDebit: (id: Id, fields: Partial<DirectDebitFields>) =>
-    api.patch(`/direct-debit/subscriptions/${id}/`, fields),
+    api.recordIfAny.patch<DirectDebitSubscription>(`/direct-debit/subscriptions/${id}/`, fields),
   removeDirectDebit: (id: Id) => api.delete(`/direct-debit/subscriptions/${id}/`),
   createOpenBankingPayment: (fields: OpenBankingFields) =>
     api.record.post<NewMandate>('/open-banking/recurring/', fields),

@@ -14,9 +14,9 @@ export const directDebitFlow = createFlow({
   screens: {
     DirectDebitSetupScreen: {
       cancel: ({ parameters: { subscription } }) =>
-        subscription?.id === undefined
-          ? stay
-          : open('StopMonthlyPaymentScreen', { id: subscription.id, goal: subscription.goal }),
+        subscription
+          ? open('StopMonthlyPaymentScreen', { id: subscription.id, goal: subscription.goal })
+          : stay,
       next: ({ parameters: { subscription } }) =>
         subscription ? open('CheckDetailsScreen', subscription) : stay,
     },

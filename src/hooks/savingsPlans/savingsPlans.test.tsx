@@ -1,7 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { RecurringPaymentApi } from '@/api'
 import { NotificationService, session } from '@/services'
-import { getPortfolio, getPortfolioDirectDebitSubscriptions, getPortfolioOpenBankingPayments } from '@/store'
+import {
+  getDirectDebitSubscriptions,
+  getPortfolio,
+  getPortfolioDirectDebitSubscriptions,
+  getPortfolioOpenBankingPayments,
+} from '@/store'
 import { setUpApp, withStore } from '@/testing'
 import { useDirectDebitSubscription } from './useDirectDebitSubscription'
 import { useDirectDebitSubscriptionIO } from './useDirectDebitSubscriptionIO'
@@ -120,6 +125,32 @@ test('a stopped plan is gone though the list can’t be loaded, and a new one ma
   expect(await takeChanges()).toEqual(['POST', 'DELETE', 'POST'])
 })
 
+test('direct debits stand as sent until the list comes, and are stopped by the ids that it brings', async () => {
+  await failListLater(1)
+  await call(saveDebit())
+  await failListLater(1)
+  await call(saveDebit({ goal: 13 }))
+  // The second form has brought the id of the first.
+  expect(getDirectDebitSubscriptions(app.store.getState())).toMatchObject([
+    { goal: 16 },
+    { id: expect.any(Number), goal: 14 },
+    { id: undefined, goal: 13, amount: '50', day_of_month: 1 },
+  ])
+  await app.takeRequests()
+  expect(await call((plans) => plans.removeSubscriptionIO({ goal: 13 }))).toEqual({ result: true })
+  const stops = (await app.takeRequests()).filter(({ method }) => method === 'DELETE')
+  expect(stops).toMatchObject([{ status: 200 }])
+  expect(getDirectDebitSubscriptions(app.store.getState()).map(({ goal }) => goal)).toEqual([16, 14])
+})
+
+test('a direct debit that is answered with its record is known by its id at once', async () => {
+  const path = '/direct-debit/subscriptions/'
+  await app.addRule({ method: 'POST', path, status: 200, body: { id: 77, amount: '50.00' }, carryOut: true })
+  await failListLater(1)
+  await call(saveDebit())
+  expect(getDebit()).toMatchObject({ id: 77, goal: portfolioId, amount: '50.00', day_of_month: 1 })
+})
+
 test.each<[string, Call, Call]>([
   [
     'direct debit',
@@ -158,7 +189,7 @@ const makeDebitElsewhere = () => RecurringPaymentApi.createDirectDebit(debit)
 const makeMandateElsewhere = () => RecurringPaymentApi.createOpenBankingPayment(mandate)
 const stopDebitElsewhere = async () => {
   await call(saveDebit())
-  await RecurringPaymentApi.removeDirectDebit(getDebit()!.id)
+  await RecurringPaymentApi.removeDirectDebit(getDebit()!.id!)
 }
 
 test.each<[string, () => Promise<unknown>, Call, unknown, string[]]>([

@@ -1,5 +1,6 @@
-import type { DirectDebitFields, DirectDebitSubscription, IOResult } from '@/api'
+import type { DirectDebitFields, IOResult } from '@/api'
 import { compare, waitForReload } from '@/services'
+import type { HeldDirectDebit } from '@/store'
 import { getPortfolioDirectDebitSubscriptions } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
@@ -41,9 +42,7 @@ export const useDirectDebitSubscription = () => {
   }
 
   /** The plan that the portfolio has by now, if any. An error: nobody can tell, and a toast has said so. */
-  const findSubscription = async (
-    portfolioId: number,
-  ): Promise<IOResult<DirectDebitSubscription | undefined>> => {
+  const findSubscription = async (portfolioId: number): Promise<IOResult<HeldDirectDebit | undefined>> => {
     const { error } = await whileBusy(settlePlans(portfolioId))
     return error ? { error } : { result: getPortfolioDirectDebitSubscriptions(getState(), portfolioId)[0] }
   }

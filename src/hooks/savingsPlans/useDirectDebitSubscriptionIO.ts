@@ -8,7 +8,7 @@ import { usePlanChanges } from './usePlanChanges'
 
 /** Each change is stored at once: when the reload fails, the app must not offer the same change again. */
 export const useDirectDebitSubscriptionIO = () => {
-  const { isIO, runOnceIO } = useIO(messageError)
+  const { isIO, whileBusy, runOnceIO } = useIO(messageError)
   const { setUp, stop, stopAll } = usePlanChanges()
   const dispatch = useAppDispatch()
 
@@ -31,30 +31,27 @@ export const useDirectDebitSubscriptionIO = () => {
         asked: { method: 'DD', amount: fields.amount, day: Number(fields.day_of_month) },
         earlier: 'isSettled',
         pick: () => true as const,
-        store: () =>
+        // What was sent stands for what the answer leaves out.
+        store: (_, saved) =>
           RecurringPaymentActions.setDirectDebitSubscription({
-            subscription: {
-              enable_autoinvest: false,
-              ...fields,
-              day_of_month: Number(fields.day_of_month),
-              // That of a new one comes with the list.
-              id: id ?? 0,
-            },
+            subscription: { ...fields, id, day_of_month: Number(fields.day_of_month), ...saved },
           }),
         thenReload: () => reload(fields.goal),
       },
     )
 
-  const removeSubscriptionIO = (plan: { id: number; goal: number }) =>
-    stopAll({ id: plan.id, portfolioId: plan.goal, method: 'DD' }, (id) =>
-      runOnceIO(() => RecurringPaymentApi.removeDirectDebit(id), {
-        ...stop(plan.goal),
-        asked: { method: 'DD', id },
-        earlier: 'isAmended',
-        pick: () => true as const,
-        store: () => RecurringPaymentActions.removeDirectDebitSubscription({ id }),
-        thenReload: () => reload(plan.goal),
-      }),
+  const removeSubscriptionIO = (plan: { id?: number; goal: number }) =>
+    whileBusy(
+      stopAll({ id: plan.id, portfolioId: plan.goal, method: 'DD' }, (id) =>
+        runOnceIO(() => RecurringPaymentApi.removeDirectDebit(id), {
+          ...stop(plan.goal),
+          asked: { method: 'DD', id },
+          earlier: 'isAmended',
+          pick: () => true as const,
+          store: () => RecurringPaymentActions.removeDirectDebitSubscription({ id }),
+          thenReload: () => reload(plan.goal),
+        }),
+      ),
     )
 
   return { isIO, saveSubscriptionIO, removeSubscriptionIO }

@@ -41,7 +41,7 @@ export const usePlanChanges = () => {
   const lookAt = async (
     portfolioId: number,
     method: PlanMethod,
-    isMade: (plans: { id: number; amount: Decimal; day_of_month: number | null }[]) => boolean,
+    isMade: (plans: { id?: number; amount: Decimal; day_of_month: number | null }[]) => boolean,
   ) => {
     const { error } = await fetchSavingsPlanIO({ showError: false })
     return error ? { error } : { result: isMade(getPlans(getState(), portfolioId, method)) || undefined }
@@ -67,21 +67,22 @@ export const usePlanChanges = () => {
       lookAt(portfolioId, asked.method, (plans) => plans.every(({ id }) => id !== asked.id)),
   })
 
-  /** Stops this plan, and one that was set up in its place elsewhere: whoever stops a plan wants no more payments. */
-  const stopAll = async (
-    plan: { id: number; portfolioId: number; method: PlanMethod },
-    remove: (id: number) => Promise<IOResult<true>>,
-  ): Promise<IOResult<true>> => {
-    const outcome = await remove(plan.id)
-    const [other] = getPlans(getState(), plan.portfolioId, plan.method)
-    return outcome.error || !other || other.id === plan.id
-      ? outcome
-      : stopAll({ ...plan, id: other.id }, remove)
-  }
-
   /** `settleAndLoad` for the savings plans. Await it at each press that depends on the portfolio's plan. */
   const settlePlans = (portfolioId: number) =>
     settleAndLoad([() => settleIO(setUp(portfolioId))], fetchSavingsPlanIO)
+
+  /** Stops this plan, and one that was set up in its place elsewhere: whoever stops a plan wants no more payments. */
+  const stopAll = async (
+    plan: { id?: number; portfolioId: number; method: PlanMethod },
+    remove: (id: number) => Promise<IOResult<true>>,
+  ): Promise<IOResult<true>> => {
+    const { id, portfolioId, method } = plan
+    // The id of a plan that was just set up comes with the list.
+    const { error } = await (id === undefined ? settlePlans(portfolioId) : remove(id))
+    if (error) return { error }
+    const [other] = getPlans(getState(), portfolioId, method)
+    return !other || other.id === id ? { result: true } : stopAll({ ...plan, id: other.id }, remove)
+  }
 
   return { setUp, stop, stopAll, settlePlans }
 }

@@ -1,11 +1,14 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { DirectDebitSubscription, OpenBankingPayment } from '@/api'
-import { withEntry } from '../withEntry'
+
+/** A direct debit that was just set up may have no id yet: the list of plans brings it. */
+export type HeldDirectDebit = Pick<DirectDebitSubscription, 'goal' | 'amount' | 'day_of_month'> &
+  Partial<DirectDebitSubscription>
 
 /** The client's savings plans. */
 interface RecurringPaymentState {
-  directDebitSubscriptions: DirectDebitSubscription[]
+  directDebitSubscriptions: HeldDirectDebit[]
   openBankingPayments: OpenBankingPayment[]
 }
 
@@ -32,9 +35,14 @@ const slice = createSlice({
     },
     setDirectDebitSubscription: (
       state,
-      { payload }: PayloadAction<{ subscription: DirectDebitSubscription }>,
+      { payload: { subscription } }: PayloadAction<{ subscription: HeldDirectDebit }>,
     ) => {
-      state.directDebitSubscriptions = withEntry(state.directDebitSubscriptions, payload.subscription)
+      const { id, goal } = subscription
+      // Without an id it is new, and its portfolio had no plan: one that is there by now has come with the list.
+      const isThis = (held: HeldDirectDebit) => (id === undefined ? held.goal === goal : held.id === id)
+      const place = state.directDebitSubscriptions.findIndex(isThis)
+      if (place < 0) state.directDebitSubscriptions.push(subscription)
+      else if (id !== undefined) state.directDebitSubscriptions[place] = subscription
     },
     removeDirectDebitSubscription: (state, { payload }: PayloadAction<{ id: number }>) => {
       state.directDebitSubscriptions = state.directDebitSubscriptions.filter(({ id }) => id !== payload.id)

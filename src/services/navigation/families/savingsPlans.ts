@@ -11,7 +11,8 @@ declare module '../routes' {
     DirectDebitSetupScreen: PlanForm
     CheckDetailsScreen: DirectDebitFields
     DirectDebitProcessedScreen: { portfolioId: number }
-    StopMonthlyPaymentScreen: { id: number; goal: number }
+    /** A plan that was just set up may have no id yet. */
+    StopMonthlyPaymentScreen: { id?: number; goal: number }
     RecurringPaymentSetupScreen: PlanForm
     /** Opened by a link, in which either parameter may be missing. */
     CheckMandateStatusScreen: { mandateId?: number; portfolioId?: number }

@@ -1,7 +1,8 @@
-import type { DirectDebitSubscription, OpenBankingPayment, Portfolio } from '@/api'
+import type { OpenBankingPayment, Portfolio } from '@/api'
+import type { HeldDirectDebit } from '@/store'
 import { getSortedPortfolioList } from '@/store'
 
-const findPlan = (portfolioId: number, debits: DirectDebitSubscription[], payments: OpenBankingPayment[]) => {
+const findPlan = (portfolioId: number, debits: HeldDirectDebit[], payments: OpenBankingPayment[]) => {
   const debit = debits.find(({ goal }) => goal === portfolioId)
   if (debit) return { type: 'DIRECT_DEBIT', payment: { ...debit, portfolio_id: portfolioId } } as const
   const payment = payments.find(({ portfolio_id }) => portfolio_id === portfolioId)
@@ -11,7 +12,7 @@ const findPlan = (portfolioId: number, debits: DirectDebitSubscription[], paymen
 /** One plan for each portfolio that has any, in the order of the dashboard. */
 export const getPlanEntries = (
   portfolios: Portfolio[],
-  debits: DirectDebitSubscription[],
+  debits: HeldDirectDebit[],
   payments: OpenBankingPayment[],
 ) =>
   getSortedPortfolioList(portfolios).flatMap(({ id, regulatory_type }) => {
