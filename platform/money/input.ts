@@ -30,13 +30,19 @@ export const Percent = amount(text, 4, (value) => value >= 0)
 /** The cash that AutoInvest leaves alone. */
 export const CashBuffer = amount(number, 2, (value) => value >= 0).transform(money)
 
-/** An amount in a record, which may come either way; an empty text counts as none. */
-export const OptionalMoney = z.preprocess(
-  (value) => (value === '' ? null : value),
-  amount(text.or(number), 2, (value) => value >= 0)
-    .transform(money)
-    .nullable(),
-)
+/** An amount in a record; an empty text counts as none. */
+const optionalMoney = (type: ZodType<string | number>) =>
+  z.preprocess(
+    (value) => (value === '' ? null : value),
+    amount(type, 2, (value) => value >= 0)
+      .transform(money)
+      .nullable(),
+  )
+
+export const OptionalAmount = optionalMoney(text)
+
+/** The same, which may come either way. */
+export const OptionalMoney = optionalMoney(text.or(number))
 
 /** An id, or a small number that a form sends as typed. */
 const WholeNumber = z.union([z.number(), z.string().regex(/^\d+$/).transform(Number)]).pipe(z.int())

@@ -3,13 +3,13 @@ import { Frequency } from '../../src/api/records/common'
 import { QuickStart } from '../../src/api/records/portfolio'
 import type { Call } from '../http'
 import { readBody, route } from '../http'
-import { Between, OptionalMoney } from './input'
+import { Between, OptionalAmount } from './input'
 import { portfolioOf } from './lookup'
 import type { PortfolioState } from './state'
 
 const Draft = z
   .object({
-    amount: OptionalMoney,
+    amount: OptionalAmount,
     frequency: Frequency.nullable(),
     start_day_week: Between(1, 5).nullable(),
     day_of_month: Between(1, 31).nullable(),

@@ -7,6 +7,7 @@ import {
   getPortfolio,
   getPortfolioQuickStart,
   getQuestionnaire,
+  PortfolioActions,
   QuestionnaireActions,
 } from '@/store'
 import { setUpApp, watchRequests, withStore } from '@/testing'
@@ -56,6 +57,20 @@ test('a new portfolio has neither the name nor the lump sum of the unfinished on
     amount: null,
     status: 'FINISHED',
   })
+})
+
+test.each([
+  ['is empty', { status: 200, body: {} }, 0],
+  ['isn’t there', { status: 404, body: { error: 'not_found' } }, 0],
+  ['fails to load', { status: 500, body: {} }, 1],
+])('an unfinished portfolio is taken up though its planned payment %s', async (_, answer, told) => {
+  const path = `/portfolios/${unfinished}/quick-start/`
+  await app.addRule({ method: 'GET', path, ...answer })
+  const quickStart = { amount: '500', frequency: null, start_day_week: null, day_of_month: null }
+  app.store.dispatch(PortfolioActions.setUnsavedQuickStart({ portfolioId: unfinished, quickStart }))
+  expect(await getNew('GIA')).toMatchObject({ id: unfinished })
+  expect(showError).toHaveBeenCalledTimes(told)
+  expect(getPortfolioQuickStart(app.store.getState(), unfinished).status).toBe(told ? 'ACTIVE' : undefined)
 })
 
 test('one that was completed on another device is left alone', async () => {

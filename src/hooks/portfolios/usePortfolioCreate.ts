@@ -61,7 +61,7 @@ export const usePortfolioCreate = () => {
 
   /** Deletes the name and the planned payment of an unfinished portfolio, which would otherwise show on the new one. */
   const forgetPlans = async ({ id: portfolioId, title }: Portfolio) => {
-    const { result: quickStart } = await getPortfolioQuickStartIO({ portfolioId }, { showError: false })
+    const { result: quickStart } = await loadForPress((how) => getPortfolioQuickStartIO({ portfolioId }, how))
     if (quickStart && isQuickStartActive(quickStart))
       await updatePortfolioQuickStartIO({
         portfolioId,

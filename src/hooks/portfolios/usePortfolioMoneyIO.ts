@@ -67,8 +67,14 @@ export const usePortfolioMoneyIO = () => {
     store: (quickStart: QuickStart) => PortfolioActions.setPortfolioQuickStart({ portfolioId, quickStart }),
   })
 
-  const getPortfolioQuickStartIO = ({ portfolioId }: { portfolioId: number }, load?: Load) =>
-    runIO(() => PortfolioApi.fetchQuickStart(portfolioId), { ...load, ...keepQuickStart(portfolioId) })
+  /** Empty for a portfolio without one, of which the platform may also say that there is none. */
+  const getPortfolioQuickStartIO = ({ portfolioId }: { portfolioId: number }, load?: Load) => {
+    const ask = async () => {
+      const response = await PortfolioApi.fetchQuickStart(portfolioId)
+      return response.status === 404 ? { ...response, ok: true, data: {} as QuickStart } : response
+    }
+    return runIO(ask, { ...load, ...keepQuickStart(portfolioId) })
+  }
 
   /**
    * Stores the savings plan that is planned for a portfolio. It replaces an earlier one, so sending it twice does no
