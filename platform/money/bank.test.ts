@@ -16,17 +16,20 @@ const open = () => {
   return { ...platform, anna: platform.as('anna'), press, show, decide }
 }
 
+/** The id of a request, by the address of the bank's page. */
+const idOf = (address: string) => new URL(address).pathname.split('/').at(-2)
+
 const payment = { goal_id: 12, bank_account_id: 1, redirect_uri: BACK, amount: '75.50' }
 
 test('a payment approved on the bank’s page arrives once and leads back to the app', async () => {
   const { anna, press, show } = open()
   const { body: opened } = await anna.post('/open-banking/payments/', payment)
-  const status = async () => (await anna.get(`/open-banking/payments/${opened.id}/`)).body.state
+  const status = async () => (await anna.get(`/open-banking/payments/${idOf(opened.auth_uri)}/`)).body.state
   expect((await show(opened.auth_uri)).body).toMatch(/Firthbank[\s\S]*£75\.50[\s\S]*Approve[\s\S]*Reject/)
   expect(await status()).toBe('RUNNING')
 
   const back = await press(opened.auth_uri, 'approve')
-  expect([back.status, back.headers.get('location')]).toEqual([303, `${BACK}&id=${opened.id}`])
+  expect([back.status, back.headers.get('location')]).toEqual([303, `${BACK}&id=${idOf(opened.auth_uri)}`])
   await press(opened.auth_uri, 'reject')
   expect((await show(opened.auth_uri)).body).toContain('This request has been completed')
   expect([await status(), await status(), await status()]).toEqual(['RUNNING', 'EXECUTED', 'EXECUTED'])
@@ -37,8 +40,8 @@ test('a rejected payment moves nothing', async () => {
   const { anna, press } = open()
   const { body: opened } = await anna.post('/open-banking/payments/', payment)
   await press(opened.auth_uri, 'reject')
-  await anna.get(`/open-banking/payments/${opened.id}/`)
-  expect((await anna.get(`/open-banking/payments/${opened.id}/`)).body.state).toBe('REJECTED')
+  await anna.get(`/open-banking/payments/${idOf(opened.auth_uri)}/`)
+  expect((await anna.get(`/open-banking/payments/${idOf(opened.auth_uri)}/`)).body.state).toBe('REJECTED')
   expect((await anna.get('/portfolios/12/')).body.total_cash).toBe('250.00')
 })
 
@@ -47,7 +50,7 @@ test('a linked bank account is approved, or waits for its statement when a test 
   for (const awaiting of [false, true]) {
     const { body: opened } = await anna.post('/open-banking/data/', { redirect_uri: BACK })
     const { body: decided } = await decide({ approve: true, awaiting })
-    expect(decided).toEqual({ return_uri: `${BACK}&id=${opened.id}` })
+    expect(decided).toEqual({ return_uri: `${BACK}&id=${idOf(opened.auth_uri)}` })
   }
   const { body: accounts } = await anna.get('/bank-accounts/?isTrueLayer=1')
   expect(accounts.slice(3)).toMatchObject([
@@ -70,7 +73,7 @@ test('a savings plan starts at once within the mandate, else after the bank’s 
   const amounts = async () =>
     (await anna.get('/recurring-payments/')).body.open_banking.map((each: { amount: string }) => each.amount)
 
-  expect(await save('250.99')).toEqual({ status: 'successful', authorise_url: null })
+  expect(await save('250.99')).toEqual({ status: 'successful' })
   expect((await save('251.00')).status).toBe('need_authorise')
   expect(await amounts()).toEqual(['25.99', '250.99'])
   const { body } = await decide({ approve: true })

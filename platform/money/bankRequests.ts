@@ -16,6 +16,7 @@ const returnUriWith = (uri: string, kind: Wish['kind'], id: number) => {
   return address.href
 }
 
+/** Answers the address of the bank's page. */
 export const openRequest = (world: World, account: Account, wish: Wish, returnUri: string) => {
   const id = world.nextId()
   const request: BankRequest = {
@@ -26,7 +27,7 @@ export const openRequest = (world: World, account: Account, wish: Wish, returnUr
     wasAskedSince: false,
   }
   account.money.bankRequests.push(request)
-  return { request, address: `${world.origin}/bank/${wish.kind}/${id}/` }
+  return `${world.origin}/bank/${wish.kind}/${id}/`
 }
 
 /** The answer to a status call. The first call after the decision still hears that there is none. */

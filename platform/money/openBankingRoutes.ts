@@ -14,8 +14,7 @@ type Kind = RequestState['wish']['kind']
 
 const linkBank = (call: Call) => {
   const { redirect_uri } = readBody(call, z.object({ redirect_uri: ReturnUri }))
-  const { request, address } = openRequest(call.world, call.account, { kind: 'data' }, redirect_uri)
-  return { id: request.id, auth_uri: address }
+  return { auth_uri: openRequest(call.world, call.account, { kind: 'data' }, redirect_uri) }
 }
 
 const Payment = z.object({ goal_id: Id, bank_account_id: Id, redirect_uri: ReturnUri, amount: Amount })
@@ -27,8 +26,7 @@ const pay = (call: Call) => {
   const { id: bankAccountId, bank } = bankAccountOf(account, bank_account_id)
   if (!bank.recurring_payment_support) throw refuse('Selected bank is not available for PAYMENTS')
   const wish = { kind: 'payment', portfolioId, bankAccountId, amount } as const
-  const { request, address } = openRequest(world, account, wish, redirect_uri)
-  return { id: request.id, auth_uri: address }
+  return { auth_uri: openRequest(world, account, wish, redirect_uri) }
 }
 
 export const bankRequestOf = ({ account, params }: Pick<Call, 'account' | 'params'>, kind: Kind) => {

@@ -80,14 +80,11 @@ const create = (call: Call) => {
   )
   if (mandate) {
     startPlan(account, plan, enable_autoinvest)
-    return { status: 'successful', authorise_url: null }
+    return { status: 'successful' }
   }
   const enableAutoinvest = enable_autoinvest
   const request = { kind: 'mandate', plan, bankAccountId: nominated.id, enableAutoinvest } as const
-  return {
-    status: 'need_authorise',
-    authorise_url: openRequest(world, account, request, return_uri).address,
-  }
+  return { status: 'need_authorise', authorise_url: openRequest(world, account, request, return_uri) }
 }
 
 const remove = ({ account: { money: state }, params }: Call) => {
@@ -119,7 +116,7 @@ const mandateStatus = (call: Call) => {
 }
 
 export const planRoutes = [
-  route('GET', '/recurring-payments/', listPlans, { answer: RecurringPayments.partial() }),
+  route('GET', '/recurring-payments/', listPlans, { answer: RecurringPayments }),
   route('POST', '/open-banking/recurring/', create, {
     answer: NewMandate,
   }),

@@ -13,7 +13,10 @@ type SetName = Exclude<Extract<keyof typeof sets, `${string}Api`>, TriedElsewher
 
 const sets = { ...api, AppVersions: { fetchAppVersions } }
 
-type Answers = Record<string, { id: Id; raw: string; authorise_url: string; items: { id: Id }[] }>
+type Answers = Record<
+  string,
+  { id: Id; raw: string; auth_uri: string; authorise_url: string; items: { id: Id }[] }
+>
 /** The arguments, or how they follow from the answers so far, by the name of the call. */
 type Given<Call> = Call extends (...given: infer Values) => unknown
   ? Partial<Values> | Values | ((answers: Answers) => Values)
@@ -44,6 +47,9 @@ const address = {
 const draft = [{ security_id: 1, weight: 100 }]
 const plan = { amount: '25.00', frequency: 'MONTHLY', day_of_month: 1, start_day_week: null } as const
 const returnLink = 'brimvale://true-layer/back'
+
+/** The id of what the client approves on that page of the bank. */
+const getBankId = (address: string) => Number(address.split('/').at(-2))
 
 /** The calls that Anna makes, in this order. */
 const calls: Calls = {
@@ -247,10 +253,10 @@ const calls: Calls = {
     uploadFile: [3, file],
     checkBankAccountStatus: [3],
     setupBank: [{ redirect_uri: returnLink }],
-    getSetupBankStatus: ({ setupBank }) => [setupBank!.id],
+    getSetupBankStatus: ({ setupBank }) => [getBankId(setupBank!.auth_uri)],
     checkBankAccount: [1],
     createInstantPayment: [{ goal_id: 12, bank_account_id: 1, redirect_uri: returnLink, amount: '20.00' }],
-    getInstantPaymentStatus: ({ createInstantPayment }) => [createInstantPayment!.id],
+    getInstantPaymentStatus: ({ createInstantPayment }) => [getBankId(createInstantPayment!.auth_uri)],
   },
   RecurringPaymentApi: {
     getOpenBankingPayments: [],
@@ -267,9 +273,7 @@ const calls: Calls = {
         return_uri: returnLink,
       },
     ],
-    getMandateStatus: ({ createOpenBankingPayment }) => [
-      Number(/mandate\/(\d+)/.exec(createOpenBankingPayment!.authorise_url)?.[1]),
-    ],
+    getMandateStatus: ({ createOpenBankingPayment }) => [getBankId(createOpenBankingPayment!.authorise_url)],
     removeOpenBankingPayment: [1],
   },
 }

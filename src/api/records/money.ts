@@ -91,10 +91,13 @@ export const OpenBankingPayment = z.object({
 })
 export type OpenBankingPayment = z.infer<typeof OpenBankingPayment>
 
-export const RecurringPayments = z.object({
-  open_banking: z.array(OpenBankingPayment),
-  direct_debit: z.array(DirectDebitSubscription),
-})
+/** A kind without plans may be left out. */
+export const RecurringPayments = z
+  .object({
+    open_banking: z.array(OpenBankingPayment),
+    direct_debit: z.array(DirectDebitSubscription),
+  })
+  .partial()
 export type RecurringPayments = z.infer<typeof RecurringPayments>
 
 /** Where manual transfers go. */
@@ -105,15 +108,17 @@ export const BankRequisites = z.object({
 })
 export type BankRequisites = z.infer<typeof BankRequisites>
 
-/** A request that the client approves on the bank's page. */
-export const BankRequest = z.object({ id: Id, auth_uri: z.string() })
+/** The bank's page, on which the client approves a request. The link back to the app names the request. */
+export const BankRequest = z.object({ auth_uri: z.string() })
 export type BankRequest = z.infer<typeof BankRequest>
 
-export const BankLinkStatus = z.object({ state: z.enum(['RUNNING', 'SUCCESS', 'ERROR']) })
+/** "SUCCESS", "ERROR", or another word while it goes on. */
+export const BankLinkStatus = z.object({ state: z.string() })
 export type BankLinkStatus = z.infer<typeof BankLinkStatus>
 
 export const PaymentStatus = z.object({
-  state: z.enum(['RUNNING', 'EXECUTED', 'REJECTED', 'FAILED', 'CANCELLED']),
+  /** "EXECUTED", "REJECTED", "FAILED", "CANCELLED", or another word while it goes on. */
+  state: z.string(),
   amount: Decimal,
   bank_account_state: ClientBankAccount.shape.state,
 })
@@ -121,9 +126,11 @@ export type PaymentStatus = z.infer<typeof PaymentStatus>
 
 export const NewMandate = z.object({
   status: z.enum(['successful', 'need_authorise']),
-  authorise_url: z.string().nullable(),
+  /** The bank's page, if the client still has to agree there. */
+  authorise_url: z.string().optional(),
 })
 export type NewMandate = z.infer<typeof NewMandate>
 
-export const MandateStatus = z.object({ status: z.enum(['RUNNING', 'AUTHORIZED', 'FAILED', 'REVOKED']) })
+/** "AUTHORIZED", "FAILED", "REVOKED", or another word until the bank has decided. */
+export const MandateStatus = z.object({ status: z.string() })
 export type MandateStatus = z.infer<typeof MandateStatus>

@@ -58,7 +58,7 @@ const allowPlan = async (
     jest.spyOn(RecurringPaymentApi, 'getMandateStatus').mockImplementation(answer({ status: 'AUTHORIZED' })),
     jest
       .spyOn(RecurringPaymentApi, 'createOpenBankingPayment')
-      .mockImplementation(answer({ status: 'successful', authorise_url: null })),
+      .mockImplementation(answer({ status: 'successful' })),
   ]
   const isAllowed = () => decisions.some(({ mock }) => mock.calls.length > 0)
   jest
