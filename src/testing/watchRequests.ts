@@ -5,7 +5,8 @@
 export const watchRequests = () => {
   const { api } = jest.requireActual<typeof import('@/api')>('@/api')
   const underWay = new Set<Promise<unknown>>()
-  for (const verbs of [api, api.record, api.maybeEmpty, api.list, api.value])
+  const ifAny = [api.recordIfAny, api.listIfAny] as (typeof api.record)[]
+  for (const verbs of [api, api.record, api.maybeEmpty, api.list, api.maybeNoList, api.value, ...ifAny])
     for (const verb of ['get', 'post', 'put', 'patch'] as const) {
       const send: (url: string) => Promise<unknown> = verbs[verb]
       const watched = (...given: Parameters<typeof send>) => {
