@@ -1,5 +1,4 @@
 import type { ApiError, ApiResponse, PendingOrder } from '@/api'
-import { getAPIError } from '@/api'
 import type { RestrictionType } from '@/services'
 import { messageError } from '../io/messageError'
 
@@ -15,13 +14,6 @@ const getRefusal = ({ data }: ApiResponse<unknown>): Refusal =>
 
 export const getOrderError = (response: ApiResponse<unknown>): ApiError =>
   getRefusal(response).non_field_errors?.[0] ?? messageError(response)
-
-/**
- * Takes the refusal "already_placed" for a success: when a connection breaks, the phone may send the same request
- * again by itself.
- */
-export const acceptPlaced = (response: ApiResponse<unknown>): ApiResponse<unknown> =>
-  getAPIError(response).code === 'already_placed' ? { ...response, ok: true, problem: undefined } : response
 
 /** The ETF of an order for only one; undefined for an order for the whole portfolio. */
 export const getOrderSecurityId = ({ scope, securities }: PendingOrder) =>

@@ -57,8 +57,8 @@ const call = <Answer,>(run: (io: ReturnType<typeof usePendingOrderIO>) => Promis
 }
 
 /** Draws up an order, which is then under review. */
-const createOrder = async () => {
-  const { result } = await call((io) => io.createPendingOrderIO(buy))
+const createOrder = async (security_id?: number) => {
+  const { result } = await call((io) => io.createPendingOrderIO({ ...buy, amount: '100', security_id }))
   return result!
 }
 
@@ -96,13 +96,7 @@ test.each<[string, Rule[]]>([
   ['as always', []],
   [
     'though the phone has sent it twice, and hears only of the second',
-    [
-      {
-        ...lostAfterwards,
-        status: 400,
-        body: { errors: [{ code: 'already_placed', message: 'Placed already' }] },
-      },
-    ],
+    [{ ...lostAfterwards, status: 400, body: { errors: [{ code: 'x', message: 'Not possible' }] } }],
   ],
   ['though the orders can’t be reloaded', [{ ...oneList, delay: 0 }, noList]],
   ['though the answer is lost', [lostAfterwards]],
@@ -244,6 +238,12 @@ test('an order that has to wait for another one isn’t sent', async () => {
   expect(await submit(first)).toBe('placed')
   expect(await submit(second)).toBe('restricted')
   expect(await getPlaced()).toEqual([first.id])
+})
+
+test('an order for one ETF doesn’t wait for that of another', async () => {
+  const orders = [await createOrder(1), await createOrder(2)]
+  for (const order of orders) expect(await submit(order)).toBe('placed')
+  expect(await getPlaced()).toEqual(orders.map(({ id }) => id))
 })
 
 test('an order of a client who has signed out is not sent', async () => {

@@ -1,5 +1,5 @@
-import type { IOResult, NewOrder, PendingOrder } from '@/api'
-import { defaultErrorMessage, forgotten, PendingOrdersApi } from '@/api'
+import type { ApiResponse, IOResult, NewOrder, PendingOrder } from '@/api'
+import { defaultErrorMessage, forgotten, isRefusal, PendingOrdersApi } from '@/api'
 import { isRecent, NotificationService, session, waitForReload } from '@/services'
 import type { OfPortfolio } from '@/store'
 import {
@@ -15,7 +15,7 @@ import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
 import { useMoneyReload } from '../money/useMoneyReload'
-import { acceptPlaced, getCancelError, getOrderError, getOrderSecurityId } from './orderErrors'
+import { getCancelError, getOrderError, getOrderSecurityId } from './orderErrors'
 import { tradingPause, useOrderChanges } from './useOrderChanges'
 
 const silently = { showError: false }
@@ -53,15 +53,28 @@ export const usePendingOrderIO = () => {
     })
   }
 
+  const isPlaced = ({ id, portfolio_id }: PendingOrder) =>
+    getPortfolioPendingOrders(getState(), portfolio_id).some((placed) => placed.id === id)
+
+  /**
+   * When a connection breaks, the phone may send the same request again by itself. So a refusal may be that of the
+   * second one, for which the orders tell that the first has arrived.
+   */
+  const sendOrder = async (order: PendingOrder): Promise<ApiResponse<unknown>> => {
+    const response = await PendingOrdersApi.submitPendingOrder(order.id)
+    if (!isRefusal(response)) return response
+    await runLoad(loadPendingOrders, undefined, silently)
+    return isPlaced(order) ? { ...response, ok: true, problem: undefined } : response
+  }
+
   /** Submits an order. The toast, the analytics event and the reload follow by themselves, once. */
   const submitPendingOrderIO = async (order: PendingOrder): Promise<IOResult<true>> => {
     const { id: orderId, portfolio_id: portfolioId } = order
     const { error } = await settleOrdersIO({ portfolioId })
     if (error) return { error }
-    if (getPortfolioPendingOrders(getState(), portfolioId).some(({ id }) => id === orderId))
-      return { result: true }
+    if (isPlaced(order)) return { result: true }
     if (isOrderBlocked(getState(), portfolioId, getOrderSecurityId(order))) return ordersExist
-    return runOnceIO(() => PendingOrdersApi.submitPendingOrder(orderId).then(acceptPlaced), {
+    return runOnceIO(() => sendOrder(order), {
       ...submit(portfolioId),
       asked: { orderId },
       getError: getOrderError,
