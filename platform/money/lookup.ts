@@ -26,7 +26,7 @@ export const insufficientFunds = () =>
 /** Nothing else may move while a withdrawal is under way. */
 export const checkNoWithdrawal = ({ money }: Account, { settings }: PortfolioState) => {
   const isUnderWay = money.transactions.some(
-    ({ type, record }) => type === 'withdrawals' && record.state === 'PENDING' && record.goal === settings.id,
+    ({ type, record }) => type === 'withdrawals' && record.state === 'RUNNING' && record.goal === settings.id,
   )
   if (isUnderWay) throw refuseMoney('withdrawal_exists', 'A withdrawal is already being processed')
 }

@@ -68,7 +68,8 @@ export const orderRoutes = [
   route('POST', '/pending_orders/', create, { answer: PendingOrder }),
   route('POST', '/pending_orders/:id/submit/', submit),
   route('POST', '/pending_orders/portfolio/:id/cancel/', cancel),
-  route('GET', '/check/is_holiday/', ({ world }) => ({ is_holiday: world.catalogue.isHoliday }), {
-    answer: z.object({ is_holiday: z.boolean() }),
+  // On a working day the field is left out.
+  route('GET', '/check/is_holiday/', ({ world }) => (world.catalogue.isHoliday ? { is_holiday: true } : {}), {
+    answer: z.object({ is_holiday: z.literal(true).optional() }),
   }),
 ]

@@ -99,7 +99,7 @@ test('a whole managed portfolio can be withdrawn', async () => {
   const listWithdrawals = async () =>
     (await anna.get('/transactions/?portfolio_id=25&types=withdrawals')).body
   await anna.post('/withdrawals/goal/25/', { debit: 150.1 })
-  expect((await listWithdrawals()).items[0].state).toBe('PENDING')
+  expect((await listWithdrawals()).items[0].state).toBe('RUNNING')
   expect((await anna.get('/portfolios/25/')).body).toMatchObject({
     current_balance: '0.00',
     capital_balance: '-0.10',

@@ -96,7 +96,7 @@ const finishTransactions = (world: World, account: Account) => {
   for (const transaction of account.money.transactions) {
     const { type, record } = transaction
     const portfolio = findPortfolio(account, record.goal)
-    if (record.state === 'PENDING') {
+    if (record.state === 'RUNNING') {
       if (type === 'topup' && portfolio) payIn(world, portfolio, units(record.credit))
       finish(transaction)
     }

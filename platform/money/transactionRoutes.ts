@@ -19,7 +19,7 @@ const announceTopup = (call: Call) => {
   const portfolio = openPortfolioOf(account, params.id, 'portfolio')
   const { credit } = readBody(call, z.object({ credit: AmountAsNumber }))
   const title = 'Bank transfer'
-  book(world, account, portfolio, { type: 'topup', title, credit, state: 'PENDING', isDeletable: true })
+  book(world, account, portfolio, { type: 'topup', title, credit, state: 'RUNNING', isDeletable: true })
 }
 
 const withdraw = (call: Call) => {
@@ -31,7 +31,7 @@ const withdraw = (call: Call) => {
   if (debit > units(figuresOf(world, account, portfolio).withdrawable_cash)) throw insufficientFunds()
   takeOut(world, portfolio, debit)
   const title = 'Withdrawal'
-  book(world, account, portfolio, { type: 'withdrawals', title, debit, state: 'PENDING' })
+  book(world, account, portfolio, { type: 'withdrawals', title, debit, state: 'RUNNING' })
 }
 
 const Move = z.object({ transfer_from: Id, transfer_to: Id, amount: AmountAsNumber })

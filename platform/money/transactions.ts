@@ -1,18 +1,17 @@
 import type { Id } from '../../src/api/records/common'
-import type { Transaction } from '../../src/api/records/money'
 import type { Account, World } from '../world'
 import type { Units } from './amount'
 import { exact, money } from './amount'
 import type { PortfolioState, TransactionState, TransactionType } from './state'
 
-const STATE_TITLES = { DONE: 'Completed', PENDING: 'In progress' }
+const STATE_TITLES = { DONE: 'Completed', RUNNING: 'In progress' }
 
 interface Event {
   type: TransactionType
   title: string
   credit?: Units
   debit?: Units
-  state?: Transaction['state']
+  state?: keyof typeof STATE_TITLES
   isDeletable?: boolean
   created?: string
   securityId?: Id

@@ -5,7 +5,7 @@ import { ISATransfer, ISATransferResult, SIPPTransfer } from '../../src/api/reco
 import type { Call } from '../http'
 import { invalid, readBody, refuseWithText, route } from '../http'
 import { money } from './amount'
-import { Amount, OptionalMoney } from './input'
+import { Amount } from './input'
 import { openPortfolioOf, portfolioOf } from './lookup'
 import { newPortfolio } from './newPortfolio'
 import { providersOf } from './providers'
@@ -28,7 +28,7 @@ const ISAWish = z.object({
   isa_account: z.string().min(1),
   transfer_current_year: z.enum(['YES', 'NO']),
   transfer_previous_years: z.enum(['NO', 'ALL', 'PART']),
-  previous_years_amount: OptionalMoney.optional(),
+  previous_years_amount: Amount.nullish(),
   transfer_details: z.literal(true),
 })
 

@@ -124,7 +124,7 @@ const ownPanels = (world: World, account: Account) => {
 
 const announcedTopups = ({ money }: Account) =>
   money.transactions
-    .filter(({ type, record }) => type === 'topup' && record.state === 'PENDING' && record.is_deletable)
+    .filter(({ type, record }) => type === 'topup' && record.state === 'RUNNING' && record.is_deletable)
     .map(({ record: { id, goal, credit } }) =>
       panel(`topup-${id}`, 'AWAITING', {
         title: 'Waiting for your bank transfer',

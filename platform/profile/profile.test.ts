@@ -73,7 +73,7 @@ test('each client sees the panels that there is a reason for', async () => {
   const panels = async (name: string, query = '') =>
     codesOf((await platform.as(name).get(`/notifications/panels/${query}`)).body)
   const { items } = (await platform.as('anna').get('/transactions/?types=topup')).body
-  const topup = items.find((item: { state: string }) => item.state === 'PENDING')
+  const topup = items.find((item: { state: string }) => item.state === 'RUNNING')
 
   expect(await panels('anna')).toEqual(
     ['add-funds', 'impact', 'new-thing', 'orders-14', 'stories', `topup-${topup.id}`, 'yearly-review'].sort(),

@@ -81,7 +81,7 @@ export const seedAnna = (world: World, account: Account) => {
     title: 'Bank transfer',
     credit: units('500.00'),
     created: londonTime(addDays(today, -1), '09:00'),
-    state: 'PENDING',
+    state: 'RUNNING',
     isDeletable: true,
   })
   account.money.securityTransactions.push(

@@ -19,5 +19,5 @@ export const PendingOrdersApi = {
   submitPendingOrder: (id: Id) => api.post(`/pending_orders/${id}/submit/`),
   /** All orders of the portfolio. */
   cancelPendingOrders: (portfolioId: Id) => api.post(`/pending_orders/portfolio/${portfolioId}/cancel/`),
-  checkIsHoliday: () => api.record.get<{ is_holiday: boolean }>('/check/is_holiday/'),
+  checkIsHoliday: () => api.maybeEmpty.get<{ is_holiday?: boolean }>('/check/is_holiday/'),
 }

@@ -33,7 +33,8 @@ export const Transaction = z.object({
   credit: Decimal,
   debit: Decimal,
   created: Time,
-  state: z.enum(['DONE', 'PENDING']),
+  /** "DONE", or another word while it is under way. */
+  state: z.string(),
   state_title: z.string(),
   is_deletable: z.boolean(),
 })
