@@ -1,4 +1,3 @@
-import { toNumber } from '@/services'
 import type { QuickStartDraft } from '@/store'
 import { api } from '../client/api'
 import type { Decimal, Id } from '../records/common'
@@ -26,6 +25,7 @@ import type {
   SharingChanges,
   SIPPTransferForm,
 } from './portfolioForms'
+import { toPounds } from './toPounds'
 
 const getSelfSelectedFields = (type: PortfolioType, preset?: Id, agreed?: boolean) =>
   type.manageType === 'SELF_SELECTED' ? { preset, agreed_with_self_selected_terms: agreed } : {}
@@ -52,8 +52,12 @@ export const PortfolioApi = {
       is_default_preset_used: type.isDefaultPresetUsed ?? false,
       ...getSelfSelectedFields(type, preset, agreedWithSelfSelectedTerms),
     }),
-  update: (id: Id, fields: PortfolioChanges) =>
-    api.record.patch<Portfolio>(`/portfolios/${id}/`, fields, { answersRecord: true }),
+  update: (id: Id, { min_autoinvest_amount: buffer, ...fields }: PortfolioChanges) =>
+    api.record.patch<Portfolio>(
+      `/portfolios/${id}/`,
+      buffer === undefined ? fields : { ...fields, min_autoinvest_amount: toPounds(buffer) },
+      { answersRecord: true },
+    ),
   deletePortfolio: (id: Id) => api.delete(`/portfolios/${id}/`, { isShown: true }),
 
   fetchQuickStarts: () => api.list.get<QuickStart[]>('/portfolios/quick-start/'),
@@ -76,10 +80,9 @@ export const PortfolioApi = {
   changePortfoliosDisplaySettings: (settings: DisplaySettings) =>
     api.patch('/portfolios/display-settings/', settings, { isShown: true }),
 
-  /** Both take their pounds as a number. */
-  topup: (id: Id, amount: Decimal) => api.post(`/topups/goal/${id}/`, { credit: toNumber(amount) }),
+  topup: (id: Id, amount: Decimal) => api.post(`/topups/goal/${id}/`, { credit: toPounds(amount) }),
   withdrawFunds: (id: Id, amount: Decimal) =>
-    api.post(`/withdrawals/goal/${id}/`, { debit: toNumber(amount) }),
+    api.post(`/withdrawals/goal/${id}/`, { debit: toPounds(amount) }),
 
   getPaidHistory: (id: Id) => api.list.get<IncomePoint[]>(`/history/income/${id}/`),
   getPerformanceHistory: (id: Id) => api.list.get<PerformancePoint[]>(`/history/performance/${id}/`),

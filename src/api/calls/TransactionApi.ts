@@ -1,7 +1,8 @@
 import { api } from '../client/api'
-import type { Day, Id } from '../records/common'
+import type { Day, Decimal, Id } from '../records/common'
 import type { TransactionPage } from '../records/money'
 import type { Security } from '../records/securities'
+import { toPounds } from './toPounds'
 
 export interface TransactionQuery {
   portfolio_id?: Id[]
@@ -19,8 +20,13 @@ export const TransactionApi = {
   fetchTransfers: (query: TransactionQuery) =>
     api.record.get<TransactionPage>('/security-transactions/', query),
   cancelTransaction: (id: Id) => api.delete(`transactions/${id}/`),
-  /** This one call takes its pounds as a number. */
-  moveCashBetweenPortfolios: (fields: { transfer_from: Id; transfer_to: Id; amount: number }) =>
-    api.post('transactions/move_cash/', fields),
+  moveCashBetweenPortfolios: ({
+    amount,
+    ...fields
+  }: {
+    transfer_from: Id
+    transfer_to: Id
+    amount: Decimal
+  }) => api.post('transactions/move_cash/', { ...fields, amount: toPounds(amount) }),
   fetchTransactionSecurities: () => api.list.get<Security[]>('securities/by_transactions/'),
 }

@@ -20,9 +20,8 @@ export type PortfolioChanges = Partial<
     | 'one_off_payment'
     | 'monthly_deposit'
     | 'is_autoinvest_enabled'
-    | 'min_autoinvest_amount'
     | 'completed'
-  > & { is_isa_transfer: boolean }
+  > & { min_autoinvest_amount: Decimal; is_isa_transfer: boolean }
 >
 
 export interface ISATransferForm {

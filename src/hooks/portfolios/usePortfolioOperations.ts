@@ -6,7 +6,6 @@ import {
   compare,
   NotificationService,
   session,
-  toNumber,
   watchShownScreen,
 } from '@/services'
 import { getClient, getPortfolio, isClientApproved, isClientRegistering, NavigationActions } from '@/store'
@@ -52,14 +51,9 @@ export const usePortfolioOperations = () => {
     AppsFlyerService.logEvent('autoinvest_activated')
   }
 
-  /** The cash that AutoInvest leaves alone; the platform takes it as a number. */
-  const setMinAutoInvestAmount = ({ portfolioId, ...change }: Of<{ min_autoinvest_amount: Decimal }>) => {
-    const min_autoinvest_amount = toNumber(change.min_autoinvest_amount)
-    return update(
-      { portfolioId, min_autoinvest_amount },
-      (held) => compare(held.min_autoinvest_amount, min_autoinvest_amount) === 0,
-    )
-  }
+  /** The cash that AutoInvest leaves alone. */
+  const setMinAutoInvestAmount = (change: Of<{ min_autoinvest_amount: Decimal }>) =>
+    update(change, (held) => compare(held.min_autoinvest_amount, change.min_autoinvest_amount) === 0)
 
   /** Marks the portfolio for a transfer, and begins it. A client who isn't approved registers first. */
   const changeISAActiveStatus = async (change: Of<{ is_isa_transfer: boolean }>) => {

@@ -1,6 +1,6 @@
 import type { Decimal } from '@/api'
 import { getAPIError, isRefusal, isVerdict, TransactionApi } from '@/api'
-import { NotificationService, roundDown, toNumber } from '@/services'
+import { NotificationService, roundDown } from '@/services'
 import { getTransactions, loadHasTransfers, loadTransactionSecurities, TransactionActions } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
@@ -61,7 +61,7 @@ export const useTransactionIO = () => {
         TransactionApi.moveCashBetweenPortfolios({
           transfer_from: portfolioIdFrom,
           transfer_to: portfolioIdTo,
-          amount: toNumber(amount),
+          amount,
         }),
       {
         kind: 'cash-move',
