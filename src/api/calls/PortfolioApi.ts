@@ -75,7 +75,8 @@ export const PortfolioApi = {
     api.list.get<SIPPTransfer[]>('/nominees-transfers/requests/?regulatory_type=SIPP'),
   sendTransferISAForm: (form: ISATransferForm) =>
     api.record.post<ISATransferResult>('/portfolios/transfer-isa/', form),
-  sendTransferSIPPForm: (form: SIPPTransferForm) => api.post('/portfolios/sipp-transfer-request/', form),
+  sendTransferSIPPForm: (form: SIPPTransferForm) =>
+    api.recordIfAny.post<SIPPTransfer>('/portfolios/sipp-transfer-request/', form),
   closeISAPanel: (id: Id) => api.post('/portfolios/close-isa-panel/', { portfolio_id: id }),
   changePortfoliosDisplaySettings: (settings: DisplaySettings) =>
     api.patch('/portfolios/display-settings/', settings, { isShown: true }),

@@ -4,6 +4,7 @@ import { ClientApi, forgotten, NotificationApi, PortfolioApi } from '@/api'
 import {
   ClientActions,
   FeatureActions,
+  getActiveSIPPTransfers,
   getClient,
   getClientPanels,
   getCurrentFlow,
@@ -12,10 +13,12 @@ import {
   PanelActions,
   PortfolioActions,
 } from '@/store'
-import { aClient, aPortfolio, setUpApp, withStore } from '@/testing'
+import { aClient, aPortfolio, setUpApp, watchRequests, withStore } from '@/testing'
 import { usePortfolioOperations } from './usePortfolioOperations'
+import { usePortfolioOperationsIO } from './usePortfolioOperationsIO'
 
 const app = setUpApp()
+const finishRequests = watchRequests()
 
 beforeEach(async () => {
   await app.reset()
@@ -73,6 +76,15 @@ describe('a transfer into an ISA', () => {
     expect(paths).toContain(`/portfolios/${id}/transfers-from-nominess/`)
   })
 
+  test('leads to its portfolio, also when the answer names that by a text', async () => {
+    const body = { portfolio_id: String(portfolioId), isa_provider_id: 3, jotform_link: null }
+    await app.addRule({ path: '/portfolios/transfer-isa/', status: 200, body, carryOut: true })
+    const { result } = await call((operations) =>
+      operations.sendTransferISAForm({ ...form, portfolio_id: portfolioId }),
+    )
+    expect(result).toEqual({ ...body, portfolio_id: portfolioId })
+  })
+
   test('that was filled in for the client isn’t offered again, though nothing can be reloaded', async () => {
     const { dispatch, getState } = app.store
     await app.logIn('ben')
@@ -104,4 +116,25 @@ describe('a transfer into an ISA', () => {
     const { error } = await call((operations) => operations.sendTransferISAForm(sameAsOld))
     expect(error).toBeDefined()
   })
+})
+
+test('pensions that are asked for are listed at once, each once, whatever the answers tell', async () => {
+  const { dispatch, getState } = app.store
+  dispatch(PortfolioActions.setActiveSIPPTransfers({ activeTransfers: [] }))
+  await app.addRule({ path: '/nominees-transfers/requests/', status: 500, body: {}, times: 99 })
+  const { sendTransferSIPPFormIO } = renderHook(usePortfolioOperationsIO, { wrapper: withStore(app.store) })
+    .result.current
+  const numbers = ['1234567', '2345678', '3456789']
+  for (const plan_number of numbers) {
+    const body = plan_number === numbers[0] ? { id: 77 } : {}
+    await app.addRule({ path: '/portfolios/sipp-transfer-request/', status: 200, body, carryOut: true })
+    const form = { provider: 11, plan_number, amount: '1500' }
+    await act(async () => {
+      await sendTransferSIPPFormIO({ ...form, part_type: 'FULL', asset_transfer_type: 'ENCASH' })
+      await finishRequests()
+    })
+    expect(getActiveSIPPTransfers(getState()).at(-1)).toMatchObject(form)
+  }
+  const ids = getActiveSIPPTransfers(getState()).map(({ id }) => id)
+  expect([ids[0], new Set(ids).size]).toEqual([77, 3])
 })

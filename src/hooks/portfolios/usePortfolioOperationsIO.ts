@@ -37,6 +37,7 @@ export const usePortfolioOperationsIO = () => {
       asked: form,
       before,
       earlier: 'counts',
+      // The platform may name the portfolio by a text.
       pick: (transfer) => ({ ...transfer, portfolio_id: Number(transfer.portfolio_id) }),
       store: (transfer) => (transfer.jotform_link ? PortfolioActions.setISATransferToSign({ transfer }) : []),
     })
@@ -50,11 +51,12 @@ export const usePortfolioOperationsIO = () => {
       earlier: 'counts',
       pick: () => true as const,
       // Stored at once: the form refuses the same transfer only if the store knows it, and the reload may fail or be
-      // late. Its id comes with that.
-      store: () =>
-        PortfolioActions.addActiveSIPPTransfer({
-          transfer: { ...form, id: 0, created: new Date().toISOString() },
-        }),
+      // late. What the answer doesn't tell stands as it was sent, under an id that no other has.
+      store: (_, made) => {
+        const { provider, plan_number, amount } = form
+        const sent = { id: -Date.now(), provider, plan_number, amount, created: new Date().toISOString() }
+        return PortfolioActions.addActiveSIPPTransfer({ transfer: { ...sent, ...made } })
+      },
     })
 
   const changeISAActiveStatusIO = ({

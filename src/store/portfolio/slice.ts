@@ -192,7 +192,11 @@ export const { reducer, actions: PortfolioActions } = createSlice({
       state.active_sipp_transfers = payload.activeTransfers
     },
     addActiveSIPPTransfer: (state, { payload }: PayloadAction<{ transfer: SIPPTransfer }>) => {
-      state.active_sipp_transfers?.push(payload.transfer)
+      const { provider, plan_number } = payload.transfer
+      const isKnown = state.active_sipp_transfers?.some(
+        (each) => each.provider === provider && each.plan_number === plan_number,
+      )
+      if (!isKnown) state.active_sipp_transfers?.push(payload.transfer)
     },
     setPortfolioOnboardingProgress: (state, { payload }: ForPortfolio<Onboarding>) => {
       state.onboarding[payload.portfolioId] = payload.onboarding
