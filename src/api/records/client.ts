@@ -153,7 +153,8 @@ export type PromocodeBonus = z.infer<typeof PromocodeBonus>
 
 /** An identity, document or bank check. */
 export const Check = z.object({
-  status: z.enum(['RUNNING', 'complete']),
+  /** "complete", or another word while it goes on. */
+  status: z.string(),
   result: z.enum(['pass', 'fail']).nullable(),
 })
 export type Check = z.infer<typeof Check>
