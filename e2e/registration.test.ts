@@ -39,13 +39,23 @@ const startAs = async (app: Page, name: string) => {
   await openWizard(app)
 }
 
+/** The platform needn't answer a new client's first page with the record that it has made. Here it does. */
+const nameOwner = (app: Page, { control }: Platform) =>
+  app.route('**/contacts/', async (route) => {
+    if (route.request().method() !== 'POST') return route.fallback()
+    const response = await route.fetch()
+    const { owner } = await control<{ owner: object }>('clients/nina@example.com')
+    await route.fulfill({ response, json: owner })
+  })
+
 const goBack = (app: Page) => app.keyboard.press('Escape')
 
 test('a new client registers, and is led on to the pension that she came for', async ({ app, platform }) => {
   await startAs(app, 'nina')
   await continueButton(app).click()
   await expectInSight(app.getByText('Gender should be specified'))
-  await platform.control('rules', { method: 'GET', path: '/contacts/', status: 500, body: {} })
+  await nameOwner(app, platform)
+  await platform.control('rules', { method: 'GET', path: '/contacts/', status: 500, body: {}, times: 99 })
   await passPerson(app)
   await expect(app.getByRole('status').filter({ hasText: /^Step 2 of \d+$/ })).toHaveCount(1)
   await expect(field(app, 'First name')).toHaveCount(0)
@@ -99,26 +109,30 @@ test('a new client registers, and is led on to the pension that she came for', a
   await expect(app.getByText('Registration complete')).toHaveCount(0)
 })
 
-test('a person whose answer was lost is corrected, not made again', async ({ app, platform }) => {
-  await startAs(app, 'nina')
-  await fillPerson(app)
-  await platform.control('rules', { method: 'POST', path: '/contacts/', status: 0, carryOut: true })
-  await platform.control('rules', { method: 'GET', path: '/contacts/', status: 0, times: 99 })
-  await continueButton(app).click()
-  await expect(app.getByText('Something went wrong')).toBeVisible()
-  await expect(field(app, 'First name')).toHaveValue('Jean-Luc')
+for (const [what, reply] of [
+  ['was lost', { status: 0, carryOut: true }],
+  ['held no record', {}],
+] as const)
+  test(`a person whose answer ${what} is corrected, not made again`, async ({ app, platform }) => {
+    await startAs(app, 'nina')
+    await fillPerson(app)
+    await platform.control('rules', { method: 'POST', path: '/contacts/', ...reply })
+    await platform.control('rules', { method: 'GET', path: '/contacts/', status: 0, times: 99 })
+    await continueButton(app).click()
+    await expect(app.getByText('Something went wrong')).toBeVisible()
+    await expect(field(app, 'First name')).toHaveValue('Jean-Luc')
 
-  await platform.control('rules', undefined, 'DELETE')
-  await field(app, 'Last name').fill('Picard')
-  const answer = await holdBack(app, '**/contacts/*/')
-  await continueButton(app).click()
-  // Nothing more can be typed while the page is on its way.
-  await expect(field(app, 'Last name')).toHaveCount(0)
-  await answer()
-  await expectPage(app, 'Residential address')
-  expect(await getBodies(platform, 'POST', /^\/contacts\/$/)).toHaveLength(1)
-  expect(await getBodies(platform, 'PATCH', /^\/contacts\//)).toMatchObject([{ last_name: 'Picard' }])
-})
+    await platform.control('rules', undefined, 'DELETE')
+    await field(app, 'Last name').fill('Picard')
+    const answer = await holdBack(app, '**/contacts/*/')
+    await continueButton(app).click()
+    // Nothing more can be typed while the page is on its way.
+    await expect(field(app, 'Last name')).toHaveCount(0)
+    await answer()
+    await expectPage(app, 'Residential address')
+    expect(await getBodies(platform, 'POST', /^\/contacts\/$/)).toHaveLength(1)
+    expect(await getBodies(platform, 'PATCH', /^\/contacts\//)).toMatchObject([{ last_name: 'Picard' }])
+  })
 
 test('what had failed to load stops no registration', async ({ page, appUrl, platform }) => {
   await platform.control('rules', { path: '/dicts/options/', status: 500, body: {}, times: 99 })

@@ -54,17 +54,46 @@ describe('a new password', () => {
   })
 })
 
-test('a person who was entered on another device meanwhile is corrected, not refused', async () => {
-  await app.reset()
-  await app.logIn('nina')
+describe('a new client', () => {
   const person = { first_name: 'Nina', last_name: 'Newman', gender: 'FEMALE', birthday: '1990-01-02' }
-  const io = draw(useContactIO)
-  await act(() => io.current.fetchContactsIO())
-  await ContactApi.createContact({ ...person, phone: '+447700900779' })
-  const { error } = await act(() => io.current.createContactIO({ ...person, last_name: 'Newton' }))
-  expect([error, showError.mock.calls]).toEqual([undefined, []])
-  expect((await ContactApi.getContacts()).data).toMatchObject([{ last_name: 'Newton', role: 'OWNER' }])
-  expect(getOwner(app.store.getState())).toMatchObject({ last_name: 'Newton', phone: '+447700900779' })
+  const lists = { method: 'GET', path: '/contacts/' }
+
+  beforeEach(async () => {
+    await app.reset()
+    await app.logIn('nina')
+    await app.takeRequests()
+  })
+
+  const save = (fields = person) => {
+    const io = draw(useContactIO)
+    return act(() => io.current.createContactIO(fields))
+  }
+  const getSent = async () =>
+    (await app.takeRequests()).filter(({ method }) => method !== 'GET').map(({ method }) => method)
+
+  test('who was entered on another device meanwhile is corrected, not refused', async () => {
+    await ContactApi.createContact({ ...person, phone: '+447700900779' })
+    const { error } = await save({ ...person, last_name: 'Newton' })
+    expect([error, showError.mock.calls]).toEqual([undefined, []])
+    expect((await ContactApi.getContacts()).data).toMatchObject([{ last_name: 'Newton', role: 'OWNER' }])
+    expect(getOwner(app.store.getState())).toMatchObject({ last_name: 'Newton', phone: '+447700900779' })
+  })
+
+  test('is known by the answer, as far as that goes, though the list fails', async () => {
+    const body = { id: 77, last_name: 'NEWMAN' }
+    await app.addRule({ method: 'POST', path: '/contacts/', status: 200, body })
+    await app.addRule({ ...lists, status: 500, body: {}, times: 9 })
+    expect((await save()).error).toBeUndefined()
+    expect(getOwner(app.store.getState())).toMatchObject({ ...person, ...body, age: expect.any(Number) })
+  })
+
+  test('whom only the list names is made once, whenever that comes', async () => {
+    await app.addRule({ ...lists, status: 500, body: {}, times: 2 })
+    expect((await save()).error?.meta?.isUnsettled).toBe(true)
+    expect((await save({ ...person, last_name: 'Newton' })).error).toBeUndefined()
+    expect(getOwner(app.store.getState())).toMatchObject({ last_name: 'Newton', role: 'OWNER' })
+    expect(await getSent()).toEqual(['POST', 'PATCH'])
+  })
 })
 
 test('a status that lags behind doesn’t take an accepted promo code back', async () => {
@@ -106,6 +135,24 @@ describe('the owner’s', () => {
     const operations = draw(useContactOperations)
     await act(() => operations.current.changeEmail({ id, email: 'new@example.com' }).finally(finishRequests))
     expect([showSuccess.mock.calls, showError.mock.calls]).toEqual([[['Email successfully changed']], []])
+  })
+
+  test('changes stand until the list comes', async () => {
+    const { id, addresses } = await loadOwner()
+    const [home] = addresses
+    const { id: _, ...moved } = { ...home!, street: 'A' }
+    const io = draw(() => ({ ...useContactIO(), ...useContactOperationsIO() }))
+    await app.addRule({ method: 'GET', path: '/contacts/', status: 500, body: {}, times: 9 })
+    await act(() => io.current.updateContactIO({ id, birthday: '1940-01-01' }))
+    await act(() => io.current.setAddressesIO({ contact_id: id, addresses: [home!, moved] }))
+    await act(() => io.current.createAddressIO({ contact_id: id, address: { ...moved, street: 'B' } }))
+    const { age, addresses: held } = getOwner(app.store.getState())!
+    expect(age).toBeGreaterThan(80)
+    expect(held.map((address) => [address.id, address.street, address.is_current])).toEqual([
+      [undefined, 'B', true],
+      [home!.id, home!.street, false],
+      [undefined, 'A', false],
+    ])
   })
 
   test.each([

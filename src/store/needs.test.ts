@@ -101,6 +101,7 @@ test('a change of one entry doesn’t make a list known that has never loaded', 
   const { dispatch, getState } = app.store
   const order = aPendingOrder()
   const account = aBankAccount()
+  const contact = aContact()
   for (const action of [
     PortfolioActions.setPortfolio({ portfolio: aPortfolio() }),
     PortfolioActions.setPortfolioDisplay({ ...ofPortfolio, portfolioDisplay: {} as never }),
@@ -112,7 +113,8 @@ test('a change of one entry doesn’t make a list known that has never loaded', 
     PendingOrderActions.cachePendingOrder({ order }),
     PendingOrderActions.placePendingOrder({ orderId: order.id }),
     PendingOrderActions.cancelPortfolioPendingOrders(ofPortfolio),
-    ContactActions.updateContact(aContact()),
+    ContactActions.updateContact(contact),
+    ContactActions.setAddresses({ contactId: contact.id, addresses: [] }),
     NotificationActions.setNotification({ type: 'PROMO', enabled: true }),
     HintActions.markHint({ key: 'dashboard', is_viewed: true }),
     RecurringPaymentActions.removeDirectDebitSubscription({ id: 1 }),

@@ -3,3 +3,9 @@ export const withEntry = <Entry extends { id: number }>(held: Entry[], entry: En
   held.some(({ id }) => id === entry.id)
     ? held.map((each) => (each.id === entry.id ? entry : each))
     : [...held, entry]
+
+/** The same for a record of which only a part is known. The rest stays as it was, or comes with the next list. */
+export const withPart = <Entry extends { id: number }>(
+  held: Entry[],
+  part: Partial<Entry> & { id: number },
+) => withEntry(held, { ...held.find(({ id }) => id === part.id), ...part } as Entry)

@@ -11,13 +11,14 @@ type NewAddress = Omit<ClientAddress, 'id'> & { years?: number; months?: number 
 /** People of the account, and their identity checks. */
 export const ContactApi = {
   getContacts: () => api.list.get<Contact[]>('/contacts/'),
-  createContact: (fields: ContactFields) => api.post('/contacts/', fields),
-  updateContact: (id: Id, fields: ContactFields) => api.patch(`/contacts/${id}/`, fields),
+  createContact: (fields: ContactFields) => api.recordIfAny.post<Contact>('/contacts/', fields),
+  updateContact: (id: Id, fields: ContactFields) =>
+    api.recordIfAny.patch<Contact>(`/contacts/${id}/`, fields),
   createAddress: (contactId: Id, address: NewAddress) =>
-    api.post(`/contacts/${contactId}/addresses/`, address),
+    api.recordIfAny.post<ClientAddress>(`/contacts/${contactId}/addresses/`, address),
   /** Replaces the whole history. */
   setAddresses: (contactId: Id, addresses: (NewAddress & { id?: Id })[]) =>
-    api.put(`/contacts/${contactId}/addresses/`, addresses),
+    api.listIfAny.put<ClientAddress[]>(`/contacts/${contactId}/addresses/`, addresses),
   uploadFile: (id: Id, field: 'document_selfie' | 'document_passport' | 'document_bill', uri: string) =>
     upload(api, 'post', `/contacts/${id}/files/`, { uri, part: field, getName: () => `${id}_${field}.jpg` }),
   confirmPhone: (phone: string) => api.post('/contacts/phone_confirmation/', { phone }),

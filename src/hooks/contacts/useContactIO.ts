@@ -1,4 +1,7 @@
+import { differenceInYears } from 'date-fns/differenceInYears'
+import type { Contact } from '@/api'
 import { ContactApi, isVerdict, noAnswer } from '@/api'
+import { convertToDate } from '@/services'
 import { ContactActions, getOwner, loadContacts } from '@/store'
 import { holdsFields } from '../io/holdsFields'
 import { useAppStore } from '../io/useAppStore'
@@ -6,6 +9,17 @@ import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
 
 type ContactFields = Parameters<typeof ContactApi.createContact>[0]
+
+const isOwner = ({ role }: Contact) => role === 'OWNER'
+
+/** Stands until the list comes: what the answer tells of the contact, and for the rest what was sent. */
+const keepContact = (id: number, sent: ContactFields, answered?: Partial<Contact>) =>
+  ContactActions.updateContact({
+    ...sent,
+    ...(sent.birthday && { age: differenceInYears(new Date(), convertToDate(sent.birthday)) }),
+    ...answered,
+    id,
+  })
 
 /** The people of the account. */
 export const useContactIO = () => {
@@ -17,9 +31,16 @@ export const useContactIO = () => {
   /** Not by `runLoad`: a late list would keep the form busy that has been saved. */
   const reload = () => dispatch(loadContacts())
 
-  const saveOwner = (fields: ContactFields) => {
+  const saveOwner = async (fields: ContactFields) => {
     const owner = getOwner(getState())
-    return owner ? ContactApi.updateContact(owner.id, fields) : ContactApi.createContact(fields)
+    if (owner) return ContactApi.updateContact(owner.id, fields)
+    const response = await ContactApi.createContact(fields)
+    if (response.ok ? response.data : !isVerdict(response)) return response
+    // Only the list tells who was made, or whether there has been an owner before. The next page can't do without.
+    const { result: contacts } = await fetchContactsIO({ showError: false })
+    const found = contacts?.find(isOwner)
+    if (response.ok) return found ? { ...response, data: found } : noAnswer
+    return found ? ContactApi.updateContact(found.id, fields) : response
   }
 
   /**
@@ -27,40 +48,33 @@ export const useContactIO = () => {
    * instead, since there can be only one.
    */
   const createContactIO = (fields: ContactFields) =>
-    runOnceIO(
-      async () => {
-        const isKnown = Boolean(getOwner(getState()))
-        const response = await saveOwner(fields)
-        if (isKnown || !(response.ok || isVerdict(response))) return response
-        // The next page needs the owner, whom only the list names.
-        await fetchContactsIO({ showError: false })
-        if (!getOwner(getState())) return response.ok ? noAnswer : response
-        return response.ok ? response : saveOwner(fields)
+    runOnceIO(() => saveOwner(fields), {
+      kind: 'owner',
+      asked: fields,
+      earlier: 'isAmended',
+      look: async ({ asked }) => {
+        const { result: contacts, error } = await fetchContactsIO({ showError: false })
+        if (error) return { error }
+        return {
+          result: contacts.find((contact) => isOwner(contact) && holdsFields(contact, asked)),
+        }
       },
-      {
-        kind: 'owner',
-        asked: fields,
-        earlier: 'isAmended',
-        look: async ({ asked }) => {
-          const { result: contacts, error } = await fetchContactsIO({ showError: false })
-          if (error) return { error }
-          const isMade = contacts.some((contact) => contact.role === 'OWNER' && holdsFields(contact, asked))
-          return { result: isMade || undefined }
-        },
-        pick: () => true as const,
-        thenReload: reload,
+      store: (answered?: Partial<Contact>) => {
+        const id = answered?.id ?? getOwner(getState())?.id
+        return id ? keepContact(id, fields, { role: 'OWNER', ...answered }) : []
       },
-    )
+      thenReload: reload,
+    })
 
   const updateContactIO = ({ id, ...fields }: ContactFields & { id: number | string }) =>
     runIO(() => ContactApi.updateContact(Number(id), fields), {
-      store: () => ContactActions.updateContact({ id: Number(id), ...fields }),
+      store: (answered) => keepContact(Number(id), fields, answered),
       thenReload: reload,
     })
 
   const changeEmailIO = (id: number, email: string) =>
     runIO(() => ContactApi.updateContact(id, { email }), {
-      store: () => ContactActions.updateContact({ id, email }),
+      store: (answered) => keepContact(id, { email }, answered),
       thenReload: reload,
       lookAgain: async () => {
         const { result: contacts } = await fetchContactsIO({ showError: false })

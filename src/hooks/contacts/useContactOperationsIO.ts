@@ -1,4 +1,4 @@
-import type { Contact } from '@/api'
+import type { ClientAddress, Contact } from '@/api'
 import { ContactApi } from '@/api'
 import { getCurrentAddress } from '@/services'
 import { ContactActions, getContacts } from '@/store'
@@ -28,6 +28,13 @@ const spell = (address: NewAddress['address']) =>
     .replace(/\s/g, '')
     .toLowerCase()
 
+/**
+ * An address stands until the list comes: what the answer tells of it, and for the rest what was sent. Its id may be
+ * missing so long.
+ */
+const toHeld = (sent?: Partial<ClientAddress>, answered?: Partial<ClientAddress>) =>
+  ({ ...sent, ...answered }) as ClientAddress
+
 const getAddresses = (contacts: Contact[], contactId: number) =>
   contacts.find(({ id }) => id === contactId)?.addresses ?? []
 
@@ -48,18 +55,23 @@ export const useContactOperationsIO = () => {
         const { result: contacts, error } = await fetchContactsIO({ showError: false })
         if (error) return { error }
         const current = getCurrentAddress(getAddresses(contacts, contact_id))
-        const isMade = current && !before?.includes(current.id) && spell(current) === asked
-        return { result: isMade || undefined }
+        return {
+          result: current && !before?.includes(current.id) && spell(current) === asked ? current : undefined,
+        }
       },
-      pick: () => true as const,
-      // Its id comes with the list.
-      store: () => ContactActions.addAddress({ contactId: contact_id, address: { ...address, id: 0 } }),
+      store: (answered) =>
+        ContactActions.addAddress({ contactId: contact_id, address: toHeld(address, answered) }),
       thenReload: fetchContactsIO,
     })
 
   /** Replaces the contact's whole history. */
   const setAddressesIO = ({ addresses, contact_id }: AddressHistory) =>
     runIO(() => ContactApi.setAddresses(contact_id, addresses), {
+      store: (answered) =>
+        ContactActions.setAddresses({
+          contactId: contact_id,
+          addresses: (answered ?? addresses).map((address, place) => toHeld(addresses[place], address)),
+        }),
       thenReload: fetchContactsIO,
     })
 

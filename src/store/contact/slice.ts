@@ -1,6 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { ClientAddress, Contact } from '@/api'
+import { withPart } from '../withEntry'
 
 interface ContactState {
   /** The account holder and, for a business, its directors and shareholders. */
@@ -24,15 +25,20 @@ const slice = createSlice({
     setContacts: (state, { payload }: PayloadAction<{ contacts: Contact[] }>) => {
       state.items = payload.contacts
     },
+    /** Also adds one whom a change has made. */
     updateContact: (state, { payload }: PayloadAction<Partial<Contact> & Pick<Contact, 'id'>>) => {
-      const contact = state.items.find(({ id }) => id === payload.id)
-      if (contact) Object.assign(contact, payload)
+      state.items = withPart(state.items, payload)
+    },
+    setAddresses: (state, { payload }: PayloadAction<{ contactId: number; addresses: ClientAddress[] }>) => {
+      const contact = state.items.find(({ id }) => id === payload.contactId)
+      if (contact) contact.addresses = payload.addresses
     },
     /** The new address becomes the current one. */
     addAddress: (state, { payload }: PayloadAction<{ contactId: number; address: ClientAddress }>) => {
       const contact = state.items.find(({ id }) => id === payload.contactId)
       if (!contact) return
-      const former = contact.addresses.filter(({ id }) => id !== payload.address.id)
+      // Those that were just sent may all lack an id until the list comes.
+      const former = (contact.addresses ?? []).filter(({ id }) => !id || id !== payload.address.id)
       contact.addresses = [payload.address, ...former.map((address) => ({ ...address, is_current: false }))]
     },
     setIdentityVerified: (state, { payload }: PayloadAction<{ isIdentityVerified: boolean }>) => {

@@ -17,7 +17,7 @@ export const useAddress = ({ onSubmit, onValidationStatusChange, onEdit }: StepP
   const owner = useAppSelector(getOwner)
   const { isIO, setAddressesIO } = useContactOperationsIO()
   const [addresses, setAddresses] = useState(() =>
-    trimToCover(owner?.addresses.length ? owner.addresses : [emptyAddress]),
+    trimToCover(owner?.addresses?.length ? owner.addresses : [emptyAddress]),
   )
   const isValid = isValidHistory(addresses)
   useValidityReport(isValid, onValidationStatusChange)

@@ -20,7 +20,7 @@ export const unchosen = 0
 
 export const toTaxForm = (owner: Contact | null, countries: readonly Country[]): TaxForm => {
   const isKnown = (id?: number | null): id is number => countries.some(({ country_id }) => country_id === id)
-  const citizenship = owner?.nationalities.filter(isKnown) ?? []
+  const citizenship = owner?.nationalities?.filter(isKnown) ?? []
   const residence = owner?.country_of_tax_residence
   return {
     citizenship: citizenship.length > 0 ? citizenship : [unchosen],
