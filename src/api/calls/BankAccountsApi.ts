@@ -19,9 +19,9 @@ export const BankAccountsApi = {
   getBankAccounts: () => api.list.get<ClientBankAccount[]>('/bank-accounts/'),
   /** Those linked through open banking. */
   getTrueLayerAccounts: () => api.list.get<ClientBankAccount[]>('/bank-accounts/?isTrueLayer=1'),
-  createBankAccount: (fields: Numbers) => api.record.post<ClientBankAccount>('/bank-accounts/', fields),
+  createBankAccount: (fields: Numbers) => api.recordIfAny.post<ClientBankAccount>('/bank-accounts/', fields),
   updateBankAccount: (id: Id, fields: Partial<Numbers>) =>
-    api.record.patch<ClientBankAccount>(`/bank-accounts/${id}/`, fields),
+    api.recordIfAny.patch<ClientBankAccount>(`/bank-accounts/${id}/`, fields),
   setNominatedBankAccount: (id: Id) => api.post(`/bank-accounts/${id}/nominate/`),
   uploadFile: (id: Id, uri: string) =>
     upload(api, 'post', `/bank-accounts/${id}/files/`, {

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { BankAccountsApi } from '@/api'
-import { getNominatedAccount } from '@/store'
+import { BankAccountActions, getNominatedAccount } from '@/store'
 import { setUpApp, withStore } from '@/testing'
 import { useBankAccount } from './useBankAccount'
 
@@ -34,6 +34,32 @@ test('after a lost answer, a look that finds the account goes on', async () => {
   await loseAnswer(true)
   expect((await nominate(mistyped)).result).toMatchObject(mistyped)
   expect(await getHeld()).toHaveLength(1)
+})
+
+describe('an answer that doesn’t name the account', () => {
+  const leaveOut = (method: string) =>
+    app.addRule({ method, path: '/bank-accounts/**', status: 200, body: {}, carryOut: true })
+
+  test('leaves it to the list, and to the next press when that fails', async () => {
+    await leaveOut('POST')
+    await failLoads(2)
+    expect((await nominate(mistyped)).error?.meta?.isUnsettled).toBe(true)
+    expect((await nominate(mistyped)).result).toMatchObject(mistyped)
+    expect(await getHeld()).toHaveLength(1)
+  })
+
+  test('leaves new numbers as they were sent, and unverified, until the list comes', async () => {
+    await nominate(mistyped)
+    const { id } = getNominatedAccount(app.store.getState())!
+    app.store.dispatch(BankAccountActions.approveBankAccount({ accountId: id }))
+    await leaveOut('PATCH')
+    await failLoads(2)
+    expect((await nominate(corrected)).error).toBeUndefined()
+    expect(getNominatedAccount(app.store.getState())).toMatchObject({
+      ...corrected,
+      state: 'AWAITING_APPROVAL',
+    })
+  })
 })
 
 test.each([

@@ -2,7 +2,7 @@ import { getNominatedAccount } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
 import type { BankAccountFields } from './useBankAccountIO'
-import { useBankAccountIO } from './useBankAccountIO'
+import { hasNumbers, useBankAccountIO } from './useBankAccountIO'
 
 export const useBankAccount = () => {
   const { getState } = useAppStore()
@@ -23,7 +23,7 @@ export const useBankAccount = () => {
     // The platform had an account that the store didn't know of: withdrawals still go to that one, so it gets the new
     // numbers.
     const nominated = getNominatedAccount(getState())
-    const isBypassed = !id && nominated && nominated.id !== answer.result.id
+    const isBypassed = !id && nominated && !hasNumbers(nominated, fields)
     return isBypassed ? io.updateBankAccountIO({ id: nominated.id, ...fields }) : answer
   }
 

@@ -1,5 +1,5 @@
 import type { ClientBankAccount } from '@/api'
-import { BankAccountsApi } from '@/api'
+import { BankAccountsApi, noAnswer } from '@/api'
 import type { RootState } from '@/store'
 import {
   BankAccountActions,
@@ -20,8 +20,20 @@ const nomination = { kind: 'bankAccount' }
 
 const choice = { kind: 'withdrawalAccount' }
 
-const hasNumbers = (account: BankAccountFields, { sort_code, account_number }: BankAccountFields) =>
-  account.sort_code === sort_code && account.account_number === account_number
+/** The platform may write a sort code without its dashes. */
+const spell = ({ sort_code, account_number }: BankAccountFields) =>
+  `${sort_code}${account_number}`.replace(/\D/g, '')
+
+export const hasNumbers = (account: BankAccountFields, fields: BankAccountFields) =>
+  spell(account) === spell(fields)
+
+/** The nominated account with new numbers, which nobody has verified. */
+const unverified = {
+  is_nominated: true,
+  state: 'AWAITING_APPROVAL',
+  bank_statement_filled: false,
+  bank: undefined,
+} as const
 
 /** Whether new numbers were sent without an answer, so that the platform may hold others than the store. */
 export const isNominationOpen = (state: RootState) => Boolean(getUnsettledChange(state, nomination))
@@ -38,24 +50,37 @@ export const useBankAccountIO = () => {
   /** Those linked through open banking. */
   const fetchTrueLayerAccountsIO = (load?: Load) => runLoad(loadTrueLayerAccounts, undefined, load)
 
+  const create = async (fields: BankAccountFields) => {
+    const response = await BankAccountsApi.createBankAccount(fields)
+    if (!response.ok || response.data) return response
+    // Only the list names the account that was made, and its check can't do without.
+    const { result: accounts } = await fetchBankAccountsIO({ showError: false })
+    const account = accounts?.find(({ is_nominated }) => is_nominated)
+    return account ? { ...response, data: account } : noAnswer
+  }
+
   /**
    * A client's first account becomes the nominated one. If its answer was lost, corrected numbers must change that
    * account: sent as a second one, they would leave the withdrawals with the first. So POST or PATCH is chosen only
    * when it is known what became of the earlier try.
    */
-  const save = (fields: BankAccountFields, id?: number) =>
-    runOnceIO(
+  const save = (fields: BankAccountFields, id?: number) => {
+    const getHeldId = () => id ?? getNominatedAccount(getState())?.id
+    return runOnceIO(
       () => {
-        const heldId = id ?? getNominatedAccount(getState())?.id
-        return heldId
-          ? BankAccountsApi.updateBankAccount(heldId, fields)
-          : BankAccountsApi.createBankAccount(fields)
+        const heldId = getHeldId()
+        return heldId ? BankAccountsApi.updateBankAccount(heldId, fields) : create(fields)
       },
       {
         ...nomination,
         asked: fields,
         earlier: 'isAmended',
-        store: (account) => BankAccountActions.setBankAccount({ account }),
+        // Stands until the list comes: what the answer tells of the account, and for the rest what was sent.
+        store: (answered) => {
+          const heldId = answered?.id ?? getHeldId()
+          const account = { ...unverified, ...fields, ...answered }
+          return heldId ? BankAccountActions.setBankAccount({ account: { ...account, id: heldId } }) : []
+        },
         look: async ({ asked }) => {
           const { result: accounts, error } = await fetchBankAccountsIO({ showError: false })
           return error
@@ -64,6 +89,7 @@ export const useBankAccountIO = () => {
         },
       },
     )
+  }
 
   const createBankAccountIO = (fields: BankAccountFields) => save(fields)
 

@@ -36,7 +36,7 @@ export const getRegularAmount = (state: RootState, { id, monthly_deposit }: Port
 /** Whether a new plan could run by open banking. */
 export const offersOpenBanking = (state: RootState) =>
   Boolean(getFeature(state, 'recurring-payments-release')) &&
-  getNominatedAccount(state)?.bank.recurring_payment_support === true
+  getNominatedAccount(state)?.bank?.recurring_payment_support === true
 
 /** Whether the portfolio's plan runs by open banking, or a new one would. A direct debit stays one. */
 export const savesByOpenBanking = (state: RootState, portfolioId: number) =>

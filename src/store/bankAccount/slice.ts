@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createSlice } from '@reduxjs/toolkit'
 import type { ClientBankAccount } from '@/api'
-import { withEntry } from '../withEntry'
+import { withPart } from '../withEntry'
 
 interface BankAccountState {
   items: ClientBankAccount[]
@@ -21,8 +21,11 @@ const slice = createSlice({
     setBankAccounts: (state, { payload }: PayloadAction<{ accounts: ClientBankAccount[] }>) => {
       state.items = payload.accounts
     },
-    setBankAccount: (state, { payload: { account } }: PayloadAction<{ account: ClientBankAccount }>) => {
-      state.items = withEntry(state.items, account)
+    setBankAccount: (
+      state,
+      { payload }: PayloadAction<{ account: Partial<ClientBankAccount> & Pick<ClientBankAccount, 'id'> }>,
+    ) => {
+      state.items = withPart(state.items, payload.account)
     },
     approveBankAccount: (state, { payload }: PayloadAction<{ accountId: number }>) => {
       const account = state.items.find(({ id }) => id === payload.accountId)

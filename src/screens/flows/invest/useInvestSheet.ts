@@ -12,7 +12,7 @@ import { useSheetStep } from './useSheetStep'
 /** Until the registration is done nobody knows the client's bank. */
 const paysByDirectDebit = (state: RootState) => {
   const isRegistered = isClientRegistered(getClient(state))
-  return isRegistered && getNominatedAccount(state)?.bank.recurring_payment_support !== true
+  return isRegistered && getNominatedAccount(state)?.bank?.recurring_payment_support !== true
 }
 
 export const useInvestSheet = (ref: Ref<BottomSheetHandle> | undefined, target: QuickStartTarget) => {
