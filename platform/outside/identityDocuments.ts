@@ -29,7 +29,6 @@ const takePhoto = (call: Call) => {
     overrides.photoFault = null
     throw refuseFields(fault, FAULTS[fault] ?? 'The picture cannot be used')
   }
-  return { id: String(call.world.nextId()) }
 }
 
 const DocumentFacts = z.object({
@@ -41,12 +40,10 @@ const takeDocument = (call: Call) => {
   profileOf(call)
   const { error } = DocumentFacts.safeParse(call.body)
   if (error) throw refuseFields(String(error.issues[0]?.path[0]), 'Not valid')
-  return takePhoto(call)
+  takePhoto(call)
 }
 
-const photos = { ...OUTSIDE_API, answer: z.object({ id: z.string() }) } as const
-
 export const identityDocumentRoutes = [
-  route('POST', '/identity/v3.4/documents/', takeDocument, photos),
-  route('POST', '/identity/v3.4/live_photos/', takePhoto, photos),
+  route('POST', '/identity/v3.4/documents/', takeDocument, OUTSIDE_API),
+  route('POST', '/identity/v3.4/live_photos/', takePhoto, OUTSIDE_API),
 ]

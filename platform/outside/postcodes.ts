@@ -19,18 +19,18 @@ const PLACES: Record<string, Place> = {
 
 const compact = (text = '') => text.replace(/\s/g, '').toUpperCase()
 
-/** The public lookup completes what was typed. */
+/** The public lookup completes what was typed. What it doesn't know has no result. */
 const complete = ({ params }: Call) => {
   const typed = compact(params.text)
   const found = Object.keys(PLACES).filter((postcode) => compact(postcode).startsWith(typed))
-  return { result: found.length ? found : null }
+  return found.length ? { result: found } : {}
 }
 
-/** The platform's own lookup knows the addresses. */
+/** The platform's own lookup knows the addresses. It answers no body at all when there are none. */
 const listAddresses = ({ params }: Call) => {
   const [, place] =
     Object.entries(PLACES).find(([postcode]) => compact(postcode) === compact(params.postcode)) ?? []
-  if (!place) return []
+  if (!place) return new Response()
   const { street, town: post_town, country } = place
   return [
     { line_1: `1 ${street}`, line_2: '', line_3: '', post_town, country },
@@ -50,7 +50,7 @@ const FoundAddress = z.object({
 export const postcodeRoutes = [
   route('GET', '/postcodes-io/postcodes/:text/autocomplete', complete, {
     ...OUTSIDE_API,
-    answer: z.object({ result: z.array(z.string()).nullable() }),
+    answer: z.object({ result: z.array(z.string()).optional() }),
   }),
   route('GET', '/ideal_postcodes/postcodes/:postcode/', listAddresses, { answer: z.array(FoundAddress) }),
 ]

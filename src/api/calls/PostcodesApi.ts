@@ -17,10 +17,12 @@ export interface FoundAddress {
 export const PostcodesApi = {
   /** Full postcodes that begin so, from the public lookup. */
   autocompletePostcode: (query: string) =>
-    lookup.record.get<{ result: string[] | null }>(`/postcodes/${encodeURIComponent(query)}/autocomplete`),
+    lookup.maybeEmpty.get<{ result?: string[] | null }>(
+      `/postcodes/${encodeURIComponent(query)}/autocomplete`,
+    ),
   /** The addresses of a postcode. */
   searchByPostcode: (postcode: string) =>
-    api.list.get<FoundAddress[]>(`/ideal_postcodes/postcodes/${encodeURIComponent(postcode)}/`, {
+    api.maybeNoList.get<FoundAddress[]>(`/ideal_postcodes/postcodes/${encodeURIComponent(postcode)}/`, {
       filter: 'line_1,line_2,line_3,post_town,country',
     }),
 }

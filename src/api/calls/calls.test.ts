@@ -159,7 +159,8 @@ const calls: Calls = {
     loginWithRecoveryCode: ({ generateRecoveryCode }) => [generateRecoveryCode!.raw],
   },
   CompanyApi: { getCompany: [] },
-  PostcodesApi: { autocompletePostcode: ['SW1A 1'], searchByPostcode: ['SW1A 1AA'] },
+  // Both know none there.
+  PostcodesApi: { autocompletePostcode: ['XX'], searchByPostcode: ['XX1 1XX'] },
   SignificantControlApi: { getSignificantControls: [] },
   BonusApi: { fetchNewBonuses: [], claimBonus: [] },
   PortfolioApi: {
