@@ -216,14 +216,18 @@ test('a reload moves the fields that the client has left alone, and only those',
 
 test('the managed ISA asks for its review and nothing else, and never twice', async ({ app, platform }) => {
   await signIn(app)
+  const path = '/portfolios/18/'
+  const loaded = app.waitForResponse((answer) => answer.url().endsWith(path) && answer.ok())
   await app.getByTestId('portfolio-18').click()
   await expectInSight(app.getByText(/^Review your personal information and investment requirements/))
   await expect(page(app).getByRole('tab')).toHaveCount(0)
   await expect(app.getByText('Portfolio balance')).toHaveCount(0)
   await press(app, 'Review now', 'Confirm information', 'Answers are still correct')
   await app.getByText('Thank you for completing your Brimvale MOT').waitFor()
-  // The portfolio can't be loaded again, so the page opens without the platform's word on the review.
-  await platform.control('rules', { method: 'GET', path: '/portfolios/18/', status: 500, body: {} })
+  // The portfolio can't be loaded again, so the page opens without the platform's word on the review. And that takes a
+  // moment to follow.
+  await platform.control('rules', { method: 'GET', path, status: 500, body: {} })
+  await platform.control('rules', { method: 'GET', path, status: 200, body: await (await loaded).json() })
   await press(app, 'Continue')
   await expect(tab(app, 'Performance')).toHaveAttribute('aria-selected', 'true')
   await expectInSight(riskSlider(app))

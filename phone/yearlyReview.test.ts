@@ -140,6 +140,31 @@ test('the old questionnaire does not ask a business for its turnover again, and 
   expect(await getBatches()).toEqual([[expect.stringMatching(/^[1-9]\d+$/), '300', 4043, 4052, 4064]])
 })
 
+test('who gives up after a failed save is asked anew, also for what was known', async () => {
+  await platform.control('platform', { flags: { 'new-questionnaire': false } }, 'PATCH')
+  await signIn('olive')
+  await see('Create portfolio')
+  begin('portfolio-retake-questionnaire', { portfolioId: 63 })
+  await press('Answers are still correct')
+  await failOnce('POST', batch)
+  await press('Continue', 'Cancel')
+  await expectEnd()
+
+  begin('portfolio-retake-questionnaire', { portfolioId: 63 })
+  await see('Our risk questionnaire has been updated')
+  await seeNo('Answers are still correct')
+  await press('Retake questionnaire')
+  await typeAnswer('What is your company’s annual turnover?', '900000')
+  await typeAnswer('How much can you save each month?', '300')
+  await press('Over 5 years', 'Funds', 'Continue', 'Buy more')
+  await see(review)
+  await press('Continue')
+  await see('New: Growth 9')
+  await press('Continue')
+  await expectEnd()
+  expect((await getBatches())[1]).toEqual(['900000', '300', 4043, 4052, 4064])
+})
+
 test('the old questionnaire of a new portfolio asks an unknown age beside the amount', async () => {
   await platform.control('platform', { flags: { 'new-questionnaire': false } }, 'PATCH')
   await platform.control('clients/anna@example.com', { owner: { age: 0 } }, 'PATCH')

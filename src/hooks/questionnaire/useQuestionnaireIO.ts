@@ -1,15 +1,8 @@
 import type { ClientAnswer, Portfolio } from '@/api'
-import { QuestionnaireApi } from '@/api'
+import { noAnswer, QuestionnaireApi } from '@/api'
+import { session } from '@/services'
 import type { OfPortfolio, QuestionnaireType } from '@/store'
-import {
-  fetchPortfolioIO,
-  getAnswersKey,
-  getClient,
-  isYearlyReviewTime,
-  NetworkActions,
-  PortfolioActions,
-  QuestionnaireActions,
-} from '@/store'
+import { getAnswersKey, getClient, NetworkActions, PortfolioActions, QuestionnaireActions } from '@/store'
 import { loadForPress } from '../io/loadForPress'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
@@ -25,17 +18,8 @@ const isSameChoice = (one: Choice, other: Choice) =>
 const holdsAnswers = (held: Choice[], sent: Choice[]) =>
   held.length === sent.length && sent.every((answer) => held.some((other) => isSameChoice(answer, other)))
 
-/**
- * Whether the portfolio shows that new answers were accepted. The stored answers alone don't tell: the client may
- * have given the same ones before.
- */
-const followsAnswers = (portfolio: Portfolio) =>
-  Boolean(portfolio.data_confirmed) &&
-  !isYearlyReviewTime(portfolio) &&
-  (!portfolio.preset_recommended || portfolio.preset === portfolio.preset_recommended)
-
 export const useQuestionnaireIO = () => {
-  const { isIO, runIO, runLoad } = useIO()
+  const { isIO, runIO } = useIO()
   const { dispatch, getState } = useAppStore()
   const getClientType = () => getClient(getState()).type ?? 'INDIVIDUAL'
 
@@ -55,16 +39,20 @@ export const useQuestionnaireIO = () => {
       store: (clientAnswers) => QuestionnaireActions.setPortfolioAnswers({ portfolioId, clientAnswers }),
     })
 
+  /** What the platform holds. Nobody waits to hear of a failure. */
+  const findAnswersIO = async ({ portfolioId }: OfPortfolio) => {
+    const { result } = await runIO(() => QuestionnaireApi.fetchPortfolioAnswers(portfolioId), {
+      showError: false,
+    })
+    return result
+  }
+
   const deleteClientAnswersIO = ({ portfolioId }: OfPortfolio) =>
     runIO(() => QuestionnaireApi.deleteClientAnswers(portfolioId), {
       store: () => QuestionnaireActions.deleteClientAnswers(),
-      // The platform may refuse to delete answers that aren't there.
-      lookAgain: async () => {
-        const { result: held } = await runIO(() => QuestionnaireApi.fetchPortfolioAnswers(portfolioId), {
-          showError: false,
-        })
-        return held?.length === 0 || undefined
-      },
+      // A refusal, too, may only mean that there was nothing to delete.
+      isRepeat: true,
+      lookAgain: async () => (await findAnswersIO({ portfolioId }))?.length === 0 || undefined,
     })
 
   /**
@@ -109,38 +97,42 @@ export const useQuestionnaireIO = () => {
     )
 
   /**
-   * Saves all answers of a portfolio, in the place of those that it has. The platform adapts the portfolio to them, so
-   * its stored record is outdated afterwards.
+   * Saves all answers of a portfolio in the place of those that it has. The platform would add them to what is there,
+   * so that is deleted first: if they then fail, it has none, and the caller keeps them for the next try. It adapts
+   * the portfolio to them, so the stored record is outdated afterwards.
    */
   const clientAnswersBatchIO = ({ goal_id, answers }: { goal_id: number; answers: ClientAnswer[] }) => {
     const ofPortfolio = { portfolioId: goal_id }
+    const isSignedOut = session.watch()
+    const remove = () => QuestionnaireApi.deleteClientAnswers(goal_id)
+    let isCleared = false
     const replace = async () => {
-      await QuestionnaireApi.deleteClientAnswers(goal_id)
-      return QuestionnaireApi.clientAnswersBatch({ goal_id, answers })
+      // Once more if it fails: what stays counts beside the new answers. They are sent in any case.
+      isCleared = (await remove()).ok || (await remove()).ok
+      return isSignedOut() ? noAnswer : QuestionnaireApi.clientAnswersBatch({ goal_id, answers })
     }
+
+    const keep = () => [
+      QuestionnaireActions.setPortfolioAnswers({ ...ofPortfolio, clientAnswers: answers }),
+      PortfolioActions.setPortfolioOutdated({
+        ...ofPortfolio,
+        failureText: 'Your answers are saved, but your portfolio can’t be shown right now',
+      }),
+    ]
     return runIO(replace, {
       pick: () => answers,
-      store: (clientAnswers) => [
-        QuestionnaireActions.setPortfolioAnswers({ ...ofPortfolio, clientAnswers }),
-        PortfolioActions.setPortfolioOutdated({
-          ...ofPortfolio,
-          failureText: 'Your answers are saved, but your portfolio can’t be shown right now',
-        }),
-      ],
+      store: keep,
       lookAgain: async () => {
-        // The stored answers may be outdated now. If they were still shown, the client might confirm them over the
-        // new ones.
+        // If the old ones may still be there, they can't be told from these.
+        const held = isCleared ? await findAnswersIO(ofPortfolio) : undefined
+        if (!held || !holdsAnswers(held, answers)) return undefined
+        keep().forEach(dispatch)
+        return answers
+      },
+      // What the store holds may be gone. If it were still shown, the client might take it for saved.
+      onFailure: () => {
         dispatch(NetworkActions.setIOBatchOutdated({ key: getAnswersKey(goal_id) }))
         dispatch(PortfolioActions.setPortfolioOutdated(ofPortfolio))
-        const silently = { showError: false }
-        const [{ result: held }, { result: portfolio }] = await Promise.all([
-          runIO(() => QuestionnaireApi.fetchPortfolioAnswers(goal_id), silently),
-          runLoad(fetchPortfolioIO, ofPortfolio, silently),
-        ])
-        if (!held || !portfolio || !holdsAnswers(held, answers) || !followsAnswers(portfolio))
-          return undefined
-        dispatch(QuestionnaireActions.setPortfolioAnswers({ ...ofPortfolio, clientAnswers: held }))
-        return held
       },
     })
   }

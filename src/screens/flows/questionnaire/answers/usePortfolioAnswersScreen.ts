@@ -19,7 +19,7 @@ export const usePortfolioAnswersScreen = (portfolioId: number) => {
   const handleConfirm = () => {
     dispatch(QuestionnaireActions.deleteClientAnswers())
     for (const clientAnswer of answers) {
-      if (!clientAnswer.question || isAsked(getState(), 'retake', clientAnswer.question))
+      if (!clientAnswer.question || isAsked(getState(), portfolioId, 'retake', clientAnswer.question))
         dispatch(QuestionnaireActions.setClientAnswer({ clientAnswer }))
     }
     trackClick('Answers are still correct')

@@ -21,7 +21,8 @@ interface Options {
 export const useQuestionPager = ({ portfolioId, pass, getSteps }: Options) => {
   const { dispatch, getState } = useAppStore()
   const questions = useAppSelector(
-    (state) => getQuestionnaire(state, portfolioId).filter((question) => isAsked(state, pass, question)),
+    (state) =>
+      getQuestionnaire(state, portfolioId).filter((question) => isAsked(state, portfolioId, pass, question)),
     shallowEqual,
   )
   const questionSteps = questions.map((_, place): Step => `question-${place}`)
