@@ -36,7 +36,7 @@ test('a DIY portfolio is opened in the chosen account, and begins without ETFs',
   expect(await getCreations(platform)).toEqual([
     { regulatory_type: 'ISA', manage_type: 'DIY', is_default_preset_used: false },
   ])
-  expect((await getPatches(platform)).at(-1)).toEqual({ completed: true })
+  expect(await getPatches(platform)).toEqual([{ completed: true }])
 })
 
 test('a creation that is refused ends on the dashboard with its reason, and can be begun again', async ({

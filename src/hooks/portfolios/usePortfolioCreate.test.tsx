@@ -192,8 +192,22 @@ describe('a managed portfolio', () => {
     expect(await countCreations()).toBe(0)
   })
 
-  test('on the default preset is another one, and begins without the answers in hand', async () => {
+  test('is taken up again though the platform has no answers to delete', async () => {
+    const first = await getManaged()
+    const refusal = { errors: [{ code: 'none', message: 'There are no answers' }] }
+    await app.addRule({
+      method: 'DELETE',
+      path: '/questionnaire/client_answers/',
+      status: 400,
+      body: refusal,
+    })
+    expect(await getManaged()).toMatchObject({ id: first?.id })
+    expect(showError).not.toHaveBeenCalled()
+  })
+
+  test('on the default preset is another one, asks nothing, and begins without the answers in hand', async () => {
     const id = await leaveHalfWay()
+    await app.addRule({ path: '/questionnaire/questions/', status: 404, body: {} })
     expect((await getManaged(true))?.id).toBeGreaterThan(id)
     expect(getCurrentAnswers(app.store.getState())).toEqual({})
   })

@@ -39,17 +39,17 @@ export const usePortfolioCreate = () => {
   const { fetchQuestionsIO, deleteClientAnswersIO } = useQuestionnaireIO()
 
   /**
-   * Loads the questions, and answers whether that has worked. Deletes the current answers, which may be those for
-   * another portfolio.
+   * Loads the questions, and answers whether that has worked. Nothing is asked for the default preset, which may have
+   * none. Deletes the current answers, which may be those for another portfolio.
    */
   const loadQuestions = async ({ manageType, regulatoryType, isDefaultPresetUsed }: PortfolioType) => {
-    const portfolioType = { manageType, regulatoryType, presetType: 'GROWTH' } as const
-    // Nothing is asked for the default preset, and there may be no questions.
-    const { error } = isDefaultPresetUsed
-      ? {}
-      : await loadForPress((how) => fetchQuestionsIO({ portfolioType }, how))
-    if (!error) dispatch(QuestionnaireActions.deleteClientAnswers())
-    return !error
+    if (!isDefaultPresetUsed) {
+      const portfolioType = { manageType, regulatoryType, presetType: 'GROWTH' } as const
+      const { error } = await loadForPress((how) => fetchQuestionsIO({ portfolioType }, how))
+      if (error) return false
+    }
+    dispatch(QuestionnaireActions.deleteClientAnswers())
+    return true
   }
 
   /** Deletes the answers of an unfinished portfolio. Mixed with the new ones they would influence the risk level. */

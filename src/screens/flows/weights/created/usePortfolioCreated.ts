@@ -8,16 +8,20 @@ export const usePortfolioCreated = (portfolioId: number) => {
   const { updatePortfolio } = usePortfolio()
   const { completePortfolio } = usePortfolioCreate()
 
-  /** Saves the account's type first, because a completed portfolio can't change it any more. */
+  /**
+   * Saves the account's type first, because a completed portfolio can't change it any more. A journey in which the client
+   * hasn't chosen it leaves it as it is.
+   */
   const finalizePortfolio = async () => {
     const { regulatoryType } = getParameters(getState())
-    const { result: portfolio } = regulatoryType
-      ? await updatePortfolio({
-          portfolioId,
-          data: { regulatory_type: regulatoryType },
-          isMade: (loaded) => !isNew(loaded) || loaded.regulatory_type === regulatoryType,
-        })
-      : { result: getPortfolio(getState(), portfolioId) }
+    const saved =
+      regulatoryType &&
+      (await updatePortfolio({
+        portfolioId,
+        data: { regulatory_type: regulatoryType },
+        isMade: (loaded) => !isNew(loaded) || loaded.regulatory_type === regulatoryType,
+      }))
+    const portfolio = saved ? saved.result : getPortfolio(getState(), portfolioId)
     if (!portfolio) return false
     return !isNew(portfolio) || completePortfolio(portfolio)
   }
