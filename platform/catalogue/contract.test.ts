@@ -21,7 +21,7 @@ const CALLS: ContractCall[] = [
   ['anna', 'GET /securities/collections/'],
   ['anna', 'GET /portfolio/set/'],
   ['anna', 'GET /history/preset-performance/23/'],
-  ['anna', 'GET /projections/growth/?initial_deposit=100&monthly_deposit=&preset=3&term=25'],
+  ['anna', 'GET /projections/growth/?initial_deposit=100&one_off_payment=&monthly_deposit=&preset=3&term=25'],
   ['anna', 'GET /analytics/full/?preset_id=23'],
   ['anna', 'GET /analytics/by_type/SECTOR/8/'],
   ['anna', 'POST /analytics/by_securities/', DRAFT],

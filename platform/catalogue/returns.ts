@@ -13,8 +13,12 @@ import { presetOf } from './subjects'
 
 const DEFAULT_TERM = 10
 const LARGEST_DEPOSIT = 1e9
+/** Each is named, also when it is empty. */
+const AMOUNTS = ['initial_deposit', 'one_off_payment', 'monthly_deposit']
 
 const getProjection = ({ world, query }: Call): Projection => {
+  const missing = AMOUNTS.find((key) => !query.has(key))
+  if (missing) throw invalid(missing)
   const read = (key: string, largest: number, fallback = 0) => {
     const text = query.get(key)
     const value = text ? Number(text) : fallback

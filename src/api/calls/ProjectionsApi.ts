@@ -12,10 +12,5 @@ interface ProjectionValues {
 }
 
 export const ProjectionsApi = {
-  /** Names every value, also an empty one. */
-  growthProjections: (values: ProjectionValues) =>
-    api.record.get<Projection>(
-      '/projections/growth/',
-      Object.fromEntries(Object.entries(values).map(([name, value]) => [name, value ?? ''])),
-    ),
+  growthProjections: (values: ProjectionValues) => api.record.get<Projection>('/projections/growth/', values),
 }

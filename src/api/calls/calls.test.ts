@@ -94,7 +94,9 @@ const calls: Calls = {
     fetchSecuritiesHoldingAnalyticsData: ['SECTOR', 1, draft],
   },
   ProjectionsApi: {
-    growthProjections: [{ initial_deposit: '100', monthly_deposit: '25', preset: 5, term: 10 }],
+    growthProjections: [
+      { initial_deposit: '100', one_off_payment: '', monthly_deposit: '25', preset: 5, term: 10 },
+    ],
   },
   ReportApi: {
     fetchReports: [],

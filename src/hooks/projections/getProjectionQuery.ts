@@ -9,7 +9,7 @@ const paymentsInMonth: Partial<Record<Frequency, string>> = { WEEKLY: '4.35', FO
 
 const leastDeposit = '0.01'
 
-/** What the platform is to project; nothing while there is too little to start with. */
+/** What the platform is to project, in full: what is empty too. Nothing while there is too little to start with. */
 export const getProjectionQuery = (
   state: RootState,
   { id, capital_balance }: Portfolio,
@@ -23,8 +23,8 @@ export const getProjectionQuery = (
   const payments = frequency && paymentsInMonth[frequency]
   return {
     initial_deposit: compare(base, leastDeposit) < 0 ? leastDeposit : base,
-    one_off_payment,
-    monthly_deposit: payments ? roundHalfUp(multiply(monthly_deposit, payments), 0) : monthly_deposit,
+    one_off_payment: one_off_payment ?? '',
+    monthly_deposit: payments ? roundHalfUp(multiply(monthly_deposit, payments), 0) : (monthly_deposit ?? ''),
     preset,
     term,
   }

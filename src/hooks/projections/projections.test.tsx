@@ -27,12 +27,12 @@ import { useProjections } from './useProjections'
 const minimum = DictionaryActions.setDictionary({ options: { initial_deposit_min: 100 } as never })
 const projected = {
   initial_deposit: '500',
-  one_off_payment: null,
-  monthly_deposit: null,
+  one_off_payment: '',
+  monthly_deposit: '',
   preset: 5,
   term: 10,
 }
-const plan: Plan = { ...projected, target: null }
+const plan: Plan = { ...projected, one_off_payment: null, monthly_deposit: null, target: null }
 
 const present = jest.spyOn(SystemSheetService, 'present')
 const showSuccess = jest.spyOn(NotificationService, 'showSuccess')
