@@ -3,7 +3,7 @@ import { signIn } from './client'
 import { getCreations, getPatches } from './createPortfolio'
 import { openLink } from './device'
 import { etfCards, openRange, searchField } from './etfRange'
-import { button, goBack, text } from './find'
+import { button, goBack, press, text } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { getPlacedOrders, openPortfolio } from './portfolio'
@@ -125,6 +125,26 @@ test('an ETF joins a portfolio that the client has', async ({ app, platform }) =
   await expect(button(app, 'Options')).toBeVisible()
   await app.keyboard.press('Escape')
   await expect(app.getByTestId('portfolio-12')).toBeVisible()
+})
+
+test('an empty portfolio says so in its analytics, and gets its first ETF', async ({ app, platform }) => {
+  const display = { is_hidden: false, position: null, regulatory_type_position: 0 }
+  await platform.control('clients/anna@example.com', { portfolios: { 23: { display } } }, 'PATCH')
+  await signIn(app)
+  await openPortfolio(app, 23)
+  await press(app, 'More', 'Analytics')
+  await expectInSight(app.getByRole('img', { name: '0 Regions' }))
+  await expectInSight(app.getByTestId('analytics-screen').getByText('£0').first())
+  await goBack(app)
+
+  await press(app, 'Add securities')
+  await find(app, 'Water', 23)
+  await press(app, 'Add to portfolio', 'Review')
+  await expect(app.getByTestId('weight-23')).toHaveValue('100')
+  await save(app)
+  await expectInSight(text(app, 'Target weights updated'))
+  await press(app, 'Continue')
+  await expect(app.getByTestId('security-23')).toBeVisible()
 })
 
 test('a choice that still loads ends with "Cancel", and another can be made', async ({ app }) => {

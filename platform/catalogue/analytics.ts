@@ -43,6 +43,7 @@ const readSlice = ({ world, params }: Call) => {
   return { type, id, texts: describeSlice(world, type, id) }
 }
 
+/** No fields when there is nothing to break down. */
 const getBreakdown = (call: Call) => {
   const breakdown = breakdownOf(call.world, subjectAsked(call))
   return Object.keys(breakdown.equity_types).length ? breakdown : {}

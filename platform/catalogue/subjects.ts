@@ -68,7 +68,11 @@ export const ofPortfolio = (world: World, portfolio: PortfolioState): Subject =>
   return {
     total: balanceOf(portfolio),
     parts,
-    cash: { actual: percentOf(cashOf(portfolio), whole), target: Math.max(0, 100 - targeted), current: 0 },
+    cash: {
+      actual: percentOf(cashOf(portfolio), whole),
+      target: targeted > 0 ? Math.max(0, 100 - targeted) : 0,
+      current: 0,
+    },
     hasTargets: targeted > 0,
     hasCurrent: false,
   }

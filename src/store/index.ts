@@ -1,5 +1,6 @@
 export { loadBreakdown, loadHolding } from './analytics/loaders'
 export {
+  getAnalysedBalance,
   getDraftHoldingAnalytics,
   getDraftSecuritiesAnalytics,
   getHoldingAnalytics,

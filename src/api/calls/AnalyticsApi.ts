@@ -9,15 +9,15 @@ type Draft = { security_id: Id; weight: number }[]
 
 const forPortfolio = (portfolioId?: Id) => (portfolioId ? `?portfolio_id=${portfolioId}` : '')
 
+/** May have no fields when there is nothing to break down. */
+const fetchBreakdown = (query: object) => api.maybeEmpty.get<Partial<Breakdown>>('analytics/full/', query)
+
 /** The companies, regions and sectors in which portfolios, ETFs and presets invest. */
 export const AnalyticsApi = {
   /** Without a portfolio: the whole account. */
-  fetchPortfolioAnalyticsData: (query: { portfolio_id?: Id }) =>
-    api.maybeEmpty.get<Breakdown>('analytics/full/', query),
-  fetchSecurityAnalyticsData: (query: { security_id: Id }) =>
-    api.maybeEmpty.get<Breakdown>('analytics/full/', query),
-  fetchPresetAnalyticsData: (query: { preset_id: Id }) =>
-    api.maybeEmpty.get<Breakdown>('analytics/full/', query),
+  fetchPortfolioAnalyticsData: (query: { portfolio_id?: Id }) => fetchBreakdown(query),
+  fetchSecurityAnalyticsData: (query: { security_id: Id }) => fetchBreakdown(query),
+  fetchPresetAnalyticsData: (query: { preset_id: Id }) => fetchBreakdown(query),
   fetchHoldingAnalyticsData: (type: HoldingKind, id: Id, query: { portfolio_id?: Id } = {}) =>
     api.record.get<SliceDetail>(`/analytics/by_type/${type}/${id}/`, query),
   fetchSecuritiesAnalyticsData: (draft: Draft, portfolioId?: Id) =>

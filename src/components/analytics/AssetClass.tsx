@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/hooks'
 import { formatMoney, toNumber } from '@/services'
-import { getPortfolioAnalytics } from '@/store'
+import { getAnalysedBalance, getPortfolioAnalytics } from '@/store'
 import { Typography, useTheme } from '@/theme'
 import { PoundsWithPence } from '../../ui/PoundsWithPence'
 import { CompositionChart } from '../compositionChart/CompositionChart'
@@ -15,7 +15,8 @@ const shapes = ['labels', 'row', 'row', 'row', 'row'] as const
 
 export const AssetClass = ({ portfolioId, isFetching, showTarget }: AnalyticsTab) => {
   const { colors } = useTheme().theme
-  const { total_value, equity_types } = useAppSelector((state) => getPortfolioAnalytics(state, portfolioId))
+  const balance = useAppSelector((state) => getAnalysedBalance(state, portfolioId))
+  const { equity_types } = useAppSelector((state) => getPortfolioAnalytics(state, portfolioId))
   const classes = assetClasses.map(({ type, name, color }) => ({
     name,
     color: colors[color],
@@ -30,9 +31,9 @@ export const AssetClass = ({ portfolioId, isFetching, showTarget }: AnalyticsTab
           color,
           value: toNumber(actual_weight),
         }))}
-        title={`${caption} ${formatMoney(total_value, { isFloat: true })}`}
+        title={`${caption} ${formatMoney(balance, { isFloat: true })}`}
       >
-        <PoundsWithPence amount={total_value} size={18} weight="semibold" lineHeight="small" align="center" />
+        <PoundsWithPence amount={balance} size={18} weight="semibold" lineHeight="small" align="center" />
         <Typography size={12} lineHeight="small" align="center">
           {caption}
         </Typography>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAppSelector } from '@/hooks'
 import { formatMoney } from '@/services'
-import { getPortfolioAnalytics } from '@/store'
+import { getAnalysedBalance, getPortfolioAnalytics } from '@/store'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet } from '@/theme'
 import { SectionHeadline } from '../holding/SectionHeadline'
@@ -24,7 +24,8 @@ const styleSheetCreator = ({ colors }: Theme) =>
 /** The balance, and each asset class's part of it. */
 export const ClassHeadlines = ({ portfolioId, showTarget, children }: ClassHeadlinesProps) => {
   const styles = useStyleSheet(styleSheetCreator)
-  const { total_value, equity_types } = useAppSelector((state) => getPortfolioAnalytics(state, portfolioId))
+  const balance = useAppSelector((state) => getAnalysedBalance(state, portfolioId))
+  const { equity_types } = useAppSelector((state) => getPortfolioAnalytics(state, portfolioId))
   return (
     <>
       <View accessible>
@@ -32,7 +33,7 @@ export const ClassHeadlines = ({ portfolioId, showTarget, children }: ClassHeadl
           {getBalanceCaption(showTarget)}
         </Typography>
         <Typography size={24} weight="semibold" lineHeight="small" align="center">
-          {formatMoney(total_value, { isFloat: true, requiredPence: true })}
+          {formatMoney(balance, { isFloat: true, requiredPence: true })}
         </Typography>
       </View>
       {assetClasses.map(({ type, name }) => (

@@ -1,8 +1,11 @@
 import type { DraftSliceDetail, SliceDetail } from '@/api'
-import { aBreakdown } from '@/testing'
+import { aBreakdown, aPortfolio } from '@/testing'
 import { HoldingColors } from '@/theme'
+import { isKnown } from '../needs'
+import { PortfolioActions } from '../portfolio/slice'
 import { stateAfter } from '../stateAfter'
 import {
+  getAnalysedBalance,
   getDraftHoldingAnalytics,
   getHoldingAnalytics,
   getPortfolioAnalytics,
@@ -31,6 +34,16 @@ test('the breakdowns of the account and of each portfolio are kept apart', () =>
   expect(getPortfolioAnalytics(state, 12).total_value).toBe('12.00')
   expect(getPortfolioAnalytics(state, 13)).toEqual({})
   expect(getPortfolioRegionsAnalytics(state, 13)).toBe(getPortfolioRegionsAnalytics(state, 14))
+})
+
+test('a breakdown of nothing is known, and the portfolios tell what is in them', () => {
+  const portfolios = [aPortfolio({ id: 12, current_balance: '7.10' }), aPortfolio({ id: 13 })]
+  const state = stateAfter(
+    PortfolioActions.setPortfolios({ portfolios }),
+    AnalyticsActions.setPortfolioData({ data: {} }),
+  )
+  expect(isKnown(state, ['breakdown'], {})).toBe(true)
+  expect([getAnalysedBalance(state, 12), getAnalysedBalance(state)]).toEqual(['7.10', '257.10'])
 })
 
 test('so are those of a holding, region or sector', () => {

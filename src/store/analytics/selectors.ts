@@ -1,7 +1,10 @@
 import type { Breakdown, HoldingKind } from '@/api'
+import { sum } from '@/services'
+import { getPortfolios } from '../portfolio/selectors'
 import type { RootState } from '../types'
 import { getHoldingKey } from './slice'
 
+/** Stands for a breakdown that has never loaded. */
 const nothing: Partial<Breakdown> = {}
 const noSlices: Breakdown['regions'] = []
 const noEquities: Breakdown['equities'] = []
@@ -9,9 +12,19 @@ const noTypes: Breakdown['equity_types'] = {}
 
 /** Of one portfolio, or of the whole account without an id. */
 export const getPortfolioAnalytics = ({ analytics }: RootState, portfolioId?: number): Partial<Breakdown> =>
-  portfolioId === undefined ? analytics.full : (analytics.portfolios[portfolioId] ?? nothing)
+  (portfolioId === undefined ? analytics.full : analytics.portfolios[portfolioId]) ?? nothing
 
-export const isBreakdownMissing = (breakdown: Partial<Breakdown>) => Object.keys(breakdown).length === 0
+/** One that came without a field is known all the same: there is nothing to break down. */
+export const isBreakdownMissing = (breakdown: Partial<Breakdown>) => breakdown === nothing
+
+/** What is broken down, in pounds. When that is nothing, only the portfolios may tell. */
+export const getAnalysedBalance = (state: RootState, portfolioId?: number) =>
+  getPortfolioAnalytics(state, portfolioId).total_value ??
+  sum(
+    getPortfolios(state)
+      .filter(({ id }) => portfolioId === undefined || id === portfolioId)
+      .map(({ current_balance }) => current_balance),
+  )
 
 export const getPortfolioRegionsAnalytics = (state: RootState, portfolioId?: number) =>
   getPortfolioAnalytics(state, portfolioId).regions ?? noSlices
@@ -50,7 +63,7 @@ export const getPresetSectorsAnalytics = (state: RootState, presetId: number) =>
   getPresetAnalytics(state, presetId).sectors ?? noSlices
 
 /** Of the allocation being edited. */
-export const getDraftSecuritiesAnalytics = (state: RootState) => state.analytics.draftSecurities
+export const getDraftSecuritiesAnalytics = ({ analytics }: RootState) => analytics.draftSecurities ?? nothing
 
 export const hasDraftAnalyticsFailed = (state: RootState) => state.analytics.hasDraftFailed
 

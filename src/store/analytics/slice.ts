@@ -24,14 +24,18 @@ interface HoldingId {
 /** Regions, sectors and holdings have ids of their own; each portfolio has its own figures of them. */
 export const getHoldingKey = ({ id, type, portfolioId }: HoldingId) => `${type}/${id}/${portfolioId ?? 'all'}`
 
+/** May have no fields when there is nothing to break down. */
+type AnyBreakdown = Partial<Breakdown>
+
+/** A breakdown is undefined until it has loaded. */
 interface AnalyticsState {
-  /** The whole account; empty until loaded. */
-  full: Partial<Breakdown>
-  portfolios: Record<number, Breakdown | undefined>
-  securities: Record<number, Breakdown | undefined>
-  presets: Record<number, Breakdown | undefined>
-  /** The allocation being edited; empty until loaded. */
-  draftSecurities: Partial<Breakdown>
+  /** The whole account. */
+  full?: AnyBreakdown
+  portfolios: Record<number, AnyBreakdown | undefined>
+  securities: Record<number, AnyBreakdown | undefined>
+  presets: Record<number, AnyBreakdown | undefined>
+  /** The allocation being edited. */
+  draftSecurities?: AnyBreakdown
   hasDraftFailed: boolean
   // Both are keyed by `getHoldingKey`.
   holdings: Record<string, HoldingAnalytics | undefined>
@@ -39,11 +43,11 @@ interface AnalyticsState {
 }
 
 const initialState: AnalyticsState = {
-  full: {},
+  full: undefined,
   portfolios: {},
   securities: {},
   presets: {},
-  draftSecurities: {},
+  draftSecurities: undefined,
   hasDraftFailed: false,
   holdings: {},
   draftHoldings: {},
@@ -53,14 +57,14 @@ export const { reducer, actions: AnalyticsActions } = createSlice({
   name: 'analytics',
   initialState,
   reducers: {
-    setPortfolioData: (state, { payload }: PayloadAction<{ data: Breakdown; portfolio_id?: number }>) => {
+    setPortfolioData: (state, { payload }: PayloadAction<{ data: AnyBreakdown; portfolio_id?: number }>) => {
       if (payload.portfolio_id === undefined) state.full = payload.data
       else state.portfolios[payload.portfolio_id] = payload.data
     },
-    setSecurityData: (state, { payload }: PayloadAction<{ data: Breakdown; security_id: number }>) => {
+    setSecurityData: (state, { payload }: PayloadAction<{ data: AnyBreakdown; security_id: number }>) => {
       state.securities[payload.security_id] = payload.data
     },
-    setPresetData: (state, { payload }: PayloadAction<{ data: Breakdown; preset_id: number }>) => {
+    setPresetData: (state, { payload }: PayloadAction<{ data: AnyBreakdown; preset_id: number }>) => {
       state.presets[payload.preset_id] = payload.data
     },
     setDraftSecuritiesData: (state, { payload }: PayloadAction<{ data: Breakdown }>) => {
@@ -69,7 +73,7 @@ export const { reducer, actions: AnalyticsActions } = createSlice({
       state.hasDraftFailed = payload.data.equities === undefined
     },
     failDraft: (state) => {
-      state.hasDraftFailed = state.draftSecurities.equities === undefined
+      state.hasDraftFailed = state.draftSecurities?.equities === undefined
     },
     setHoldingData: (
       state,
@@ -92,7 +96,7 @@ export const { reducer, actions: AnalyticsActions } = createSlice({
       }
     },
     clearDraft: (state) => {
-      state.draftSecurities = {}
+      state.draftSecurities = undefined
       state.hasDraftFailed = false
       state.draftHoldings = {}
     },
