@@ -65,6 +65,7 @@ test.describe('after a change of the holdings new weights let orders go on', () 
       ])
 
       await button(app, 'Continue').click()
+      await expect(app.getByTestId('security-3')).toContainText('£600.00')
       await button(app, 'Invest').click()
       await expect(button(app, 'Review order')).toBeVisible()
     })

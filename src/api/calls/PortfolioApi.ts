@@ -36,7 +36,7 @@ export const PortfolioApi = {
   fetchSecurities: (id: Id) => api.maybeNoList.get<PortfolioSecurity[]>(`/portfolios/${id}/securities/`),
   /** Replaces the target weights. */
   setPortfolioSecurities: (id: Id, securities: { security_id: Id; target_weight: Decimal | null }[]) =>
-    api.list.put<PortfolioSecurity[]>(
+    api.put(
       `/portfolios/${id}/securities/`,
       securities.map(({ security_id, target_weight }) => ({ security_id, target_weight })),
     ),
@@ -68,7 +68,7 @@ export const PortfolioApi = {
     api.record.patch<QuickStart>(`/portfolios/${id}/quick-start/`, quickStart),
 
   fetchOnboardingProgress: (id: Id) =>
-    api.maybeEmpty.get<{ state: OnboardingState }>(`/portfolios/${id}/onboarding/`),
+    api.maybeEmpty.get<{ state?: OnboardingState }>(`/portfolios/${id}/onboarding/`),
   fetchPortfolioISATransferProgress: (id: Id) =>
     api.list.get<ISATransfer[]>(`/portfolios/${id}/transfers-from-nominess/`),
   fetchActiveSIPPTransfers: () =>

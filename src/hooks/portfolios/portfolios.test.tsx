@@ -82,6 +82,7 @@ describe('target weights of a portfolio that can’t trade until they are set', 
     call((io) => io.setPortfolioSecuritiesIO({ portfolioId, securities: targets }))
   const isHeldUp = () => read((state) => getPortfolio(state, portfolioId)?.weights_setup_needed)
   const getTarget = () => read((state) => getPortfolioSecurity(state, portfolioId, 3)?.target_weight)
+  beforeEach(() => call((io) => io.fetchPortfolioSecuritiesIO({ portfolioId })))
 
   test.each<[string, Rule[]]>([
     ['as always', []],
@@ -92,8 +93,7 @@ describe('target weights of a portfolio that can’t trade until they are set', 
     ['though the answer is lost', [{ ...lost, carryOut: true }]],
   ])('are saved %s', async (_, rules) => {
     for (const rule of rules) await app.addRule(rule)
-    const { result } = await save()
-    expect(result?.map(({ security_id }) => security_id)).toEqual([3, 5])
+    expect(await save()).toEqual({ result: true })
     expect([isHeldUp(), Number(getTarget())]).toEqual([false, 55])
     const sent = (await app.takeRequests()).find(({ method }) => method === 'PUT')?.body
     expect(sent).toEqual(securities.map(({ draft, ...target }) => target))

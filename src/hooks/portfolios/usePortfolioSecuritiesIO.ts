@@ -58,14 +58,15 @@ export const usePortfolioSecuritiesIO = () => {
    * tell: saving them again does no harm.
    */
   const setPortfolioSecuritiesIO = ({ portfolioId, securities }: OfPortfolio & { securities: Target[] }) => {
-    // The analytics compare what is held with the targets.
-    const saveInStore = (holdings: PortfolioSecurity[]) => [
-      PortfolioActions.saveTargetWeights({ portfolioId, securities: holdings }),
+    const saved = [
+      PortfolioActions.saveTargetWeights({ portfolioId, targets: securities }),
+      // The analytics compare what is held with the targets.
       NetworkActions.setIOBatchOutdated({ key: getAnalyticsKey(portfolioId) }),
     ]
 
     return runIO(() => PortfolioApi.setPortfolioSecurities(portfolioId, securities), {
-      store: saveInStore,
+      pick: () => true,
+      store: () => saved,
       thenReload: () =>
         Promise.all([
           fetchPortfolioSecuritiesIO({ portfolioId }),
@@ -77,8 +78,8 @@ export const usePortfolioSecuritiesIO = () => {
         // The holdings may have had the same weights before. Only the record tells whether these have been confirmed.
         const { result: portfolio } = await appStore.dispatch(fetchPortfolioIO({ portfolioId }))
         if (!portfolio || portfolio.weights_setup_needed) return undefined
-        for (const action of saveInStore(holdings)) appStore.dispatch(action)
-        return holdings
+        for (const action of saved) appStore.dispatch(action)
+        return true
       },
     })
   }

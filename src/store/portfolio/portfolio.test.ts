@@ -160,15 +160,29 @@ it('keeps the events of a chart and whether it shows them apart for the portfoli
   expect(getPortfolioSecurityEvents(loaded, 12, 2)).toEqual({ visible: true })
 })
 
-it('lets trading go on as soon as the target weights are saved', () => {
-  const securities = [aPortfolioSecurity({ target_weight: '100' })]
+it('lets trading go on as soon as the target weights are saved, and keeps what the ETFs are worth', () => {
+  const held = [1, 2].map((id) =>
+    aPortfolioSecurity({ security_id: id, target_weight: '50', value: '508.10' }),
+  )
+  const sold = aPortfolioSecurity({ security_id: 3, value: '0.00' })
+  const targets = [
+    { security_id: 1, target_weight: '60' },
+    { security_id: 4, target_weight: '40' },
+  ]
   const state = stateAfter(
     load({ id: 12, weights_setup_needed: true }, { id: 13, weights_setup_needed: true }),
-    PortfolioActions.saveTargetWeights({ portfolioId: 12, securities }),
+    PortfolioActions.setPortfoliosSecurities([{ portfolioId: 12, securities: [...held, sold] }]),
+    PortfolioActions.saveTargetWeights({ portfolioId: 12, targets }),
   )
   expect(getPortfolio(state, 12)?.weights_setup_needed).toBe(false)
   expect(getPortfolio(state, 13)?.weights_setup_needed).toBe(true)
-  expect(portfolio.getPortfolioSecurities(state, 12)).toEqual(securities)
+  expect(portfolio.getPortfolioSecurities(state, 12)).toEqual([
+    { ...held[0], target_weight: '60' },
+    expect.objectContaining({ ...targets[1], value: '0', quantity: '0' }),
+    { ...held[1], target_weight: '0' },
+  ])
+  const unloaded = stateAfter(PortfolioActions.saveTargetWeights({ portfolioId: 12, targets }))
+  expect(portfolio.isKnown(unloaded, ['holdings'], { portfolioId: 12 })).toBe(false)
 })
 
 it('answers the empty plan where there is none', () => {

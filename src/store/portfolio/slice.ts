@@ -24,6 +24,8 @@ import type {
   StoredPreset,
 } from './state'
 import { initialState } from './state'
+import type { TargetWeight } from './withTargets'
+import { withTargets } from './withTargets'
 
 type ForPortfolio<Fields> = PayloadAction<{ portfolioId: number } & Fields>
 type ForHolding<Fields> = ForPortfolio<{ securityId: number } & Fields>
@@ -125,9 +127,11 @@ export const { reducer, actions: PortfolioActions } = createSlice({
     ) => {
       for (const { portfolioId, securities } of payload) state.securities[portfolioId] = securities
     },
-    /** The platform has saved new target weights and answered the holdings: trading can go on at once. */
-    saveTargetWeights: (state, { payload }: ForPortfolio<{ securities: PortfolioSecurity[] }>) => {
-      state.securities[payload.portfolioId] = payload.securities
+    /** The platform has saved new target weights of the whole portfolio: trading can go on at once. */
+    saveTargetWeights: (state, { payload }: ForPortfolio<{ targets: TargetWeight[] }>) => {
+      const held = state.securities[payload.portfolioId]
+      // Holdings that have never loaded stay unknown.
+      if (held) state.securities[payload.portfolioId] = withTargets(held, payload.targets)
       const portfolio = state.items.find(({ id }) => id === payload.portfolioId)
       if (portfolio) portfolio.weights_setup_needed = false
     },
