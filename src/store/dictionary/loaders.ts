@@ -30,15 +30,16 @@ export const fetchTransfersProvidersIO = createLoader(() => ({
   store: (items) => setTransferProviders({ items }),
 }))
 
+/** There may be none. */
 export const fetchBonusesIO = createLoader(() => ({
   call: ContentApi.fetchBonuses,
-  pick: ({ data }) => data,
+  pick: ({ data }) => data ?? {},
   store: (bonuses) => setBonuses({ bonuses }),
 }))
 
-/** The help centre's articles about pension transfers. */
+/** The help centre's articles about pension transfers, if there are any. */
 export const fetchSIPPTransfersArticlesIO = createLoader(() => ({
   call: HelpCentreApi.fetchSIPPTransfersArticles,
-  pick: ({ articles }) => articles,
+  pick: ({ articles }) => articles ?? [],
   store: (articles) => setSIPPTransfersArticles({ articles }),
 }))
