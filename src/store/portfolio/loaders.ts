@@ -93,8 +93,8 @@ export const loadActiveSIPPTransfers = createLoader(() => ({
   store: (activeTransfers) => PortfolioActions.setActiveSIPPTransfers({ activeTransfers }),
 }))
 
-/** The platform may leave the last one out. */
-const getStep = (onboarding?: { state?: OnboardingState }) => onboarding?.state ?? 'COMPLETED'
+/** An opening that is over may have no state. */
+const toProgress = (answer?: { state?: OnboardingState }) => ({ state: answer?.state || 'COMPLETED' })
 
 /**
  * How far the opening of a portfolio has come. While we check a client, another step than before tells that they may be
@@ -106,12 +106,12 @@ export const loadOnboardingProgress = createLoader(({ portfolioId }: OfPortfolio
     const response = await PortfolioApi.fetchOnboardingProgress(portfolioId)
     const state = getState()
     const shown = state.portfolio.onboarding[portfolioId]
-    const isOther = shown && isAnswer(response) && getStep(response.data) !== shown.state
+    const isOther = shown && isAnswer(response) && toProgress(response.data).state !== shown.state
     const isChecked = isClientCompleted(getClient(state)) && shown?.state !== 'REGISTRATION_NOT_COMPLETED'
     if (isOther && isChecked) await waitForReload(dispatch(loadClient()))
     return response
   },
-  pick: (onboarding) => ({ state: getStep(onboarding) }),
+  pick: (answer) => toProgress(answer),
   store: (onboarding) => PortfolioActions.setPortfolioOnboardingProgress({ portfolioId, onboarding }),
 }))
 

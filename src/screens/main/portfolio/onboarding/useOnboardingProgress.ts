@@ -47,8 +47,7 @@ export const useOnboardingProgress = ({ portfolioId, handleInvest }: OnboardingP
   const order = useBusyPress(() => handleInvest?.())
   const hasOrders = useAppSelector((state) => getPortfolioPendingOrders(state, portfolioId).length > 0)
   // An order that was just placed is listed before the platform's next step has come.
-  const stepState =
-    progress.state === 'PLACE_AN_ORDER' && hasOrders ? 'ORDER_PLACED' : progress.state || 'COMPLETED'
+  const stepState = progress.state === 'PLACE_AN_ORDER' && hasOrders ? 'ORDER_PLACED' : progress.state
 
   const register = () =>
     dispatch(
