@@ -47,7 +47,8 @@ test('a company weighs as much as the funds that hold it', async () => {
   expect(Number(body.actual_weight)).toBeCloseTo(0.036 * shares[0] + 0.06 * shares[1], 2)
 
   const { body: everywhere } = await anna.get('/analytics/by_type/HOLDING/20/')
-  expect(everywhere).toMatchObject({ total_value: '29365.42', target_weight: null })
+  expect(everywhere).toMatchObject({ total_value: '29365.42' })
+  expect(everywhere).not.toHaveProperty('target_weight')
   expect(Object.keys(everywhere.portfolios).length).toBeGreaterThan(5)
   expect(actualOf(Object.values<Weighed[]>(everywhere.portfolios).flat())).toBeCloseTo(
     Number(everywhere.actual_weight),
@@ -153,5 +154,5 @@ test('a shared outline tells the targets, never the money', async () => {
   expect((await anna.get('/portfolios/13/')).body).toMatchObject({ title: 'Income mix' })
   expect((await anna.get('/portfolios/13/')).body.share_url).toContain('/shared/')
   await anna.patch('/portfolio/13/share/', { is_enabled: false })
-  expect((await anna.get('/portfolios/13/')).body.share_url).toBeNull()
+  expect((await anna.get('/portfolios/13/')).body.share_url).toBeUndefined()
 })

@@ -46,7 +46,7 @@ export const writeWeight = (weight: number) => exact(Math.round(weight * ONE))
 
 export const writeWeights = ({ hasTargets, hasCurrent }: Subject, { actual, target, current }: Weights) => ({
   actual_weight: writeWeight(actual),
-  target_weight: hasTargets ? writeWeight(target) : null,
+  ...(hasTargets && { target_weight: writeWeight(target) }),
   ...(hasCurrent && { current_target_weight: writeWeight(current) }),
 })
 
@@ -114,7 +114,7 @@ export const breakdownOf = (world: World, subject: Subject): Breakdown => {
         type,
         {
           actual_weight: writeWeight(weights.actual),
-          target_weight: subject.hasTargets ? writeWeight(weights.target) : null,
+          ...(subject.hasTargets && { target_weight: writeWeight(weights.target) }),
           value: money(mulDiv(Math.round(weights.actual * ONE), subject.total, 100 * ONE)),
         },
       ]),

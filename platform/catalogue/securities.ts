@@ -99,7 +99,7 @@ const OUTLINES: Outline[] = [
     price: '9.84',
     summary: 'Loans to the British government.',
     income: ['2.90', 'MONTHLY'],
-    traits: { price_dt: null },
+    traits: { price_dt: undefined },
   },
   {
     id: 6,
@@ -231,7 +231,7 @@ const write = (outline: Outline, setting: Setting): Security => {
     documents,
     properties: {
       dividends_type: dividendsType,
-      dividends_frequency: income?.[1] ?? null,
+      dividends_frequency: income?.[1],
       ter: outline.ter,
       esg_classification: 'ARTICLE_6',
       is_hedged: false,

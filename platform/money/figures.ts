@@ -96,10 +96,21 @@ export const figuresOf = (world: World, account: Account, portfolio: PortfolioSt
   }
 }
 
-export const portfolioRecord = (world: World, account: Account, portfolio: PortfolioState): Portfolio => ({
-  ...portfolio.settings,
-  ...figuresOf(world, account, portfolio),
-})
+/** A portfolio's record has these only once there is something to say. */
+const MAY_BE_MISSING = [
+  'preset_type',
+  'preset_modified',
+  'first_topup',
+  'data_confirmed',
+  'share_url',
+  'isa',
+] as const
+
+export const portfolioRecord = (world: World, account: Account, portfolio: PortfolioState): Portfolio => {
+  const record = { ...portfolio.settings, ...figuresOf(world, account, portfolio) }
+  for (const name of MAY_BE_MISSING) if (record[name] === null) delete record[name]
+  return record
+}
 
 export const quantityOf = (value: Units, { share_price }: Pick<Security, 'share_price'>): Units =>
   mulDiv(value, ONE, units(share_price))

@@ -43,7 +43,6 @@ export const newPortfolio = (
     initial_deposit: null,
     one_off_payment: null,
     monthly_deposit: null,
-    term: 10,
     target: null,
     share_url: null,
     display: {

@@ -12,7 +12,7 @@ const LASTS_DAYS = 90
 export const onboardingOf = (world: World, account: Account, portfolio: PortfolioState): OnboardingState => {
   const { client, money } = account
   const { id, manage_type, first_topup } = portfolio.settings
-  const isOld = first_topup !== null && first_topup < addDays(todayOf(world), -LASTS_DAYS)
+  const isOld = first_topup && first_topup < addDays(todayOf(world), -LASTS_DAYS)
   const nominated = findNominated(account)
   const isAnnounced = money.transactions.some(({ record }) => record.goal === id && record.is_deletable)
   const hasOrder = money.orders.some(

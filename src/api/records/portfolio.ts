@@ -8,16 +8,16 @@ export const Portfolio = z.object({
   regulatory_type: Wrapper,
   manage_type: Manage,
   preset: Id.nullable(),
-  /** Null for DIY and cash portfolios. */
-  preset_type: z.enum(['GROWTH', 'SELF_SELECTED']).nullable(),
+  /** None for DIY and cash portfolios. */
+  preset_type: z.enum(['GROWTH', 'SELF_SELECTED']).nullish(),
   preset_recommended: Id.nullable(),
-  preset_modified: Time.nullable(),
+  preset_modified: Time.nullish(),
   is_default_preset_used: z.boolean(),
   completed: z.boolean(),
   state: z.enum(['NEW', 'APPROVED', 'COMPLETED', 'CLOSING', 'CLOSED']),
   created: Time,
-  first_topup: Day.nullable(),
-  data_confirmed: Time.nullable(),
+  first_topup: Day.nullish(),
+  data_confirmed: Time.nullish(),
   current_balance: Decimal,
   capital_balance: Decimal,
   available_balance: Decimal,
@@ -42,19 +42,20 @@ export const Portfolio = z.object({
   initial_deposit: Decimal.nullable(),
   one_off_payment: Decimal.nullable(),
   monthly_deposit: Decimal.nullable(),
-  term: z.number(),
+  /** In years. Absent until it has been chosen. */
+  term: z.number().optional(),
   target: Decimal.nullable(),
   ter: Decimal,
   estimated_yield: Decimal,
   is_deletable: z.boolean(),
-  share_url: z.string().nullable(),
+  share_url: z.string().nullish(),
   display: z.object({
     is_hidden: z.boolean(),
     position: z.number().nullable(),
     regulatory_type_position: z.number().nullable(),
   }),
   /** ISA portfolios only. */
-  isa: z.object({ transferring_in_process: z.boolean() }).nullable(),
+  isa: z.object({ transferring_in_process: z.boolean() }).nullish(),
 })
 export type Portfolio = z.infer<typeof Portfolio>
 

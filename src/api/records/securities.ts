@@ -112,7 +112,7 @@ export type SecurityTotalReturns = z.infer<typeof SecurityTotalReturns>
 
 const weights = {
   actual_weight: Decimal,
-  target_weight: Decimal.nullable(),
+  target_weight: Decimal.nullish(),
   /** The saved weight, beside a draft's. */
   current_target_weight: Decimal.optional(),
 }
@@ -139,7 +139,7 @@ export const Breakdown = z.object({
   equities: z.array(Equity),
   equity_types: z.partialRecord(
     z.enum(['STOCK', 'BOND', 'ALTERNATIVE', 'CASH']),
-    z.object({ actual_weight: Decimal, target_weight: Decimal.nullable(), value: Decimal }),
+    z.object({ actual_weight: Decimal, target_weight: Decimal.nullish(), value: Decimal }),
   ),
 })
 export type Breakdown = z.infer<typeof Breakdown>
@@ -156,13 +156,13 @@ const sliceTexts = {
 export const SliceDetail = z.object({
   ...sliceTexts,
   actual_weight: Decimal,
-  target_weight: Decimal.nullable(),
+  target_weight: Decimal.nullish(),
   total_value: Decimal,
   /** The ETFs behind it, by portfolio id. */
   portfolios: z.record(
     z.string(),
     z.array(
-      z.object({ id: Id, title: z.string(), actual_weight: Decimal, target_weight: Decimal.nullable() }),
+      z.object({ id: Id, title: z.string(), actual_weight: Decimal, target_weight: Decimal.nullish() }),
     ),
   ),
 })

@@ -8,6 +8,7 @@ import { getRegularAmount, hasSavingsPlan } from '../money/fundingRules'
 import { afterPensionNotice } from '../money/usePortfolioMoney'
 import { useProjection } from '../money/useProjection'
 import type { Plan } from '../projections/plan'
+import { getTerm } from '../projections/plan'
 import { useSavingsPlanIO } from '../savingsPlans/useSavingsPlanIO'
 import { usePortfolio } from './usePortfolio'
 
@@ -23,7 +24,8 @@ const getChanges = (state: RootState, before: Portfolio, plan: Plan): Settings =
   if (!isActive(before)) names.push('initial_deposit')
   if (!hasSavingsPlan(state, before.id) && (!isActive(before) || plan.monthly_deposit === null))
     names.push('monthly_deposit')
-  const changed = names.filter((name) => compare(plan[name], before[name]) !== 0)
+  const held = { ...before, term: getTerm(before) }
+  const changed = names.filter((name) => compare(plan[name], held[name]) !== 0)
   return Object.fromEntries(changed.map((name) => [name, plan[name]]))
 }
 

@@ -1,4 +1,4 @@
-import type { Decimal } from '@/api'
+import type { Decimal, Portfolio } from '@/api'
 
 /** What a client sets for a managed portfolio, as the platform takes it: null where nothing was entered. */
 export interface Plan {
@@ -15,5 +15,5 @@ export interface Plan {
 /** The target is only a line on the chart: no projection depends on it. */
 export type ProjectedPlan = Omit<Plan, 'target'>
 
-/** Years, for a portfolio that names none. */
-export const defaultTerm = 10
+/** In years. */
+export const getTerm = ({ term }: Pick<Portfolio, 'term'>) => term ?? 10

@@ -4,7 +4,7 @@ import { NotificationService, session } from '@/services'
 import { isNew, keepPortfolio } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
-import { defaultTerm } from './plan'
+import { getTerm } from './plan'
 
 export const useRecommendationIO = () => {
   const { getState } = useAppStore()
@@ -15,7 +15,7 @@ export const useRecommendationIO = () => {
     if (loaded.error) return { error: loaded.error }
 
     const record = loaded.result
-    return runIO(() => PortfolioApi.recommendedPreset(portfolioId, record.term ?? defaultTerm), {
+    return runIO(() => PortfolioApi.recommendedPreset(portfolioId, getTerm(record)), {
       showError: false,
       pick: ({ preset_recommended }) => preset_recommended ?? null,
       // The record was loaded before the platform wrote the recommendation into it.

@@ -1,7 +1,7 @@
 import type { Control } from 'react-hook-form'
 import type { Decimal, Portfolio } from '@/api'
 import type { Plan } from '@/hooks'
-import { defaultTerm, getRegularAmount } from '@/hooks'
+import { getRegularAmount, getTerm } from '@/hooks'
 import { compare, isZero } from '@/services'
 import type { RootState } from '@/store'
 import { getDictionaryValue, isActive } from '@/store'
@@ -30,7 +30,7 @@ export const getStartingValues = (state: RootState, portfolio: Portfolio): PlanF
   one_off_payment: '',
   monthly_deposit: orEmpty(getRegularAmount(state, portfolio)),
   preset: portfolio.preset,
-  term: portfolio.term ?? defaultTerm,
+  term: getTerm(portfolio),
   target: orEmpty(portfolio.target),
 })
 
@@ -50,7 +50,7 @@ export const isPlanChanged = (plan: Plan, portfolio: Portfolio, regularAmount: D
   // A one-off payment is new each time, whatever the record remembers.
   const invested = investment === 'initial_deposit' ? portfolio.initial_deposit : 0
   return (
-    plan.term !== (portfolio.term ?? defaultTerm) ||
+    plan.term !== getTerm(portfolio) ||
     plan.preset !== portfolio.preset ||
     compare(plan.target, portfolio.target) !== 0 ||
     compare(plan[investment], invested) !== 0 ||
