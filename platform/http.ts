@@ -53,6 +53,9 @@ export const route = (
   options: Options = {},
 ): Route => ({ method, path, handler, base: 'api', open: false, anyScope: false, ...options })
 
+/** A list in its barest form: an empty one has no body. */
+export const bareList = (records: unknown[]) => (records.length ? records : new Response())
+
 /** The platform says no. Thrown by handlers before they change anything. */
 export class Refusal extends Error {
   constructor(

@@ -97,14 +97,7 @@ export const figuresOf = (world: World, account: Account, portfolio: PortfolioSt
 }
 
 /** A portfolio's record has these only once there is something to say. */
-const MAY_BE_MISSING = [
-  'preset_type',
-  'preset_modified',
-  'first_topup',
-  'data_confirmed',
-  'share_url',
-  'isa',
-] as const
+const MAY_BE_MISSING = ['preset_modified', 'first_topup', 'data_confirmed', 'share_url', 'isa'] as const
 
 export const portfolioRecord = (world: World, account: Account, portfolio: PortfolioState): Portfolio => {
   const record = { ...portfolio.settings, ...figuresOf(world, account, portfolio) }

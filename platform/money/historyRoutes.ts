@@ -5,7 +5,7 @@ import { ContributionPoint, IncomePoint, PerformancePoint } from '../../src/api/
 import { addDays, londonDay, todayOf } from '../days'
 import { findSecurity } from '../find'
 import type { Call } from '../http'
-import { route } from '../http'
+import { bareList, route } from '../http'
 import { allowancesOf } from './allowances'
 import { money, sum, units } from './amount'
 import { figuresOf } from './figures'
@@ -65,17 +65,22 @@ export const historyRoutes = [
   route(
     'GET',
     '/history/performance/:id/',
-    ({ world, account, params }) => performanceOf(portfolioOf(account, params.id), todayOf(world)),
+    ({ world, account, params }) => bareList(performanceOf(portfolioOf(account, params.id), todayOf(world))),
     { answer: z.array(PerformancePoint) },
   ),
   route(
     'GET',
     '/history/contributions/:id/',
-    ({ world, account, params }) => contributionHistoryOf(portfolioOf(account, params.id), todayOf(world)),
+    ({ world, account, params }) =>
+      bareList(contributionHistoryOf(portfolioOf(account, params.id), todayOf(world))),
     { answer: z.array(ContributionPoint) },
   ),
-  route('GET', '/history/income/:id/', listIncome, { answer: z.array(IncomePoint) }),
-  route('GET', '/history/income/:id/security/:securityId/', listIncome, { answer: z.array(IncomePoint) }),
+  route('GET', '/history/income/:id/', (call) => bareList(listIncome(call)), {
+    answer: z.array(IncomePoint),
+  }),
+  route('GET', '/history/income/:id/security/:securityId/', (call) => bareList(listIncome(call)), {
+    answer: z.array(IncomePoint),
+  }),
   route('GET', '/client/stats/', clientStats, { answer: ClientStats }),
   route('GET', '/allowances/', ({ world, account }) => allowancesOf(world, account), { answer: Allowances }),
 ]

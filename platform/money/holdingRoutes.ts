@@ -4,7 +4,7 @@ import { PortfolioSecurity, TradeEvent } from '../../src/api/records/portfolio'
 import { londonDay } from '../days'
 import { findSecurity } from '../find'
 import type { Call } from '../http'
-import { invalid, readBody, refuseWithText, route } from '../http'
+import { bareList, invalid, readBody, refuseWithText, route } from '../http'
 import { exact, HUNDRED, money, mulDiv, ONE, sum, units } from './amount'
 import { holdingRecords } from './figures'
 import { findHolding } from './holdings'
@@ -42,11 +42,8 @@ const changeTargets = (call: Call) => {
   }))
 }
 
-/** No body at all when there are none. */
-const listHoldings = ({ world, account, params }: Call) => {
-  const records = holdingRecords(world, portfolioOf(account, params.id))
-  return records.length ? records : new Response()
-}
+const listHoldings = ({ world, account, params }: Call) =>
+  bareList(holdingRecords(world, portfolioOf(account, params.id)))
 
 const TRADES = { purchases: 'BUY', sales: 'SELL' } as const
 
@@ -67,7 +64,7 @@ const toEvent = (type: TradeEvent['type'], date: string, transactions: Transacti
 }
 
 /** Purchases and sales, one event for each day and type, oldest first. */
-const listEvents = ({ account, params }: Call): TradeEvent[] => {
+const listEvents = ({ account, params }: Call) => {
   const { id } = portfolioOf(account, params.id).settings
   const groups = new Map<string, TransactionState[]>()
   for (const transaction of account.money.transactions) {
@@ -78,10 +75,11 @@ const listEvents = ({ account, params }: Call): TradeEvent[] => {
       groups.set(key, [...(groups.get(key) ?? []), transaction])
     }
   }
-  return [...groups].sort().map(([key, transactions]) => {
+  const events = [...groups].sort().map(([key, transactions]) => {
     const [date = '', type] = key.split(' ')
     return toEvent(type as TradeEvent['type'], date, transactions)
   })
+  return bareList(events)
 }
 
 export const holdingRoutes = [

@@ -106,7 +106,9 @@ test.each([
   [13, 5, ['01', '02', '03', '04', '05', '06', '07', '08', '09', '10', '11', '12']],
 ])('in portfolio %d ETF %d pays in its months', async (id, securityId, months) => {
   const { body } = await openPlatform().as('anna').get(`/history/income/${id}/security/${securityId}/`)
-  const days = body.map(({ date }: { date: string }) => date).filter((day: string) => day.startsWith('2025'))
+  const days = Object.values<{ date: string }>(body)
+    .map(({ date }) => date)
+    .filter((day) => day.startsWith('2025'))
   expect(days).toEqual(months.map((month) => `2025-${month}-15`))
 })
 

@@ -85,16 +85,17 @@ export const PortfolioApi = {
   withdrawFunds: (id: Id, amount: Decimal) =>
     api.post(`/withdrawals/goal/${id}/`, { debit: toPounds(amount) }),
 
-  getPaidHistory: (id: Id) => api.list.get<IncomePoint[]>(`/history/income/${id}/`),
-  getPerformanceHistory: (id: Id) => api.list.get<PerformancePoint[]>(`/history/performance/${id}/`),
-  getContributionsHistory: (id: Id) => api.list.get<ContributionPoint[]>(`/history/contributions/${id}/`),
+  getPaidHistory: (id: Id) => api.maybeNoList.get<IncomePoint[]>(`/history/income/${id}/`),
+  getPerformanceHistory: (id: Id) => api.maybeNoList.get<PerformancePoint[]>(`/history/performance/${id}/`),
+  getContributionsHistory: (id: Id) =>
+    api.maybeNoList.get<ContributionPoint[]>(`/history/contributions/${id}/`),
   getPresetPerformanceHistory: (presetId: Id) =>
     api.list.get<PresetPerformancePoint[]>(`/history/preset-performance/${presetId}/`),
   getPortfolioSecurityDividends: (id: Id, securityId: Id) =>
-    api.list.get<IncomePoint[]>(`/history/income/${id}/security/${securityId}/`),
-  getPortfolioEvents: (id: Id) => api.list.get<TradeEvent[]>(`/portfolios/${id}/events/`),
+    api.maybeNoList.get<IncomePoint[]>(`/history/income/${id}/security/${securityId}/`),
+  getPortfolioEvents: (id: Id) => api.maybeNoList.get<TradeEvent[]>(`/portfolios/${id}/events/`),
   getPortfolioSecurityEvents: (id: Id, securityId: Id) =>
-    api.list.get<TradeEvent[]>(`/portfolios/${id}/securities/${securityId}/events/`),
+    api.maybeNoList.get<TradeEvent[]>(`/portfolios/${id}/securities/${securityId}/events/`),
   changePortfolioSharing: (id: Id, fields: SharingChanges) => api.patch(`/portfolio/${id}/share/`, fields),
   getPortfolioSharingData: (id: Id) => api.record.get<SharingData>(`/portfolio/${id}/sharing_data/`),
 }

@@ -8,8 +8,8 @@ export const Portfolio = z.object({
   regulatory_type: Wrapper,
   manage_type: Manage,
   preset: Id.nullable(),
-  /** None for DIY and cash portfolios. */
-  preset_type: z.enum(['GROWTH', 'SELF_SELECTED']).nullish(),
+  /** Null for DIY and cash portfolios. */
+  preset_type: z.enum(['GROWTH', 'SELF_SELECTED']).nullable(),
   preset_recommended: Id.nullable(),
   preset_modified: Time.nullish(),
   is_default_preset_used: z.boolean(),
