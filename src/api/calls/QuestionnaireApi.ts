@@ -31,7 +31,9 @@ export const QuestionnaireApi = {
       goal_id,
     })
   },
-  deleteClientAnswers: (id: Id) => api.delete(`/questionnaire/client_answers/?goal_id=${id}`),
+  /** New answers wait for it, and for a second try: both together take no longer than another request. */
+  deleteClientAnswers: (id: Id) =>
+    api.delete(`/questionnaire/client_answers/?goal_id=${id}`, { timeout: 15_000 }),
   /** Stores nothing. */
   recommendedPreset: (fields: AnswersForPreset) =>
     api.maybeEmpty.post<RecommendedPreset>('/questionnaire/recommended_preset/', fields),
