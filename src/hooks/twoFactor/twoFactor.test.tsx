@@ -134,10 +134,11 @@ describe('a set-up link', () => {
   const follow = (token: string) => openScreen(useSetupLinkIO)((hook) => hook.setup2FAIO(token))
 
   test.each([
-    [{ error: 'This link has expired' }, 'This link has expired'],
-    [{ error: '' }, 'Something went wrong'],
-  ])('that is refused with %j shows "%s"', async (body, message) => {
-    await app.addRule({ path, status: 400, body })
+    [400, { error: 'This link has expired' }, 'This link has expired'],
+    [401, { error: 'This link has expired' }, 'This link has expired'],
+    [400, { error: '' }, 'Something went wrong'],
+  ])('that is refused with %i %j shows "%s"', async (status, body, message) => {
+    await app.addRule({ path, status, body })
     await follow('setup-2')
     expect(getToasts()).toEqual([message])
     expect(getTwoFactor()).toBe('DISABLED')

@@ -23,10 +23,18 @@ interface Setup {
   wasTwoFactorOff: boolean
 }
 
+const getReason = ({ data }: ApiResponse<unknown>) => {
+  const { error } = (data ?? {}) as { error?: unknown }
+  return typeof error === 'string' ? error : undefined
+}
+
+/** Whether the link was refused. A 401 says so in words; one that is about the app's own token has only a code. */
+const isRefused = (response: ApiResponse<unknown>) =>
+  isVerdict(response) || (response.status === 401 && Boolean(getReason(response)?.includes(' ')))
+
 /** A refused link is explained in the platform's own words. */
 const getError = (response: ApiResponse<unknown>): ApiError => {
-  const { error } = (response.data ?? {}) as { error?: string }
-  const message = (isVerdict(response) && error) || getResponseError(response)
+  const message = (isRefused(response) && getReason(response)) || getResponseError(response)
   return { code: message, message }
 }
 
@@ -54,7 +62,7 @@ export const useSetupLinkIO = () => {
       if (!is2FAEnabled(client)) dispatch(ClientActions.setTwoFactor({ state: 'UNSURE' }))
       const response = await Auth2FAApi.setup({ factor: 'PUSH', token, action: 'enable' })
       const isStillUnsure = getClient(getState()).tfa === 'UNSURE'
-      if (isStillUnsure && isVerdict(response)) dispatch(ClientActions.setTwoFactor({ state: client.tfa }))
+      if (isStillUnsure && isRefused(response)) dispatch(ClientActions.setTwoFactor({ state: client.tfa }))
       return response
     }
     // A client for whom the set-up is required can load nothing before it is done, so only a new token tells.
