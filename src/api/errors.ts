@@ -52,7 +52,7 @@ export const noteUnanswered = (error: ApiError, { status }: ApiResponse<unknown>
 export const isPlatformRefusal = (response: ApiResponse<unknown>) =>
   isRefusal(response) && response.status !== 429 && hasBody(response) && typeof response.data !== 'string'
 
-/** The platform has judged what was sent; a 401 is only about the token. */
+/** The platform has judged what was sent. A 401 may only be about the token. */
 export const isVerdict = (response: ApiResponse<unknown>) =>
   isPlatformRefusal(response) && response.status !== 401
 
