@@ -1,4 +1,5 @@
 import { SecurityService } from '@/services'
+import type { ApiResponse } from '../ApiResponse'
 import { api } from '../client/api'
 import type { LoginRequest } from '../records/client'
 import type { Id } from '../records/common'
@@ -35,9 +36,9 @@ export const Auth2FAApi = {
   getRequests: () => api.maybeEmpty.get<LoginRequest | Record<string, never>>('/oauth/2fa/requests/'),
   sendAuthorizationSms: () => api.post('/oauth/2fa/sms/send/', {}),
   confirmSmsCode: (key: string) => api.record.post<Scope>('/oauth/2fa/sms/auth/', { key, remember: false }),
-  /** The same outside a login, where the answer may name no scope. */
+  /** The same outside a login, where the answer may name no scope, or have no body. */
   confirmPhoneCode: (key: string) =>
-    api.maybeEmpty.post<Partial<Scope>>('/oauth/2fa/sms/auth/', { key, remember: false }),
+    api.post('/oauth/2fa/sms/auth/', { key, remember: false }) as Promise<ApiResponse<Partial<Scope>>>,
   generateRecoveryCode: () => api.record.post<RecoveryPhrase>('/oauth/2fa/recovery_codes/'),
   loginWithRecoveryCode: (code: string) =>
     api.maybeEmpty.post<RecoveryLogin>('/oauth/2fa/recovery_codes/auth/login/', { code }),

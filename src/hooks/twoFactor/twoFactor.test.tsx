@@ -129,6 +129,16 @@ describe('a phrase without an answer', () => {
   })
 })
 
+test('a code that is accepted without a word needs no look', async () => {
+  const phone = '+447700900102'
+  await Auth2FAApi.confirmPhoneOnSetup(phone)
+  await app.addRule({ path: '/oauth/2fa/sms/auth/', status: 200, text: '', carryOut: true })
+  await failLook()
+  const press = openScreen(() => usePhoneCodeIO({ phone, isSetup: true }))
+  expect((await press((hook) => hook.confirmPhoneCodeIO('123456'))).ok).toBe(true)
+  expect(getTwoFactor()).toBe('ENABLED')
+})
+
 describe('a set-up link', () => {
   const path = '/oauth/2fa/setup/'
   const follow = (token: string) => openScreen(useSetupLinkIO)((hook) => hook.setup2FAIO(token))
