@@ -63,7 +63,8 @@ export const usePendingOrderIO = () => {
   const sendOrder = async (order: PendingOrder): Promise<ApiResponse<unknown>> => {
     const response = await PendingOrdersApi.submitPendingOrder(order.id)
     if (!isRefusal(response)) return response
-    await runLoad(loadPendingOrders, undefined, silently)
+    // A late list isn't waited for: the next press looks again.
+    await waitForReload(runLoad(loadPendingOrders, undefined, silently))
     return isPlaced(order) ? { ...response, ok: true, problem: undefined } : response
   }
 
