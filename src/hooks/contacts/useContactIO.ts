@@ -31,24 +31,27 @@ export const useContactIO = () => {
   /** Not by `runLoad`: a late list would keep the form busy that has been saved. */
   const reload = () => dispatch(loadContacts())
 
-  const saveOwner = async (fields: ContactFields) => {
-    const owner = getOwner(getState())
-    if (owner) return ContactApi.updateContact(owner.id, fields)
-    const response = await ContactApi.createContact(fields)
-    if (response.ok ? response.data : !isVerdict(response)) return response
-    // Only the list tells who was made, or whether there has been an owner before. The next page can't do without.
-    const { result: contacts } = await fetchContactsIO({ showError: false })
-    const found = contacts?.find(isOwner)
-    if (response.ok) return found ? { ...response, data: found } : noAnswer
-    return found ? ContactApi.updateContact(found.id, fields) : response
-  }
-
   /**
    * Creates the account's owner. When an earlier try or another device turns out to have done so, the owner is changed
    * instead, since there can be only one.
    */
-  const createContactIO = (fields: ContactFields) =>
-    runOnceIO(() => saveOwner(fields), {
+  const createContactIO = (fields: ContactFields) => {
+    /** The list has come since, so it needn't be loaded again. */
+    let isListed = false
+    const save = async () => {
+      const owner = getOwner(getState())
+      if (owner) return ContactApi.updateContact(owner.id, fields)
+      const response = await ContactApi.createContact(fields)
+      if (response.ok ? response.data : !isVerdict(response)) return response
+      // Only the list tells who was made, or whether there has been an owner before. The next page can't do without.
+      const { result: contacts } = await fetchContactsIO({ showError: false })
+      const found = contacts?.find(isOwner)
+      if (!response.ok) return found ? ContactApi.updateContact(found.id, fields) : response
+      isListed = Boolean(found)
+      return found ? { ...response, data: found } : noAnswer
+    }
+
+    return runOnceIO(save, {
       kind: 'owner',
       asked: fields,
       earlier: 'isAmended',
@@ -63,8 +66,9 @@ export const useContactIO = () => {
         const id = answered?.id ?? getOwner(getState())?.id
         return id ? keepContact(id, fields, { role: 'OWNER', ...answered }) : []
       },
-      thenReload: reload,
+      thenReload: async () => isListed || reload(),
     })
+  }
 
   const updateContactIO = ({ id, ...fields }: ContactFields & { id: number | string }) =>
     runIO(() => ContactApi.updateContact(Number(id), fields), {
