@@ -19,10 +19,13 @@ const fits: Partial<Record<Reading, (body: unknown) => boolean>> = {
 /** Told from a mere "ok" by its id. */
 const isStored = (body: unknown) => isRecord(body) && Boolean(body.id)
 
-/** What the platform may answer a change with, and needn't. */
-const isWelcome: Partial<Record<Reading, (body: unknown) => boolean>> = {
-  recordIfAny: isStored,
-  listIfAny: (body) => Array.isArray(body) && body.length > 0 && body.every(isStored),
+const isStoredList = (body: unknown) => Array.isArray(body) && body.length > 0 && body.every(isStored)
+
+/** What a call makes of a body that the platform needn't send. */
+const take: Partial<Record<Reading, (sent: unknown) => unknown>> = {
+  maybeNoList: (sent) => sent ?? [],
+  recordIfAny: (sent) => (isStored(sent) ? sent : undefined),
+  listIfAny: (sent) => (isStoredList(sent) ? sent : undefined),
 }
 
 /** Sent with a status of success all the same, such as `{error: "maintenance"}`. A record has more fields. */
@@ -39,7 +42,6 @@ export const parseBody = (text: string): { body: unknown; isReadable: boolean } 
 
 /** What the call reads in the body of a success, and whether that is what it expects. */
 export const readSuccess = (sent: unknown, reading: Reading): { body: unknown; isReadable: boolean } => {
-  const body = reading === 'maybeNoList' ? (sent ?? []) : sent
-  const isExpected = !isFault(body) && (fits[reading]?.(body) ?? true)
-  return { body: isWelcome[reading]?.(body) === false ? undefined : body, isReadable: isExpected }
+  const body = take[reading] ? take[reading](sent) : sent
+  return { body, isReadable: !isFault(sent) && (fits[reading]?.(body) ?? true) }
 }
