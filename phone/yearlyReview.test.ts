@@ -28,11 +28,16 @@ const typeAnswer = async (question: string, value: string) => {
   await press('Continue')
 }
 
-const answerFromIncome = async (reaction: string, period = 'Over 5 years') => {
-  await typeAnswer('What is your yearly income before tax?', '50000')
+/** A business isn't asked for its income. */
+const answerFromSavings = async (reaction: string, period = 'Over 5 years') => {
   await typeAnswer('How much can you save each month?', '300')
   await press(period, 'Funds', 'Continue', reaction)
   await see(review)
+}
+
+const answerFromIncome = async (reaction: string, period?: string) => {
+  await typeAnswer('What is your yearly income before tax?', '50000')
+  await answerFromSavings(reaction, period)
 }
 
 /** The portfolio's page, open at its plan. */
@@ -130,9 +135,7 @@ test('the old questionnaire does not ask a business for its turnover again, and 
   await see('Create portfolio')
   begin('portfolio-retake-questionnaire', { portfolioId: 63 })
   await press('Something has changed')
-  await typeAnswer('How much can you save each month?', '300')
-  await press('Over 5 years', 'Funds', 'Continue', 'Buy more')
-  await see(review)
+  await answerFromSavings('Buy more')
   await press('Continue')
   await see('New: Growth 9')
   await press('Continue')
@@ -155,9 +158,7 @@ test('who gives up after a failed save is asked anew, also for what was known', 
   await seeNo('Answers are still correct')
   await press('Retake questionnaire')
   await typeAnswer('What is your company’s annual turnover?', '900000')
-  await typeAnswer('How much can you save each month?', '300')
-  await press('Over 5 years', 'Funds', 'Continue', 'Buy more')
-  await see(review)
+  await answerFromSavings('Buy more')
   await press('Continue')
   await see('New: Growth 9')
   await press('Continue')
