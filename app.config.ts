@@ -134,12 +134,29 @@ type Plugins = NonNullable<ExpoConfig['plugins']>
 /** What an outside service adds to the native project: left out while its keys or files are missing. */
 const having = (isThere: unknown, ...plugins: Plugins): Plugins => (isThere ? plugins : [])
 
-// Web links open the app only where it has a screen for them: the rest of the site stays in the browser.
+// Web links open the app only where it has a screen for them: the rest of the site stays in the browser. This is no
+// regular expression: ".*" ends at the first character that is the one after it.
 const webPaths = [
   '/dashboard/',
+  '/dashboard/etfs/',
+  '/dashboard/etfs/collections/.*/',
+  '/dashboard/etfs/collections/.*/story/.*/',
+  '/dashboard/story/.*/',
+  '/dashboard/portfolio/.*/',
+  '/dashboard/analytics/.*regions/',
+  '/dashboard/analytics/.*sectors/',
+  '/dashboard/analytics/.*holdings/',
+  '/dashboard/analytics/.*assets/',
+  '/dashboard/reports/',
+  '/dashboard/reports/create-report/',
+  '/dashboard/transactions/',
+  '/dashboard/transfer-isa/',
+  '/dashboard/profile/invite/',
   '/create-new-portfolio/',
   '/claim-bonus',
-  '/true-layer/',
+  '/true-layer/instant-payment',
+  '/true-layer/recurring-payment',
+  '/true-layer/setup-bank',
   '/two-factor-auth-setup/',
 ]
 const webHost = new URL(environment === 'release' ? releaseHost : stagingHost).host
@@ -194,7 +211,7 @@ const config: ExpoConfig = {
         action: 'VIEW',
         autoVerify: true,
         category: ['BROWSABLE', 'DEFAULT'],
-        data: webPaths.map((pathPrefix) => ({ scheme: 'https', host: webHost, pathPrefix })),
+        data: webPaths.map((pathPattern) => ({ scheme: 'https', host: webHost, pathPattern })),
       },
     ],
   },

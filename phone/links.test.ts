@@ -7,6 +7,7 @@ import {
   logIn,
   openLink,
   phone,
+  platform,
   press,
   restart,
   see,
@@ -99,3 +100,34 @@ for (const [what, place, arrive] of [
     expect(phone.page).toBeNull()
     expect(phone.opened).toHaveLength(1)
   })
+
+testOn(
+  'ios',
+  "the web site's other pages open over the app after the lock, each in place of the last",
+  async () => {
+    const pages = ['/terms/', '/dashboard/portfolio/12/settings/', '/costs/'].map(
+      (path) => platform.url + path,
+    )
+    await signIn()
+    await leave()
+    letTimePass()
+    openLink(pages[0]!)
+    comeBack()
+    await see('digit-key-1')
+    expect(phone.opened).toEqual([])
+    await typePasscode()
+    await until('the first page', () => phone.page)
+
+    await leave()
+    openLink(pages[1]!)
+    comeBack()
+    await until('the second page', () => phone.opened.length > 1 && phone.page)
+
+    await restart(pages[2])
+    await see('digit-key-1')
+    expect(phone.page).toBeNull()
+    await typePasscode()
+    await until('the third page', () => phone.page)
+    expect(phone.opened).toEqual(pages)
+  },
+)

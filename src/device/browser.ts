@@ -49,11 +49,9 @@ const takeAway = async () => {
 }
 
 /** Closes these pages for good. */
-const end = (leaving: Page[]) => {
-  for (const page of leaving) {
-    pages.delete(page)
-    if (page === shown) takeAway()
-  }
+const end = async (leaving: Page[]) => {
+  for (const page of leaving) pages.delete(page)
+  if (shown && leaving.includes(shown)) await takeAway()
 }
 
 export const browser = {
@@ -107,7 +105,7 @@ export const browser = {
     }
   },
 
-  /** For a link, whose target would open under the page: closes it for good. */
+  /** For a link, whose target would open under the page: closes it for good. Settles once it has gone. */
   giveWay: () => end([...pages].filter(({ staysOpen }) => !staysOpen)),
 
   /** For a sign-out: closes every page for good. */

@@ -11,6 +11,6 @@ export const browser: typeof phone = {
   },
   isOpen: () => false,
   conceal: () => () => {},
-  giveWay: () => {},
-  close: () => {},
+  giveWay: async () => {},
+  close: async () => {},
 }

@@ -21,6 +21,7 @@ import {
   PortfolioActions,
   whenKnown,
 } from '@/store'
+import { openPage } from './openPage'
 
 export type Query = Partial<Record<string, string>>
 
@@ -175,8 +176,11 @@ const handleRecurringPayment = ({ mandate_id, portfolioId }: Query) => {
   navigate('Tunnels', 'CheckMandateStatusScreen', params)
 }
 
-/** Where each path leads; the parts in brackets are given to its target. The first that fits decides. */
-const targets: [path: RegExp, open: (query: Query, part: string, secondPart?: string) => void][] = [
+/**
+ * Where each path leads; the parts in brackets are given to its target. The first that fits decides. For the web site's
+ * links, `app.config.ts` and the README tell the phones of each.
+ */
+export const targets: [path: RegExp, open: (query: Query, part: string, secondPart?: string) => void][] = [
   [/^dashboard\/$/, () => openStack([dashboard])],
   [/^dashboard\/etfs\/$/, () => openStack([etfRange])],
   [
@@ -209,7 +213,7 @@ const toPath = ({ scheme, host, path }: NonNullable<ReturnType<typeof parseLink>
   return whole?.replace('//', '/').replace(/^\/+/, '')
 }
 
-/** Leads the client to the place that a link names; others are ignored. */
+/** Leads the client to the place that a link names, or to the web site's page. All other links are ignored. */
 export const handleLinks = (link: string) => {
   // The app is still being drawn.
   if (!navigationRef.isReady()) return afterNavigation(() => handleLinks(link))
@@ -220,4 +224,5 @@ export const handleLinks = (link: string) => {
     const found = pattern.exec(path)
     if (found) return open(parsed.query, found[1] ?? '', found[2])
   }
+  openPage(link)
 }
