@@ -30,6 +30,8 @@ export class AppSyncService {
   }
 
   static isSystemAlertRequest() {
-    return Date.now() < AppSyncService.raisedUntil
+    const left = AppSyncService.raisedUntil - Date.now()
+    // Anything in between says that the clock was turned back since: the dialog closed long ago.
+    return left === Number.POSITIVE_INFINITY || (left > 0 && left <= lowerDelay)
   }
 }

@@ -98,18 +98,24 @@ test('a start that the phone interrupts with a dialog still loads new data', asy
   AppSyncService.initialize()
 })
 
-test("who leaves just after a dialog of the phone's, and stays away, has left", () => {
-  const { activate } = draw()
+test.each([
+  ['stays away', 121_000],
+  ['turns the clock back', -3_600_000],
+])("who leaves after a dialog of the phone's, and %s, has left", (_, shift) => {
+  jest.replaceProperty(Platform, 'OS', 'android')
+  const { activate, blur } = draw()
   app.store.dispatch(AuthActions.loginSuccess({ scope: 'fully_authorised' }))
   app.store.dispatch(AppActions.trackLastActivityTime())
   AppSyncService.setSystemAlertRequest(true)
   AppSyncService.setSystemAlertRequest(false)
-  // Only the clock moves on, since a phone runs no timers while the app is away.
-  const back = Date.now() + 121_000
+  // Only the clock moves, since a phone runs no timers while the app is away.
+  const back = Date.now() + shift
   jest.spyOn(Date, 'now').mockImplementation(() => back)
   activate({ activationType: 'hot' })
-  jest.restoreAllMocks()
   expect(app.store.getState().app.isLocked).toBe(true)
+  blur()
+  expect(app.store.getState().app.isBackground).toBe(true)
+  jest.restoreAllMocks()
 })
 
 test('a dialog that was asked for while the client was away leaves no cover behind', () => {
