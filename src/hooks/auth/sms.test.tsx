@@ -112,6 +112,13 @@ test('the countdown runs by the clock, also while the client reads the SMS elsew
   expect(screen.current.countdown).toBe(0)
 })
 
+test('a clock that is turned back keeps nobody from another code', async () => {
+  const { screen } = openCodeScreen()
+  jest.setSystemTime(Date.now() - 3_600_000)
+  await pass(1000)
+  expect(screen.current.countdown).toBe(0)
+})
+
 test.each([
   ['sent', answer(), 30, ResendStatus.INITIAL, ['Code has been sent']],
   [
