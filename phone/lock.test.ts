@@ -1,5 +1,6 @@
+import { countDrawings } from './harness/app'
 import { outside } from './harness/outside'
-import { findAll } from './harness/screen'
+import { findAll, untilStill } from './harness/screen'
 import {
   answer,
   back,
@@ -8,6 +9,7 @@ import {
   comeBackLate,
   enterPassword,
   findNative,
+  holdAnswer,
   launch,
   leave,
   letTimePass,
@@ -181,6 +183,33 @@ for (const [system, moment, what, result] of [
       await see(/4,321\.09/)
     },
   )
+
+const loads = { method: 'GET', path: '/portfolios/' }
+
+test('who unlocks an app that lay open in front of them finds new figures', async () => {
+  await signIn()
+  const portfolios = { 12: { current_balance: '4321.09' } }
+  await platform.control('clients/anna@example.com', { portfolios }, 'PATCH')
+  letTimePass()
+  await press('menu')
+  await typePasscode()
+  await see('portfolio-12')
+  await see(/4,321\.09/)
+})
+
+test('who unlocks the app before it knows whether it is still signed in has all data loaded once', async () => {
+  await signIn()
+  await leave()
+  letTimePass()
+  const { length } = await platform.requests(loads)
+  const release = await holdAnswer('GET /oauth/ping/', launch)
+  await typePasscode()
+  await see('dashboard')
+  release()
+  await until('new data', async () => (await platform.requests(loads)).length > length)
+  await untilStill('the last answer', countDrawings)
+  expect(await platform.requests(loads)).toHaveLength(length + 1)
+})
 
 test('thumbs that overlap lose no digit of the passcode', async () => {
   await signIn()

@@ -1,11 +1,19 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { defaultErrorMessage } from '@/api'
+import { defaultErrorMessage, TokenService } from '@/api'
 import { logoutFor, useAppSelector, useAppStore, useOnChange } from '@/hooks'
-import { isRecent, NotificationService, onceSignedIn, SecurityService, StoreService } from '@/services'
+import {
+  isRecent,
+  NotificationService,
+  onceSignedIn,
+  SecurityService,
+  StoreService,
+  session,
+} from '@/services'
 import {
   AppActions,
   getBackgroundStatus,
   getCurrentFlow,
+  getLastRefreshTime,
   hasLoggedIn,
   isLockDue,
   NavigationActions,
@@ -45,6 +53,17 @@ export const useScreenSecurity = () => {
   }, [isAway])
 
   /**
+   * An app that has stayed in front has loaded nothing meanwhile. After a start or a return it does so by itself, once
+   * its token is valid: this waits for the same, and so asks for nothing twice.
+   */
+  const loadNews = async () => {
+    if (isRecent(getLastRefreshTime(getState()) ?? 0)) return
+    const isSignedOut = session.watch()
+    await TokenService.refresh()
+    if (!isSignedOut()) dispatch(AppActions.refresh({ isForced: false }))
+  }
+
+  /**
    * Called when the result has been shown. A phone stops timers while the app is away, so that can be hours after the
    * passcode was entered: the app then stays locked.
    */
@@ -52,6 +71,7 @@ export const useScreenSecurity = () => {
     if (!isRecent(provenAt)) return void dispatch(AppActions.lock())
     dispatch(AppActions.trackLastActivityTime())
     dispatch(AppActions.unlock())
+    loadNews()
   }
   const handlePinSetup = async (pin: string, provenAt: number) => {
     // Stored before the app opens. If the app ended earlier, the client would have to choose another passcode.
