@@ -3,6 +3,7 @@ import { signIn } from './client'
 import { button, goBack } from './find'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
+import { holdBack, untilQuiet } from './requests'
 
 const heading = (app: Page, name: string) => app.getByRole('heading', { name }).filter({ visible: true })
 const weight = (app: Page, securityId: number) => app.getByTestId(`weight-${securityId}`)
@@ -104,6 +105,34 @@ test('weights with decimals are added exactly, and given up only when the client
   await question.getByRole('button', { name: 'OK' }).click()
   await expect(button(app, 'Invest')).toBeVisible()
   expect(await platform.requests({ method: 'PUT' })).toEqual([])
+})
+
+test.describe('an ETF that was added on another device meanwhile is kept', () => {
+  for (const [portfolioId, way, draft] of [
+    [12, ['Options', 'Edit portfolio'], '25'],
+    [12, ['Add securities'], '25'],
+    // All are set anew.
+    [13, ['Adjust portfolio weights'], '0'],
+  ] as const)
+    test(`by "${way.at(-1)}"`, async ({ app, platform }) => {
+      await signIn(app)
+      await openPortfolio(app, portfolioId)
+      await untilQuiet(app)
+      const path = `/portfolios/${portfolioId}/securities/`
+      const [listed] = await platform.requests({ path })
+      const saved = await app.request.put(`${platform.url}/api/v0.31${path}`, {
+        headers: { Authorization: listed!.headers.authorization! },
+        data: [1, 2, 3, 4].map((security_id) => ({ security_id, target_weight: '25' })),
+      })
+      await expect(saved).toBeOK()
+
+      const release = await holdBack(app, `**${path}`)
+      for (const name of way) await button(app, name).click()
+      await expect(button(app, way[0])).toHaveAttribute('aria-busy', 'true')
+      await release()
+      if (way[0] === 'Add securities') await button(app, 'Review').click()
+      await expect(weight(app, 4)).toHaveValue(draft)
+    })
 })
 
 test('who has left the review stays where they are, and is told of the new weights', async ({

@@ -2,7 +2,7 @@ import type { BottomSheetModalProps } from '@gorhom/bottom-sheet'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { Dimensions } from 'react-native'
 import * as keyboard from 'react-native-keyboard-controller'
-import { PendingOrdersApi } from '@/api'
+import { PendingOrdersApi, PortfolioApi } from '@/api'
 import type { SystemSheets } from '@/services'
 import {
   AnalyticService,
@@ -55,8 +55,16 @@ jest.mock('@gorhom/bottom-sheet', () => {
 
 const fetchOrders = jest.spyOn(PendingOrdersApi, 'fetchPendingOrders')
 
+const answerWith = <Data,>(data: Data) => ({
+  ok: true,
+  status: 200,
+  data,
+  headers: {},
+  config: { headers: {} },
+})
+
 const draw = async () => {
-  fetchOrders.mockResolvedValue({ ok: true, status: 200, data: [], headers: {}, config: { headers: {} } })
+  fetchOrders.mockResolvedValue(answerWith([]))
   const { store } = await createStore()
   render(<BottomSheetsContainer />, { wrapper: withStore(store) })
   return store
@@ -72,14 +80,9 @@ test('the weights of the portfolio named last are set anew, from zero', async ()
       portfolios: ids.map((id) => aPortfolio({ id, weights_setup_needed: true })),
     }),
   )
-  store.dispatch(
-    PortfolioActions.setPortfoliosSecurities(
-      ids.map((portfolioId) => ({
-        portfolioId,
-        securities: [aPortfolioSecurity({ security_id: portfolioId * 10 })],
-      })),
-    ),
-  )
+  jest
+    .spyOn(PortfolioApi, 'fetchSecurities')
+    .mockImplementation(async (id) => answerWith([aPortfolioSecurity({ security_id: id * 10 })]))
   for (const portfolioId of ids)
     act(() => SystemSheetService.present('HoldingsChangedSheet', { portfolioId }))
   fireEvent.press(await screen.findByText('Adjust portfolio weights'))
@@ -92,8 +95,7 @@ test('the weights of the portfolio named last are set anew, from zero', async ()
 test('weights aren’t adjusted under an order that a lost cancellation has left standing', async () => {
   const store = await draw()
   const order = aPendingOrder({ portfolio_id: 13, scope: 'PORTFOLIO', state: 'PLACED' })
-  const answer = { ok: true, status: 200, data: [order], headers: {}, config: { headers: {} } }
-  fetchOrders.mockResolvedValue(answer)
+  fetchOrders.mockResolvedValue(answerWith([order]))
   const note = { kind: 'order-cancellation', subject: 13, asked: null, sentAt: Date.now() }
   store.dispatch(UnsettledChangeActions.noteChange(note))
   act(() => SystemSheetService.present('HoldingsChangedSheet', { portfolioId: 13 }))

@@ -18,8 +18,9 @@ export const useEditWeights = ({ portfolioId }: { portfolioId: number }) => {
   return async (onReady?: () => boolean) => {
     const hasMovedOn = watchShownScreen()
     const { result: isRestricted, error } = await checkRestriction(portfolioId)
-    if (error || hasMovedOn() || onReady?.() === false) return
-    if (!isRestricted) return beginEditing(flowName)
-    dispatch(NavigationActions.setFlow({ flowName, event: 'FAILED', parameters: { portfolioId } }))
+    if (error || hasMovedOn()) return
+    if (!isRestricted) return beginEditing(flowName, { onReady })
+    if (onReady?.() !== false)
+      dispatch(NavigationActions.setFlow({ flowName, event: 'FAILED', parameters: { portfolioId } }))
   }
 }
