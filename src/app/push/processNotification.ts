@@ -1,7 +1,8 @@
+import { Platform } from 'react-native'
 import type { PushNotification } from '@/device'
 import { getLoginRequest, getNotificationData } from '@/hooks'
 import { StoreService } from '@/services'
-import { AuthActions, isFullyAuthorized } from '@/store'
+import { AuthActions, fetch2FARequestsIO, isFullyAuthorized } from '@/store'
 import { handleDeepLink } from '../links/handleDeepLink'
 import { uncoverRequest } from '../loginApproval/uncoverRequest'
 
@@ -14,6 +15,16 @@ export const processNotificationReceive = (notification: PushNotification) => {
     store.dispatch(AuthActions.set2FAConfirmationData({ data: request }))
 }
 
+/**
+ * On Android any web page can open the app with data that pass for a tapped push. So a tap only says that a login may
+ * wait: what the client reads about it comes from the platform.
+ */
+const loadRequest = (notification: PushNotification) => {
+  const store = StoreService.getStore()
+  if (getNotificationData(notification)?.['2fa'] && store && isFullyAuthorized(store.getState()))
+    store.dispatch(fetch2FARequestsIO())
+}
+
 let lastId: string | undefined
 
 /** The client has tapped a push. Tells whether it carries a link that is now followed. */
@@ -24,7 +35,8 @@ export const processNotificationResponse = (notification: PushNotification) => {
   const isKnown = notification.id !== undefined && notification.id === lastId
   lastId = notification.id
   if (isKnown) return false
-  processNotificationReceive(notification)
+  if (Platform.OS === 'android') loadRequest(notification)
+  else processNotificationReceive(notification)
   uncoverRequest()
   if (hasLink) handleDeepLink(url)
   return hasLink
