@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs'
+import { mkdtempSync, realpathSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { androidChecks } from './native/androidChecks'
@@ -43,7 +43,8 @@ const findFaults = async (folder: string, build: Build) => {
 
 const main = async () => {
   for (const build of builds) {
-    const folder = mkdtempSync(join(tmpdir(), 'native-'))
+    // A Mac's temporary folder lies behind a link, and what Expo makes of a project depends on the way to it.
+    const folder = mkdtempSync(join(realpathSync.native(tmpdir()), 'native-'))
     const faults = await findFaults(folder, build).finally(() =>
       rmSync(folder, { recursive: true, force: true }),
     )
