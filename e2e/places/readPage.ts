@@ -65,6 +65,7 @@ type Length = number | `${number}%` | undefined
 /** Hands the styles over as they were written: with percentages and "auto", not with what came of them. */
 const copyStyles = (node: Node, element: Element) => {
   const styles = element.computedStyleMap()
+  const drawn = getComputedStyle(element)
   const word = (name: string) => String(styles.get(name))
   const number = (name: string) => Number(word(name))
   const lengthOrAuto = (name: string): Length | 'auto' => {
@@ -108,7 +109,8 @@ const copyStyles = (node: Node, element: Element) => {
     node.setPosition(edge, length(name))
     node.setMargin(edge, lengthOrAuto(`margin-${name}`))
     node.setPadding(edge, length(`padding-${name}`))
-    node.setBorder(edge, Number.parseFloat(word(`border-${name}-width`)))
+    // As written it is 3 points, in newer browsers even where there is no border.
+    node.setBorder(edge, Number.parseFloat(drawn.getPropertyValue(`border-${name}-width`)))
   }
 }
 
