@@ -18,11 +18,13 @@ export const run = (
 ): Promise<Outcome> =>
   new Promise((resolve) => {
     const [file = '', ...args] = command
-    const child = spawn(file, args, {
-      env: { ...process.env, ...env },
-      cwd,
-      shell: process.platform === 'win32',
-    })
+    // What tools print is read here: it must have no colours.
+    const options = { env: { ...process.env, FORCE_COLOR: undefined, ...env }, cwd }
+    // Windows starts npx only through a shell, which would split an argument at its blanks.
+    const child =
+      process.platform === 'win32' && file === 'npx'
+        ? spawn([file, ...args.map((argument) => `"${argument}"`)].join(' '), { ...options, shell: true })
+        : spawn(file, args, options)
     let output = ''
     const gather = (data: Buffer) => {
       output += data.toString()
