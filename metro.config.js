@@ -1,3 +1,4 @@
+const { join } = require('node:path')
 const { getSentryExpoConfig } = require('@sentry/react-native/metro')
 const { getConfig } = require('expo/config')
 
@@ -16,9 +17,10 @@ const onceOnly = ['@sentry/core', 'immer']
 
 // The page that shows the kit is part of test builds for browsers only.
 const { resolveRequest } = config.resolver
+const rootContainer = join(__dirname, 'src/app/RootContainer.tsx')
 const isTest = exp.extra.environment === 'test'
 config.resolver.resolveRequest = (context, name, platform) => {
-  const isDevPage = name === './dev' && context.originModulePath === `${__dirname}/src/app/RootContainer.tsx`
+  const isDevPage = name === './dev' && context.originModulePath === rootContainer
   if (isDevPage && !(isTest && platform === 'web')) return { type: 'empty' }
   const isESMImport = context.isESMImport || onceOnly.includes(name)
   return (resolveRequest ?? context.resolveRequest)({ ...context, isESMImport }, name, platform)

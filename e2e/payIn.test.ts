@@ -63,7 +63,7 @@ test('an amount that was corrected in its middle is sent as it shows', async ({ 
 
   // Undone and done again, the browser's own steps would make billions of it.
   await amount(app).fill('')
-  for (const key of [...'2500', 'Control+z', 'Control+Shift+z']) await amount(app).press(key)
+  for (const key of [...'2500', 'ControlOrMeta+z', 'ControlOrMeta+Shift+z']) await amount(app).press(key)
   await expect(amount(app)).toHaveValue('2,500')
 
   await amount(app).fill('1000')
