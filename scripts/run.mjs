@@ -8,9 +8,9 @@ import { fileURLToPath } from 'node:url'
 const root = dirname(dirname(fileURLToPath(import.meta.url)))
 process.chdir(root)
 
-const [major, minor] = process.versions.node.split('.').map(Number)
-if (major < 20 || (major === 20 && minor < 19)) {
-  console.error(`Node ${process.versions.node} is too old: this project needs 20.19 or newer.`)
+// Expo loads ES modules by `require`, which 21 and 22.0 to 22.11 don't allow either.
+if (!process.features.require_module) {
+  console.error(`This project needs Node 20.19, 22.12 or newer, not ${process.versions.node}.`)
   process.exit(1)
 }
 
