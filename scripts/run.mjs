@@ -4,6 +4,7 @@ import { spawnSync } from 'node:child_process'
 import { existsSync, readFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
+import { isInstalled } from './lib/isInstalled.mjs'
 
 const root = dirname(dirname(fileURLToPath(import.meta.url)))
 process.chdir(root)
@@ -14,18 +15,9 @@ if (!process.features.require_module) {
   process.exit(1)
 }
 
-/** The packages that the lock file asks for, against those that npm noted when it installed. */
-const isInstalled = () => {
-  const noted = 'node_modules/.package-lock.json'
-  if (!existsSync(noted)) return false
-  const wanted = JSON.parse(readFileSync('package-lock.json', 'utf8')).packages
-  const present = JSON.parse(readFileSync(noted, 'utf8')).packages
-  return Object.entries(wanted).every(
-    ([path, { version, optional }]) => path === '' || optional || present[path]?.version === version,
-  )
-}
+const readPackages = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {})
 
-if (!isInstalled()) {
+if (!isInstalled(readPackages('package-lock.json'), readPackages('node_modules/.package-lock.json'))) {
   console.log('Installing the packages (once, about a minute) ...')
   const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
     stdio: 'inherit',
