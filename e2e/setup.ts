@@ -1,5 +1,5 @@
+import { browserPath } from '../scripts/lib/browser'
 import { buildForBrowsers } from '../scripts/lib/build'
-import { browserPath } from './browser'
 
 /** Builds the app if it has changed, and finds (or unpacks) the browser: once, before the workers start. */
 const setup = async () => {
