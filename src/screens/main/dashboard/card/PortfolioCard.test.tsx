@@ -64,7 +64,7 @@ test.each<[string, Partial<QuickStart>, boolean, string | null]>([
   expect(screen.queryByText(/Savings plan/)?.props.children ?? null).toBe(text)
 })
 
-const aTransfer = (id: number, ...states: ('DONE' | 'TO_DO')[]): ISATransfer => ({
+const aTransfer = (id: number, ...states: ISATransfer['steps'][number]['state'][]): ISATransfer => ({
   id,
   provider_name: 'Old ISA Co',
   account_number: '12345678',
@@ -77,11 +77,14 @@ const aTransfer = (id: number, ...states: ('DONE' | 'TO_DO')[]): ISATransfer => 
   })),
 })
 const [onItsWay, arrived] = [aTransfer(1, 'DONE', 'TO_DO'), aTransfer(2, 'DONE', 'DONE')]
+const [refused, lost] = [aTransfer(3, 'DONE', 'ERROR', 'TO_DO'), aTransfer(4, 'DONE', 'ERROR')]
 
 test.each([
   ['one on its way', [onItsWay], 'ISA transfer in progress'],
   ['one that its page calls completed', [arrived], null],
   ['two on their way and one completed', [onItsWay, arrived, onItsWay], '2 ISA transfers in progress'],
+  ['two that have failed, as their page tells', [refused, lost], null],
+  ['one that has failed and one on its way', [refused, onItsWay], 'ISA transfer in progress'],
 ])('ISA transfers, %s: %j', async (_, progress, text) => {
   const { store, draw } = await openWith(isa)
   store.dispatch(PortfolioActions.setPortfolioISATransferProgress({ portfolioId: isa.id, progress }))
