@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test'
 import { comeBack, leave, signIn } from './client'
 import { choose, pdf, photo } from './files'
-import { button, press, text } from './find'
+import { button, field, press, tab, text } from './find'
 import { expect, test } from './journey'
-import { holdBack } from './requests'
+import { pickAddress } from './registration'
+import { getBodies, holdBack } from './requests'
 import { expectInSight } from './sight'
 
 const code = (app: Page) => app.getByRole('textbox', { name: 'Promo code' })
@@ -112,6 +113,33 @@ test('the typed address outlives a refresh, and is added once though its answer 
     path.endsWith('/addresses/'),
   )
   expect(sent.map(({ body }) => body)).toMatchObject([{ street: '7 Orchard Lane' }])
+})
+
+test('who moves house is asked how long they have lived there, whatever the old home says', async ({
+  app,
+  platform,
+}) => {
+  const [years, months] = [field(app, 'Years'), field(app, 'Months')]
+  await openInfo(app)
+  await press(app, 'Edit address')
+  await expect(years).toHaveValue('5')
+  // A field that was drawn anew would lose the focus, and the rest of the postcode with it.
+  await field(app, 'Postcode').clear()
+  await field(app, 'Postcode').pressSequentially('LS1 1AA')
+  await expect(field(app, 'Postcode')).toHaveValue('LS1 1AA')
+  await expect(years).toHaveValue('')
+
+  await tab(app, 'Search by postcode').click()
+  await pickAddress(app, 'ST1 1AA')
+  await months.fill('4')
+  await pickAddress(app, 'ST1 1AA')
+  await expect(months).toHaveValue('')
+  await months.fill('1')
+  await press(app, 'Save')
+  await expectInSight(text(app, /ST1 1AA$/))
+  expect(await getBodies(platform, 'POST', /addresses/)).toMatchObject([
+    { postcode: 'ST1 1AA', months_at_address: 1 },
+  ])
 })
 
 test('an address that is saved after the client has left takes them nowhere', async ({ app }) => {

@@ -191,6 +191,7 @@ test('addresses are asked for until they cover three years', async ({ app, platf
   await expectInSight(years.last())
   await expect(years.last()).toHaveValue('2')
   await years.first().fill('0')
+  await expectInSight(app.getByText('At least 1', { exact: true }))
   await expect(continueButton(app)).toBeDisabled()
   await expect(app.getByText('Provide tax information')).toHaveCount(0)
 

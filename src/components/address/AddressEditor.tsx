@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { AddressFields } from '@/services'
 import { Metrics } from '@/theme'
 import { SegmentedControl } from '../../ui/SegmentedControl'
 import { AddressManualEdit } from './AddressManualEdit'
@@ -16,10 +17,14 @@ interface AddressEditorProps {
   address: AddressDraft
   /** Gets what the client has changed, to be laid over the address. */
   onAddressUpdate: (update: Partial<AddressDraft>) => void
+  /** Gets an address that was found by its postcode, where that is more than a change. */
+  onAddressPick?: (picked: AddressFields) => void
   /** The input mode in which the editor starts. */
   mode: InputMode
   requireUKAddress?: boolean
-  /** When this changes, the fields start anew from the address. */
+  /** Whether an address without a time holds the client up. */
+  requireTime?: boolean
+  /** When this changes, the typed lines start anew from the address. */
   edition?: string
 }
 
@@ -31,8 +36,10 @@ const styles = StyleSheet.create({ editor: { gap: Metrics.grid * 6 } })
 export const AddressEditor = ({
   address,
   onAddressUpdate,
+  onAddressPick = onAddressUpdate,
   mode: firstMode,
   requireUKAddress,
+  requireTime,
   edition,
 }: AddressEditorProps) => {
   const [mode, setMode] = useState(firstMode)
@@ -42,18 +49,18 @@ export const AddressEditor = ({
       {mode === InputMode.Search ? (
         <AddressSearch
           address={address}
-          onSelectAddress={onAddressUpdate}
+          onSelectAddress={onAddressPick}
           onToggleInputMode={() => setMode(InputMode.Manual)}
         />
       ) : (
         <AddressManualEdit
-          key={`lines ${edition}`}
+          key={edition}
           address={address}
           requireUKAddress={requireUKAddress}
           onSelectAddress={onAddressUpdate}
         />
       )}
-      <TimeAtAddress key={`time ${edition}`} address={address} onSelectTimeAtAddress={onAddressUpdate} />
+      <TimeAtAddress address={address} onSelectTimeAtAddress={onAddressUpdate} isRequired={requireTime} />
     </View>
   )
 }

@@ -11,6 +11,7 @@ import { useTimeAtAddress } from './useTimeAtAddress'
 interface TimeAtAddressProps {
   address: AddressDraft
   onSelectTimeAtAddress: (time: Time) => void
+  isRequired?: boolean
 }
 
 const { grid, margin } = Metrics
@@ -31,7 +32,7 @@ const MonthField = (field: InputFieldProps) => (
 )
 
 /** How long the client has lived at an address, in whole years and months. */
-export const TimeAtAddress = ({ address, onSelectTimeAtAddress }: TimeAtAddressProps) => {
+export const TimeAtAddress = ({ address, onSelectTimeAtAddress, isRequired = false }: TimeAtAddressProps) => {
   const styles = useStyleSheet(styleSheetCreator)
   const { getField } = useTimeAtAddress(address, onSelectTimeAtAddress)
   return (
@@ -44,7 +45,10 @@ export const TimeAtAddress = ({ address, onSelectTimeAtAddress }: TimeAtAddressP
           <YearField {...getField('years', maxYears)} />
         </View>
         <View style={styles.half}>
-          <MonthField {...getField('months', maxMonths)} />
+          <MonthField
+            {...getField('months', maxMonths)}
+            hintText={isRequired && address.years === 0 && address.months === 0 ? 'At least 1' : undefined}
+          />
         </View>
       </View>
     </View>

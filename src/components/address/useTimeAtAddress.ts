@@ -12,24 +12,28 @@ const toEntry = (typed: string) => {
 
 const toCount = (entry: string) => Number.parseInt(entry, 10) || 0
 
-const getEntries = ({ months_at_address: total }: AddressDraft) =>
+type Entries = Record<'years' | 'months', string>
+
+const getEntries = ({ months_at_address: total }: AddressDraft): Entries =>
   total ? { years: String(Math.floor(total / 12)), months: String(total % 12) } : { years: '', months: '' }
 
-/** The two fields start from the address, which is read once. Only the client's own changes are reported. */
+/** The two fields show the address's own time until the client types one. Only that is reported. */
 export const useTimeAtAddress = (address: AddressDraft, onSelectTimeAtAddress: (time: Time) => void) => {
-  const [entries, setEntries] = useState(() => getEntries(address))
+  const [typed, setTyped] = useState<Entries>()
+  // An address that has taken the place of the typed one brings its own.
+  const entries = (address.years !== undefined && typed) || getEntries(address)
 
-  const getField = (part: keyof typeof entries, max: number) => ({
+  const getField = (part: keyof Entries, max: number) => ({
     value: entries[part],
     isError: toCount(entries[part]) > max,
     errorText: `Max value is ${max}`,
-    onChangeText: (typed: string) => {
-      const changed = { ...entries, [part]: toEntry(typed) }
+    onChangeText: (text: string) => {
+      const changed = { ...entries, [part]: toEntry(text) }
       const [years, months] = [toCount(changed.years), toCount(changed.months)]
-      setEntries(changed)
+      setTyped(changed)
       onSelectTimeAtAddress({ years, months, months_at_address: years * 12 + months })
     },
-    onBlur: () => setEntries((held) => ({ ...held, [part]: held[part].replace('.', '') })),
+    onBlur: () => setTyped((held) => held && { ...held, [part]: held[part].replace('.', '') }),
   })
 
   return { getField }

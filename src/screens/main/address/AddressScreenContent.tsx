@@ -8,7 +8,7 @@ const styles = StyleSheet.create({ page: { padding: Metrics.margin } })
 
 /** All of a screen but its header: changes where the client lives now, and goes back. */
 export const AddressScreenContent = () => {
-  const { address, edition, setAddress, isValid, isIO, handleContinue } = useAddress()
+  const { address, edition, changeAddress, pickAddress, isValid, isIO, handleContinue } = useAddress()
   return (
     <Layout keyboard>
       <Content scrollable style={styles.page}>
@@ -17,7 +17,8 @@ export const AddressScreenContent = () => {
           edition={edition}
           mode={InputMode.Manual}
           requireUKAddress
-          onAddressUpdate={setAddress}
+          onAddressUpdate={changeAddress}
+          onAddressPick={pickAddress}
         />
       </Content>
       <Footer>

@@ -15,7 +15,7 @@ const styles = StyleSheet.create({ period: { gap: grid * 6, marginBottom: grid *
 
 const AddressPeriod = ({ index, isLast, ...editor }: AddressPeriodProps) => (
   <View style={styles.period} testID={`address-period-${index}`}>
-    <AddressEditor {...editor} requireUKAddress={index === 0} />
+    <AddressEditor {...editor} requireUKAddress={index === 0} requireTime={index === 0 || isLast} />
     {!isLast && <HorizontalDelimiter />}
     {!isLast && index === 0 && (
       <Typography size={14} align="center" testID="period-requirement">
