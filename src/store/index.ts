@@ -279,6 +279,7 @@ export {
   getGIAPortfolios,
   getISAPortfolios,
   getManagedPortfolios,
+  getPaymentReference,
   getPortfolio,
   getPortfolioName,
   getPortfolios,
@@ -289,6 +290,7 @@ export {
   getRegulatoryTypesPositions,
   getSIPPPortfolios,
   getVisiblePortfolios,
+  isUnsupportedPortfolio,
 } from './portfolio/selectors'
 export { PortfolioActions } from './portfolio/slice'
 export { getSortedPortfolioList } from './portfolio/sorting'

@@ -28,7 +28,7 @@ import {
   loadQuickStarts,
 } from './portfolio/loaders'
 import { isISA, isSIPP } from './portfolio/predicates'
-import { getPortfolio } from './portfolio/selectors'
+import { getPaymentReference, getPortfolio } from './portfolio/selectors'
 import { loadSavingsPlans } from './recurringPayment/loaders'
 import { getReportLoader, loadReportTypes } from './report/loaders'
 import { fetchCollectionsIO, fetchSecuritiesIO } from './securities/loaders'
@@ -130,6 +130,8 @@ const needs = {
     getFailureText: ({ portfolio }: RootState, { portfolioId }: OfPortfolio) =>
       portfolio.outdated[portfolioId]?.failureText,
   },
+  /** The portfolio may be newer than the list that the phone has. */
+  paymentReference: ofPortfolio((state, id) => Boolean(getPaymentReference(state, id)), fetchPortfolioIO),
   /** The ETFs of a portfolio. */
   holdings: ofPortfolio(({ portfolio }, id) => Boolean(portfolio.securities[id]), loadPortfolioSecurities),
   /** The transfers into an ISA that are on their way. */

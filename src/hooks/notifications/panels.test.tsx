@@ -11,8 +11,9 @@ import {
   getNotifications,
   NavigationActions,
   PanelActions,
+  PortfolioActions,
 } from '@/store'
-import { aClient, aPanel, setUpApp, withStore } from '@/testing'
+import { aClient, aPanel, aPortfolio, setUpApp, withStore } from '@/testing'
 import { useNotificationIO } from './useNotificationIO'
 import { useNotificationPanels } from './useNotificationPanels'
 import { usePanelAction } from './usePanelAction'
@@ -63,6 +64,8 @@ test.each<[AuthFactor[] | undefined, 'ENABLED' | 'DISABLED', number]>([
 
 test.each<[PanelAction, unknown[]]>([
   [opens('yearly-review', { portfolio_id: '18' }), [{ parameters: { portfolioId: 18 } }]],
+  [opens('yearly-review', { portfolio_id: '20' }), ['Please update your Brimvale app']],
+  [opens('dashboard.portfolio.add-funds', { id: 20 }), ['Please update your Brimvale app']],
   [
     opens('dashboard.portfolio.add-funds.bank-transfer', { id: '3', credit: 500.5, transaction_id: '9' }),
     [{ parameters: { portfolioId: 3, credit: '500.5', transactionId: 9 } }],
@@ -73,6 +76,9 @@ test.each<[PanelAction, unknown[]]>([
   [{ type: 'URL', link: 'https://example.com/', params: {} }, ['https://example.com/']],
   [{ type: 'URL', link: '', params: {} }, []],
 ])('for a business, %j sets off %j', (action, expected) => {
+  const ofLaterKind = aPortfolio({ id: 20, manage_type: 'LATER' as 'DIY' })
+  app.store.dispatch(FeatureActions.setFeatures({ features: {} }))
+  app.store.dispatch(PortfolioActions.setPortfolios({ portfolios: [aPortfolio({ id: 18 }), ofLaterKind] }))
   app.store.dispatch(ClientActions.setClient({ client: aClient({ type: 'SME' }) }))
   const spies = [
     jest.spyOn(NavigationActions, 'setFlow'),

@@ -2,7 +2,7 @@ import type { PanelAction } from '@/api'
 import { browser } from '@/device'
 import { AppStoreService, NotificationService, navigate } from '@/services'
 import type { FlowRequest } from '@/store'
-import { getClient, isClientBusiness, NavigationActions, whenKnown } from '@/store'
+import { getClient, isClientBusiness, isUnsupportedPortfolio, NavigationActions, whenKnown } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import { usePortfolioMoney } from '../money/usePortfolioMoney'
 
@@ -15,6 +15,14 @@ export const usePanelAction = () => {
   const { openAddFunds } = usePortfolioMoney()
   const start = (flow: FlowRequest) => dispatch(NavigationActions.setFlow(flow))
 
+  /** Without a page for its kind, a portfolio can be neither funded nor reviewed here. */
+  const inPortfolio = (id: unknown, act: (portfolioId: number) => unknown) =>
+    dispatch(
+      whenKnown(['portfolios'], () =>
+        isUnsupportedPortfolio(getState(), Number(id)) ? AppStoreService.askToUpdate() : act(Number(id)),
+      ),
+    )
+
   const targets: Record<string, (params: Params) => unknown> = {
     'dashboard.setup-account': () =>
       dispatch(
@@ -26,9 +34,11 @@ export const usePanelAction = () => {
       ),
     'verify-email': () => navigate('Entities', 'VerifyEmailScreen'),
     'dashboard.claim-bonus': () => navigate('Entities', 'ClaimBonusScreen'),
-    'dashboard.portfolio.add-funds': ({ id }) => openAddFunds(Number(id)),
+    'dashboard.portfolio.add-funds': ({ id }) => inPortfolio(id, (portfolioId) => openAddFunds(portfolioId)),
     'yearly-review': ({ portfolio_id }) =>
-      start({ flowName: 'portfolio-yearly-review', parameters: { portfolioId: Number(portfolio_id) } }),
+      inPortfolio(portfolio_id, (portfolioId) =>
+        start({ flowName: 'portfolio-yearly-review', parameters: { portfolioId } }),
+      ),
     'dashboard.portfolio.add-funds.bank-transfer': ({ id, credit, transaction_id }) =>
       start({
         flowName: 'money-manual-payment',

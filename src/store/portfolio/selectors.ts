@@ -50,6 +50,14 @@ export const getETFPortfolios = selectVisible((portfolio) => !isCash(portfolio))
 export const getPortfolio = (state: RootState, id?: number) =>
   getPortfolios(state).find((portfolio) => portfolio.id === id) ?? null
 
+/** Whether the client has it, but only a later app knows how to handle its kind. */
+export const isUnsupportedPortfolio = (state: RootState, id?: number) =>
+  getItems(state).some((portfolio) => portfolio.id === id) && !getPortfolio(state, id)
+
+/** What a transfer must name to arrive in a portfolio, of whatever kind. */
+export const getPaymentReference = (state: RootState, id: number) =>
+  getItems(state).find((portfolio) => portfolio.id === id)?.reference
+
 export const getPortfolioTitle = createAppSelector(
   [
     getItems,

@@ -12,6 +12,6 @@ export const WireTransferGroup = {
   ManualTransferConfirmScreen: {
     getComponent: () => ManualTransferConfirmScreen,
     isOneWay: true,
-    needs: ['portfolios', 'requisites'],
+    needs: ['portfolios', 'requisites', 'paymentReference'],
   },
 } satisfies RouteGroup<'Tunnels'>

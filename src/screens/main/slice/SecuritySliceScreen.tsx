@@ -51,7 +51,7 @@ export const SecuritySliceScreen = ({ route }: ScreenProps<'SecuritySliceScreen'
           <OrdersPlacedStrip onPress={handleOrdersProcessing} iconColor={primary} />
         )}
       </Known>
-      {(!portfolio || isDIY(portfolio)) && (
+      {data.canTrade && (
         <Button
           title="Buy / Sell"
           block

@@ -17,6 +17,8 @@ import {
   getSecurity,
   getSecurityDetails,
   getSecurityKey,
+  isDIY,
+  isUnsupportedPortfolio,
 } from '@/store'
 
 type Slice = EntitiesRoutes['SecuritySliceScreen']
@@ -45,11 +47,14 @@ export const useSecuritySliceData = ({ securityId, portfolioId }: Slice) => {
 
   const listed = useAppSelector((state) => getSecurity(state, securityId))
   const detailed = useAppSelector((state) => getSecurityDetails(state, securityId))
+  const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
+  const isUnsupported = useAppSelector((state) => isUnsupportedPortfolio(state, portfolioId))
   return {
     isDataFetched,
     isRefreshFetching,
     handleRefresh,
-    portfolio: useAppSelector((state) => getPortfolio(state, portfolioId)),
+    portfolio,
+    canTrade: portfolio ? isDIY(portfolio) : !isUnsupported,
     portfolioTitle: useAppSelector((state) => getPortfolioTitle(state, portfolioId)),
     security: detailed ?? listed,
     securityProperties: getSecurityProperties(listed),

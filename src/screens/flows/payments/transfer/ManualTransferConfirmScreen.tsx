@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
 /** Where the client's bank is to send the money. */
 export const ManualTransferConfirmScreen = ({ route }: ScreenProps<'ManualTransferConfirmScreen'>) => {
   const { credit, transactionId } = route.params
-  const { isIO, portfolio, requisites, handleCancelTransaction, handleSubmit, handleClose } =
+  const { isIO, portfolio, reference, requisites, handleCancelTransaction, handleSubmit, handleClose } =
     useManualTransferConfirmScreen(route.params)
   return (
     <Layout>
@@ -40,7 +40,7 @@ export const ManualTransferConfirmScreen = ({ route }: ScreenProps<'ManualTransf
           <TransferDetail label="Payee name" value={requisites.bank_title} />
           <TransferDetail label="Sort code" value={requisites.sort_code} />
           <TransferDetail label="Bank account number" value={requisites.account_number} />
-          <TransferDetail label="Reference" value={portfolio?.reference} />
+          <TransferDetail label="Reference" value={reference} />
           <TransferDetail label="Amount" value={formatMoney(credit, { isFloat: true })} canCopy={false} />
         </View>
         <Typography size={14}>You can also set up standing orders using the same instructions</Typography>

@@ -1,7 +1,7 @@
 import { useAppSelector, useFlowReport, useOnFocus, useProjection, useTransaction } from '@/hooks'
 import type { TunnelsRoutes } from '@/services'
 import { afterNavigation, toNumber, trackPortfolio } from '@/services'
-import { getPortfolio, getRequisites } from '@/store'
+import { getPaymentReference, getPortfolio, getRequisites } from '@/store'
 
 export const useManualTransferConfirmScreen = ({
   portfolioId,
@@ -14,6 +14,7 @@ export const useManualTransferConfirmScreen = ({
   const { isIO, cancelTransaction } = useTransaction()
   const { showDirectDebit } = useProjection()
   const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
+  const reference = useAppSelector((state) => getPaymentReference(state, portfolioId))
   const requisites = useAppSelector(getRequisites)
 
   const track = (event: string) => trackPortfolio(event, portfolio, { amount: toNumber(credit) })
@@ -41,5 +42,5 @@ export const useManualTransferConfirmScreen = ({
     report('cancel')
   }
 
-  return { isIO, portfolio, requisites, handleCancelTransaction, handleSubmit, handleClose }
+  return { isIO, portfolio, reference, requisites, handleCancelTransaction, handleSubmit, handleClose }
 }
