@@ -3,6 +3,7 @@ import type { FieldErrors, Path } from 'react-hook-form'
 import { Keyboard } from 'react-native'
 import type { Frequency } from '@/api'
 import { finishAmount, useCheckedForm } from '@/fields'
+import { frequencyItems, weekDays } from '@/services'
 import { useAnchorProvider } from '@/ui'
 
 /** What is typed or chosen for a plan of either method; empty texts are not set. */
@@ -24,6 +25,10 @@ interface Options {
   anchors: [field: Path<PlanForm>, anchor: string][]
 }
 
+/** Nothing for what the field doesn't offer: it couldn't show it, and so the client would agree to it unseen. */
+const toChoice = <Id extends string>(items: readonly { id: Id }[], value?: string | number | null) =>
+  items.find(({ id }) => id === String(value))?.id ?? ''
+
 const toText = (value?: string | number | null) => (Number(value) ? String(value) : '')
 
 /** A plan's form: checked on "Continue", but a suggested amount at once. */
@@ -32,9 +37,9 @@ export const usePlanForm = ({ page, initial, anchors }: Options) => {
   const { control, handleSubmit, getValues, trigger } = useCheckedForm<PlanForm>(
     {
       amount: toText(initial.amount),
-      frequency: initial.frequency ?? '',
+      frequency: toChoice(frequencyItems, initial.frequency),
       day_of_month: toText(initial.day_of_month),
-      start_day_week: toText(initial.start_day_week),
+      start_day_week: toChoice(weekDays, initial.start_day_week),
       is_confirm: false,
     },
     { shouldFocusError: false },
