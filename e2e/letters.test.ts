@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test'
 import { signIn } from './client'
 import { button, press } from './find'
 import { addCash, amount, decideAtBank, openBank } from './funding'
@@ -8,11 +9,20 @@ import { field } from './questionnaire'
 // A client with larger letters on a common phone. Each page is looked at as in the other journeys.
 test.use({ viewport: { width: 360, height: 800 }, isMobile: true, letters: 1.3 })
 
+const countLines = (text: Locator) =>
+  text.evaluate((element) => {
+    const range = document.createRange()
+    range.selectNodeContents(element)
+    return new Set([...range.getClientRects()].map(({ top }) => top)).size
+  })
+
 test('in larger letters a client pays in and buys, and reads which ETFs', async ({ app, platform }) => {
   const securities = { 1: { title: 'World Equity Socially Responsible' } }
   await platform.control('platform', { securities }, 'PATCH')
   await signIn(app)
   await openPortfolio(app, 12)
+  const weight = app.getByTestId('security-1').getByText(/^41\.15%/)
+  expect(await countLines(weight)).toBe(1)
   await addCash(app)
   await app.getByTestId('bank-account-1').click()
   await amount(app).fill('100.50')

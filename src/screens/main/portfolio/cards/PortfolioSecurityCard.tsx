@@ -6,7 +6,7 @@ import type { DescribedPortfolioSecurity } from '@/store'
 import { isManaged } from '@/store'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
-import { Card, Icon, Logo, PoundsWithPence, Ticker } from '@/ui'
+import { Card, Icon, Logo, PoundsWithPence, Ticker, useLargeLetters } from '@/ui'
 import type { ReturnStatistic } from '../../ReturnFigures'
 import { ReturnFigures } from '../../ReturnFigures'
 
@@ -31,7 +31,9 @@ const styleSheetCreator = ({ colors }: Theme) =>
     line: { flexDirection: 'row', justifyContent: 'space-between', gap: grid * 2 },
     name: { flex: 1, gap: grid },
     value: { flexDirection: 'row', gap: grid },
-    weight: { flexShrink: 1, color: colors.contentOnBackgroundAdditional },
+    // In large letters the weight and the return may need a line each.
+    lines: { flexWrap: 'wrap', justifyContent: 'flex-end' },
+    weight: { flexShrink: 0, marginRight: 'auto', color: colors.contentOnBackgroundAdditional },
     target: { color: colors.contentOnBackgroundMinor },
   })
 
@@ -68,7 +70,7 @@ export const PortfolioSecurityCard = ({
             <PoundsWithPence amount={value} size={18} weight="semibold" lineHeight="small" />
           </View>
         </View>
-        <View style={styles.line}>
+        <View style={[styles.line, useLargeLetters() && styles.lines]}>
           <Typography size={14} lineHeight="small" style={styles.weight}>
             {`${formatPercent(weight)} `}
             {showTarget && <Text style={styles.target}>{`/ ${formatPercent(target_weight ?? 0)}`}</Text>}
