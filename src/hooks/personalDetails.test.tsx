@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import { ContactApi } from '@/api'
 import { NotificationService } from '@/services'
 import { getOwner, getPromocodeStatus } from '@/store'
-import { setUpApp, watchRequests, withStore } from '@/testing'
+import { later, setUpApp, watchRequests, withStore } from '@/testing'
 import { useBonusIO } from './bonuses/useBonusIO'
 import { useClientIO } from './client/useClientIO'
 import { useContactIO } from './contacts/useContactIO'
@@ -168,7 +168,7 @@ describe('the owner’s', () => {
     await app.addRule({ path: '/contacts/*/addresses/', status: 0, carryOut })
     await app.addRule({ method: 'GET', path: '/contacts/', status: 0 })
     expect((await save('A')).error).toBeDefined()
-    expect((await save(second)).error).toBeUndefined()
+    expect((await later(10, () => save(second))).error).toBeUndefined()
     const [held] = (await ContactApi.getContacts()).data ?? []
     expect(held?.addresses.map(({ street }) => street)).toEqual([...streets, home.street])
   })

@@ -20,6 +20,7 @@ export {
   aTradeEvent,
   aTransaction,
 } from './builders'
+export { later } from './later'
 export type { FieldCommand, System } from './nativeField'
 export { createNativeField } from './nativeField'
 // `renderScreen` is imported from its own file: it draws on every screen, and a test that imports this index would run

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { BankAccountsApi } from '@/api'
 import { BankAccountActions, getNominatedAccount } from '@/store'
-import { setUpApp, withStore } from '@/testing'
+import { later, setUpApp, withStore } from '@/testing'
 import { useBankAccount } from './useBankAccount'
 
 const app = setUpApp()
@@ -69,7 +69,7 @@ test.each([
   await loseAnswer(carryOut)
   await failLoads(1)
   expect((await nominate(mistyped)).error?.meta?.isUnsettled).toBe(true)
-  expect((await nominate(corrected)).error).toBeUndefined()
+  expect((await later(10, () => nominate(corrected))).error).toBeUndefined()
   expect(await getHeld()).toMatchObject([{ ...corrected, is_nominated: true }])
 })
 

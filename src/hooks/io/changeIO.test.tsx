@@ -3,7 +3,7 @@ import type { ApiResponse, IOResult } from '@/api'
 import { NotificationService, StoreService } from '@/services'
 import type { AppStore } from '@/store'
 import { createStore, getUnsettledChange } from '@/store'
-import { withStore } from '@/testing'
+import { later, withStore } from '@/testing'
 import type { Change } from './changeNote'
 import { useIO } from './useIO'
 
@@ -14,13 +14,18 @@ interface Asked {
 /** What the platform has carried out. */
 let made: string[]
 let canLook: boolean
+/** Milliseconds after which a look finds what was made, and the time from which it does. */
+let lag: number
+let listedFrom: number
 let store: AppStore
 
 const showError = jest.spyOn(NotificationService, 'showError')
 const onMade = jest.fn()
 const look = jest.fn(
   async ({ asked }: { asked: Asked }): Promise<IOResult<string | undefined>> =>
-    canLook ? { result: made.find((amount) => amount === asked.amount) } : { error: { code: 'empty_data' } },
+    canLook
+      ? { result: made.find((amount) => Date.now() >= listedFrom && amount === asked.amount) }
+      : { error: { code: 'empty_data' } },
 )
 const payment: Change<Asked, string> = { kind: 'payment', subject: 12, look, onMade }
 
@@ -38,6 +43,7 @@ beforeEach(async () => {
   StoreService.reset()
   made = []
   canLook = true
+  lag = listedFrom = 0
   for (const spy of [showError, onMade, look]) spy.mockClear()
 })
 afterEach(async () => {
@@ -53,6 +59,7 @@ interface Try {
   carryOut?: boolean
   subject?: number
   earlier?: 'isAmended' | 'isSettled'
+  staysOpen?: boolean
   onCall?: () => unknown
 }
 
@@ -62,7 +69,10 @@ const press = (io: ReturnType<typeof useIO>, { amount = '50', status = 200, onCa
   const { carryOut = status === 200, ...options } = rest
   const call = async (): Promise<ApiResponse<string>> => {
     await onCall?.()
-    if (carryOut) made.push(amount)
+    if (carryOut) {
+      made.push(amount)
+      listedFrom = Date.now() + lag
+    }
     return {
       ok: status === 200,
       status: status || undefined,
@@ -175,7 +185,7 @@ test.each([200, 0])('a second press shares the fate of the first (status %s)', a
 
 test('a second try that is refused because the first has just got through is a success', async () => {
   await pay({ status: 0 })
-  expect(await pay({ status: 400, onCall: () => made.push('50') })).toEqual({ result: '50' })
+  expect(await later(10, () => pay({ status: 400, onCall: () => made.push('50') }))).toEqual({ result: '50' })
 })
 
 test('a change that still isn’t there after minutes is given up, but not while nobody can look', async () => {
@@ -195,17 +205,17 @@ test.each<[string, Try]>([
   ['another sum is lost', { amount: '70', status: 0 }],
 ])('a slow change isn’t made twice after %s meanwhile', async (_, meanwhile) => {
   await pay({ status: 0 })
-  await pay(meanwhile)
+  await later(10, () => pay(meanwhile))
   made.push('50')
   await start()
-  expect(await pay()).toEqual({ result: '50' })
+  expect(await later(20, pay)).toEqual({ result: '50' })
   expect(made).toEqual(['50'])
   expect(onMade).toHaveBeenCalledTimes(1)
 })
 
 test('of two slow changes each is told', async () => {
   await pay({ status: 0 })
-  await pay({ amount: '70', status: 0 })
+  await later(10, () => pay({ amount: '70', status: 0 }))
   for (const amount of ['50', '70']) {
     made.push(amount)
     expect((await settle()).result?.asked).toEqual({ amount })
@@ -220,6 +230,52 @@ test('last week’s change isn’t passed off as today’s of the same sum', asy
   expect((await pay()).error?.code).toBe('earlier_change')
   expect(await pay()).toEqual({ result: '50' })
   expect(made).toEqual(['50', '50'])
+})
+
+describe('while the platform’s lists show a payment some seconds late', () => {
+  /** Presses, and tells how that has ended, and whether the client had to wait. */
+  const payInTime = (fields?: Try, onWait?: () => void) => {
+    const io = draw()
+    const pressedAt = Date.now()
+    return act(async () => {
+      let isOver = false
+      const pressed = press(io, fields).finally(() => {
+        isOver = true
+      })
+      await jest.advanceTimersByTimeAsync(500)
+      onWait?.()
+      while (!isOver) await jest.advanceTimersByTimeAsync(500)
+      return { ...(await pressed), hasWaited: Date.now() - pressedAt > 1000 }
+    })
+  }
+
+  beforeEach(() => {
+    jest.useFakeTimers()
+    lag = 3000
+  })
+
+  test('a second press gives them time, however often the answer is lost', async () => {
+    expect(await payInTime({ status: 0 })).toMatchObject({ error: {}, hasWaited: false })
+    expect(await payInTime({ status: 0, carryOut: true })).toMatchObject({ error: {}, hasWaited: true })
+    expect(await payInTime()).toMatchObject({ result: '50', hasWaited: true })
+    expect(await payInTime()).toMatchObject({ result: '50', hasWaited: false })
+    expect(made).toEqual(['50', '50'])
+  })
+
+  test.each([
+    ['hours away from the app', () => jest.setSystemTime(Date.now() + 60 * 60_000)],
+    ['a sign-out', () => StoreService.reset()],
+  ])('nothing is sent after %s', async (_, onWait) => {
+    await payInTime({ status: 0 })
+    expect(await payInTime({}, onWait)).toHaveProperty('error')
+    expect(made).toEqual([])
+    expect(await payInTime()).toMatchObject({ result: '50', hasWaited: false })
+  })
+
+  test('nobody waits for what was answered', async () => {
+    await payInTime({ staysOpen: true })
+    expect(await payInTime({ amount: '70' })).toMatchObject({ result: '70', hasWaited: false })
+  })
 })
 
 test('the note goes with its client', async () => {

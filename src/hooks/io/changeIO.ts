@@ -54,19 +54,25 @@ const earlierChange = (earlier: unknown): ApiError => ({
 /** Milliseconds for which the same press again is taken for a second try. */
 const retryTime = 60 * 60_000
 
+interface Settling {
+  showError?: boolean
+  /** The caller sends the change again when it wasn't made. So this may take some seconds. */
+  isRetry?: boolean
+}
+
 /**
  * Finds out how the earlier change has ended, be it noted on the disk or just waited for. Undefined when there is
  * none, or it wasn't made.
  */
 const settle = async <Asked, Result, Before>(
   note: Note<Asked, Result, Before>,
-  showError: boolean,
+  { showError = true, isRetry = false }: Settling,
   waitedFor?: Ended<Asked, Result>,
 ): Promise<Ended<Asked, Result> | undefined> => {
   if (waitedFor && !waitedFor.outcome.error) return waitedFor
   for (const sent of note.isSignedOut() ? [] : note.read()) {
     const { asked, sentAt } = sent
-    const { result, error } = await note.check(sent)
+    const { result, error } = await (isRetry ? note.checkForRetry(sent) : note.check(sent))
     if (error?.meta?.isUnsettled && showError) NotificationService.showError(defaultErrorMessage)
     if (error) return { asked, outcome: { error } }
     if (result !== undefined)
@@ -86,7 +92,7 @@ export const createChangeIO = ({ appStore, runIO, whileBusy }: Tools) => {
     if (note.isSignedOut()) return { error: forgotten }
     const earlier = note.read()
     const isRepeat = earlier.some((each) => isSame(each.asked, asked))
-    const sent = { kind: io.kind, subject: io.subject, asked, before, sentAt }
+    const sent = { kind: io.kind, subject: io.subject, asked, before, sentAt, leftAt: Date.now() }
     await note.open(sent)
     if (note.isSignedOut()) return { error: forgotten }
 
@@ -105,7 +111,8 @@ export const createChangeIO = ({ appStore, runIO, whileBusy }: Tools) => {
     })
     if (note.isSignedOut()) return { error: forgotten }
     if (error) return { error: { ...error, ...(looked?.error && { meta: looked.error.meta }) } }
-    if (!looked && !staysOpen) note.endAsMade(asked, result)
+    if (!looked && staysOpen) note.open({ ...sent, leftAt: undefined })
+    else if (!looked) note.endAsMade(asked, result)
     return { result }
   }
 
@@ -132,7 +139,8 @@ export const createChangeIO = ({ appStore, runIO, whileBusy }: Tools) => {
       if (waitedFor && !waitedFor.isLongAgo && isSame(waitedFor.asked, asked)) return waitedFor
       // Taken before the look, so that later looks also find what this one has just missed.
       const sentAt = Date.now()
-      const earlier = io.earlier === 'isSettled' ? undefined : await settle(note, showError, waitedFor)
+      const earlier =
+        io.earlier === 'isSettled' ? undefined : await settle(note, { showError, isRetry: true }, waitedFor)
       if (earlier?.outcome.error) return { asked, outcome: earlier.outcome }
       const isMade = earlier && isSame(earlier.asked, asked) && (io.earlier || !earlier.isLongAgo)
       if (earlier && !isMade && io.earlier !== 'isAmended')
@@ -154,13 +162,11 @@ export const createChangeIO = ({ appStore, runIO, whileBusy }: Tools) => {
    */
   const settleIO = async <Asked, Result, Before = undefined>(
     change: Change<Asked, Result, Before>,
-    { showError = true } = {},
+    how: Settling = {},
   ): Promise<IOResult<{ asked: Asked; result: Result; isLongAgo?: true } | undefined>> => {
     const note = getChangeNote<Asked, Result, Before>(appStore, change)
     const ended = await whileBusy(
-      takeChangeTurn<Ended<Asked, Result> | undefined>(change, (waitedFor) =>
-        settle(note, showError, waitedFor),
-      ),
+      takeChangeTurn<Ended<Asked, Result> | undefined>(change, (waitedFor) => settle(note, how, waitedFor)),
     )
     if (note.isSignedOut()) return { error: forgotten }
     if (ended?.outcome.error) return { error: ended.outcome.error }

@@ -1,6 +1,6 @@
 import type { IOResult } from '@/api'
 import { attempt, forgotten, unusable } from '@/api'
-import { StoreService, session } from '@/services'
+import { isRecent, StoreService, session, wait } from '@/services'
 import type { AppStore, ChangeName, UnsettledChange } from '@/store'
 import { getUnsettledChange, UnsettledChangeActions } from '@/store'
 
@@ -19,6 +19,11 @@ export interface Change<Asked, Result, Before = undefined> extends ChangeName {
 
 /** Milliseconds after which a change that the platform doesn't hold is no longer expected to get through. */
 const patience = 5 * 60_000
+
+/** Milliseconds after which the platform's lists surely show a change that was made. */
+const lag = 10_000
+
+const untold = (code: string) => ({ error: { code, meta: { isUnanswered: true, isUnsettled: true } } })
 
 const isOverdue = ({ sentAt }: UnsettledChange) => Date.now() - sentAt > patience
 
@@ -74,11 +79,24 @@ export const getChangeNote = <Asked, Result, Before>(
     const isLastLook = isOverdue(sent)
     const { result, error } = (await attempt(() => look(sent))) ?? { error: unusable }
     if (isSignedOut()) return { error: forgotten }
-    if (error) return { error: { code: error.code, meta: { isUnanswered: true, isUnsettled: true } } }
+    if (error) return untold(error.code)
     if (result !== undefined) endAsMade(sent.asked, result)
     else if (isLastLook) write(without(sent.asked))
     return { result }
   }
 
-  return { isSignedOut, read, open, end, restore, endAsMade, check }
+  /** As `check`, before another try is sent: one that has just left gets the time to show in the platform's lists. */
+  const checkForRetry: typeof check = async (sent) => {
+    const pressedAt = Date.now()
+    const looked = await check(sent)
+    const rest = (sent.leftAt ?? 0) + lag - Date.now()
+    if (looked.error || looked.result !== undefined || rest <= 0) return looked
+    // It would be longer after the clock was turned back.
+    await wait(Math.min(rest, lag))
+    if (isSignedOut()) return { error: forgotten }
+    // A phone stops its timers while the app is away: nothing is sent for a press of hours ago.
+    return isRecent(pressedAt) ? check(sent) : untold(unusable.code)
+  }
+
+  return { isSignedOut, read, open, end, restore, endAsMade, check, checkForRetry }
 }

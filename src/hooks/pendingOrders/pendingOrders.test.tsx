@@ -5,7 +5,7 @@ import { AnalyticService, NotificationService, StoreService, wait } from '@/serv
 import type { AppStore } from '@/store'
 import { createStore, getPortfolioPendingOrders, getUnsettledChange } from '@/store'
 import type { StartedApp } from '@/testing'
-import { startApp, watchRequests, withStore } from '@/testing'
+import { later, startApp, watchRequests, withStore } from '@/testing'
 import { usePendingOrderIO } from './usePendingOrderIO'
 
 type Rule = Parameters<StartedApp['addRule']>[0]
@@ -37,9 +37,9 @@ afterAll(async () => {
 })
 
 beforeEach(async () => {
-  await app.reset()
   store = app.store
   StoreService.setStore(store)
+  await app.reset()
   await app.logIn()
   for (const spy of [showError, showSuccess, trackEvent]) spy.mockClear()
 })
@@ -124,7 +124,7 @@ test.each<[string, Rule, string]>([
   expect(await submit(order)).toBe('refused')
   expect(showError.mock.calls).toEqual([[text]])
   expect(getListed()).toEqual([])
-  expect(await submit(order)).toBe('placed')
+  expect(await later(10, () => submit(order))).toBe('placed')
 })
 
 test('two presses in one tick send one submit', async () => {

@@ -14,7 +14,7 @@ import {
   NetworkActions,
 } from '@/store'
 import type { StartedApp } from '@/testing'
-import { setUpApp, watchRequests, withStore } from '@/testing'
+import { later, setUpApp, watchRequests, withStore } from '@/testing'
 import { usePortfolio } from './usePortfolio'
 import { usePortfolioHistoryIO } from './usePortfolioHistoryIO'
 import { usePortfolioIO } from './usePortfolioIO'
@@ -179,7 +179,9 @@ test.each([
     await app.addRule({ path: '/topups/goal/12/', status: 0, carryOut })
     await app.addRule({ path: '/transactions/', status: 0 })
     await call((io) => io.topupIO({ portfolioId: 12, credit: '500' }))
-    expect(await call((io) => io.topupIO({ portfolioId: 12, credit }))).toEqual({ result: true })
+    expect(await later(10, () => call((io) => io.topupIO({ portfolioId: 12, credit })))).toEqual({
+      result: true,
+    })
     const announced = (await app.takeRequests()).filter(({ method }) => method === 'POST')
     expect(announced.map(({ body }) => body)).toEqual(sent.map((each) => ({ credit: each })))
   },

@@ -10,7 +10,7 @@ import {
   PortfolioActions,
   QuestionnaireActions,
 } from '@/store'
-import { setUpApp, watchRequests, withStore } from '@/testing'
+import { later, setUpApp, watchRequests, withStore } from '@/testing'
 import { usePortfolioCreate } from './usePortfolioCreate'
 import { usePortfolioIO } from './usePortfolioIO'
 
@@ -141,7 +141,7 @@ describe('after a completion of which nobody could tell how it ended', () => {
     ['another account is asked for', true, 'ISA', 1],
   ] as const)('the client goes on when %s', async (_, carryOut, account, creations) => {
     await loseCompletion(carryOut)
-    expect(await getNew(account)).toMatchObject({ state: 'NEW', regulatory_type: account })
+    expect(await later(10, () => getNew(account))).toMatchObject({ state: 'NEW', regulatory_type: account })
     expect(await countCreations()).toBe(creations)
     expect(showInfo).not.toHaveBeenCalled()
   })
@@ -149,7 +149,7 @@ describe('after a completion of which nobody could tell how it ended', () => {
   test('the client goes on when they have deleted the portfolio', async () => {
     await loseCompletion(false)
     await call((io) => io.deletePortfolioIO({ portfolioId: unfinished }))
-    expect(await getNew('GIA')).toMatchObject({ state: 'NEW' })
+    expect(await later(10, () => getNew('GIA'))).toMatchObject({ state: 'NEW' })
   })
 })
 

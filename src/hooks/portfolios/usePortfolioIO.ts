@@ -96,7 +96,7 @@ export const usePortfolioIO = () => {
     })
 
   /** The result is the portfolio whose completion seemed to fail, if it has been completed after all. */
-  const settleCompletionIO = () => settleIO(completion)
+  const settleCompletionIO = () => settleIO(completion, { isRetry: true })
 
   /** Without a clear answer the list tells whether the portfolio is gone. */
   const sendDeletion = (portfolioId: number) =>

@@ -7,7 +7,7 @@ import {
   getPortfolioDirectDebitSubscriptions,
   getPortfolioOpenBankingPayments,
 } from '@/store'
-import { setUpApp, withStore } from '@/testing'
+import { later, setUpApp, withStore } from '@/testing'
 import { useDirectDebitSubscription } from './useDirectDebitSubscription'
 import { useDirectDebitSubscriptionIO } from './useDirectDebitSubscriptionIO'
 import { useOpenBankingPayment } from './useOpenBankingPayment'
@@ -89,7 +89,7 @@ test.each<[string, Call, boolean, Call, unknown, string[]]>([
   for (const _ of [1, 2]) expect(await call(first)).toMatchObject({ error: { meta: { isUnsettled: true } } })
   expect(await takeChanges()).toEqual(['POST'])
 
-  expect(await call(second)).toMatchObject({ result })
+  expect(await later(10, () => call(second))).toMatchObject({ result })
   expect(await takeChanges()).toEqual(sent)
 })
 
@@ -243,7 +243,7 @@ test.each<[string, Call, Call, string[]]>([
   await call(first)
   await takeChanges()
 
-  await call(async (plans) => (await Promise.all([first(plans), second(plans)]))[1])
+  await later(10, () => call(async (plans) => (await Promise.all([first(plans), second(plans)]))[1]))
   expect(await takeChanges()).toEqual(sent)
 })
 

@@ -21,7 +21,7 @@ export const useDirectDebitSubscription = () => {
 
   const save = async (fields: DirectDebitFields): Promise<Saved> => {
     const { goal, amount, day_of_month } = fields
-    const earlier = await settlePlans(goal)
+    const earlier = await settlePlans(goal, { isRetry: true })
     if (earlier.error) return earlier
 
     const [plan] = getPortfolioDirectDebitSubscriptions(getState(), goal)

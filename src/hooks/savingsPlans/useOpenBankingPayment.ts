@@ -35,7 +35,7 @@ export const useOpenBankingPayment = () => {
 
   const create = async (fields: OpenBankingFields): Promise<IOResult<NewPlan>> => {
     const portfolioId = fields.portfolio_id
-    const earlier = await settlePlans(portfolioId)
+    const earlier = await settlePlans(portfolioId, { isRetry: true })
     if (earlier.error) return earlier
 
     if (getPlan(portfolioId) || hasDirectDebit(appStore.getState(), portfolioId))

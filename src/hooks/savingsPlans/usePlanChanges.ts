@@ -68,8 +68,8 @@ export const usePlanChanges = () => {
   })
 
   /** `settleAndLoad` for the savings plans. Await it at each press that depends on the portfolio's plan. */
-  const settlePlans = (portfolioId: number) =>
-    settleAndLoad([() => settleIO(setUp(portfolioId))], fetchSavingsPlanIO)
+  const settlePlans = (portfolioId: number, how?: { isRetry: boolean }) =>
+    settleAndLoad([() => settleIO(setUp(portfolioId), how)], fetchSavingsPlanIO)
 
   /** Stops this plan, and one that was set up in its place elsewhere: whoever stops a plan wants no more payments. */
   const stopAll = async (

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import { Auth2FAApi, TokenService } from '@/api'
 import { NotificationService } from '@/services'
 import { AuthActions, ClientActions, getClient, learn, risksLockout } from '@/store'
-import { setUpApp, withStore } from '@/testing'
+import { later, setUpApp, withStore } from '@/testing'
 import { useRecoveryCodeIO } from '../auth/useRecoveryCodeIO'
 import { useSetup2FA } from '../client/useSetup2FA'
 import { usePhoneCodeIO } from './usePhoneCodeIO'
@@ -159,7 +159,7 @@ describe('a set-up link', () => {
     await lose(path, false)
     expect((await follow('setup-2')).error).toBeDefined()
     expect(getToasts()).toEqual(['Something went wrong'])
-    expect(await follow('setup-2')).toEqual({ result: { wasTwoFactorOff: false } })
+    expect(await later(10, () => follow('setup-2'))).toEqual({ result: { wasTwoFactorOff: false } })
   })
 
   test('whose answer is lost still knows that two-factor was off before it', async () => {
