@@ -49,6 +49,13 @@ test('an unfinished portfolio of the same kind is taken up', async () => {
   expect(await countCreations()).toBe(1)
 })
 
+test('a new portfolio stays though the list doesn’t show it yet', async () => {
+  const { data } = await PortfolioApi.fetchPortfolios()
+  await app.addRule({ method: 'GET', path: '/portfolios/', status: 200, body: data, times: 9 })
+  const isa = await getNew('ISA')
+  expect(getPortfolio(app.store.getState(), isa!.id)).toMatchObject({ state: 'NEW' })
+})
+
 test('a new portfolio has neither the name nor the lump sum of the unfinished one', async () => {
   await PortfolioApi.update(unfinished, { title: 'World Equity' })
   await PortfolioApi.createQuickStart(unfinished, { amount: '500' })

@@ -54,11 +54,8 @@ export const usePortfolioIO = () => {
         const { result: portfolios, error } = await fetchPortfoliosIO({ showError: false })
         return error ? { error } : { result: findNewPortfolio(portfolios, asked) }
       },
+      // The list isn't loaded: it may not have the new record yet, with which the journey goes on.
       store: keep,
-      // Nobody waits for the list: the journey goes on with the new record.
-      onMade: () => {
-        fetchPortfoliosIO()
-      },
     })
 
   const updatePortfolioIO = ({ portfolioId, data, isMade, showError }: PortfolioUpdate) =>
