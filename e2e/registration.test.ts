@@ -90,6 +90,14 @@ test('a new client registers, and is led on to the pension that she came for', a
     },
   ])
 
+  // The list is still the one from before.
+  await platform.control('rules', {
+    method: 'GET',
+    path: '/bank-accounts/',
+    status: 200,
+    body: [],
+    times: 99,
+  })
   await passBank(app)
   await passFinances(app)
   expect(await getBodies(platform, 'POST', /^\/bank-accounts\/$/)).toMatchObject([{ sort_code: '12-34-56' }])

@@ -87,6 +87,16 @@ describe('a new client', () => {
     expect(getOwner(app.store.getState())).toMatchObject({ ...person, ...body, age: expect.any(Number) })
   })
 
+  test('who is missing in the first lists is waited for, and stays', async () => {
+    await app.addRule({ ...lists, status: 200, body: [] })
+    await save()
+    await app.addRule({ ...lists, status: 200, body: [] })
+    const io = draw(useContactIO)
+    await act(() => io.current.fetchContactsIO())
+    expect(getOwner(app.store.getState())).toMatchObject(person)
+    expect(await getSent()).toEqual(['POST'])
+  })
+
   test('whom only the list names is made once, whenever that comes', async () => {
     await app.addRule({ ...lists, status: 500, body: {}, times: 2 })
     expect((await save()).error?.meta?.isUnsettled).toBe(true)

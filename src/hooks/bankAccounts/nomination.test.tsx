@@ -30,6 +30,15 @@ test('the account is stored although the lists cannot be reloaded', async () => 
   expect(getNominatedAccount(app.store.getState())).toMatchObject(mistyped)
 })
 
+test('the account stays as it was sent though both lists are those from before', async () => {
+  for (const numbers of [mistyped, corrected]) {
+    await app.addRule({ method: 'GET', path, status: 200, body: await getHeld(), times: 2 })
+    await nominate(numbers)
+    expect(getNominatedAccount(app.store.getState())).toMatchObject(numbers)
+  }
+  expect(await getHeld()).toMatchObject([corrected])
+})
+
 test('after a lost answer, a look that finds the account goes on', async () => {
   await loseAnswer(true)
   expect((await nominate(mistyped)).result).toMatchObject(mistyped)
@@ -46,6 +55,12 @@ describe('an answer that doesn’t name the account', () => {
     expect((await nominate(mistyped)).error?.meta?.isUnsettled).toBe(true)
     expect((await nominate(mistyped)).result).toMatchObject(mistyped)
     expect(await getHeld()).toHaveLength(1)
+  })
+
+  test('is waited for when the list names it a moment later', async () => {
+    await leaveOut('POST')
+    await app.addRule({ method: 'GET', path, status: 200, body: [], times: 2 })
+    expect((await nominate(mistyped)).result).toMatchObject(mistyped)
   })
 
   test('leaves new numbers as they were sent, and unverified, until the list comes', async () => {

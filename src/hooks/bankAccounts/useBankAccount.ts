@@ -1,11 +1,11 @@
-import { getNominatedAccount } from '@/store'
+import { BankAccountActions, getBankAccount, getNominatedAccount } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
 import type { BankAccountFields } from './useBankAccountIO'
 import { hasNumbers, useBankAccountIO } from './useBankAccountIO'
 
 export const useBankAccount = () => {
-  const { getState } = useAppStore()
+  const { dispatch, getState } = useAppStore()
   const io = useBankAccountIO()
 
   /** Loads all accounts, then which of them are linked. Answers whether both loads have succeeded. */
@@ -19,7 +19,12 @@ export const useBankAccount = () => {
   const makeBankAccount = async (fields: BankAccountFields, id?: number) => {
     const answer = await (id ? io.updateBankAccountIO({ id, ...fields }) : io.createBankAccountIO(fields))
     if (answer.error) return answer
+    const saved = getNominatedAccount(getState())
     await Promise.all([io.fetchTrueLayerAccountsIO(), io.fetchBankAccountsIO()])
+    // The list may be older than the answer.
+    const listed = saved && getBankAccount(getState(), saved.id)
+    if (saved && !(listed && hasNumbers(listed, fields)))
+      dispatch(BankAccountActions.setBankAccount({ account: saved }))
     // The platform had an account that the store didn't know of: withdrawals still go to that one, so it gets the new
     // numbers.
     const nominated = getNominatedAccount(getState())

@@ -10,6 +10,7 @@ import {
   loadTrueLayerAccounts,
 } from '@/store'
 import type { Change } from '../io/changeNote'
+import { findMade } from '../io/findMade'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
 import { useIO } from '../io/useIO'
@@ -54,8 +55,10 @@ export const useBankAccountIO = () => {
     const response = await BankAccountsApi.createBankAccount(fields)
     if (!response.ok || response.data) return response
     // Only the list names the account that was made, and its check can't do without.
-    const { result: accounts } = await fetchBankAccountsIO({ showError: false })
-    const account = accounts?.find(({ is_nominated }) => is_nominated)
+    const account = await findMade(
+      () => fetchBankAccountsIO({ showError: false }),
+      ({ is_nominated }) => is_nominated,
+    )
     return account ? { ...response, data: account } : noAnswer
   }
 

@@ -3,6 +3,7 @@ import type { Contact } from '@/api'
 import { ContactApi, isVerdict, noAnswer } from '@/api'
 import { convertToDate } from '@/services'
 import { ContactActions, getOwner, loadContacts } from '@/store'
+import { findMade } from '../io/findMade'
 import { holdsFields } from '../io/holdsFields'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
@@ -44,11 +45,14 @@ export const useContactIO = () => {
       const response = await ContactApi.createContact(fields)
       if (response.ok ? response.data : !isVerdict(response)) return response
       // Only the list tells who was made, or whether there has been an owner before. The next page can't do without.
-      const { result: contacts } = await fetchContactsIO({ showError: false })
-      const found = contacts?.find(isOwner)
-      if (!response.ok) return found ? ContactApi.updateContact(found.id, fields) : response
-      isListed = Boolean(found)
-      return found ? { ...response, data: found } : noAnswer
+      const load = () => fetchContactsIO({ showError: false })
+      if (!response.ok) {
+        const owned = (await load()).result?.find(isOwner)
+        return owned ? ContactApi.updateContact(owned.id, fields) : response
+      }
+      const made = await findMade(load, isOwner)
+      isListed = Boolean(made)
+      return made ? { ...response, data: made } : noAnswer
     }
 
     return runOnceIO(save, {

@@ -18,12 +18,16 @@ const initialState: ContactState = {
   areDocumentsVerified: false,
 }
 
+const isOwner = ({ role }: Contact) => role === 'OWNER'
+
 const slice = createSlice({
   name: 'contact',
   initialState,
   reducers: {
     setContacts: (state, { payload }: PayloadAction<{ contacts: Contact[] }>) => {
-      state.items = payload.contacts
+      // An account never loses its owner: a list without one is older than the answer that has told of them.
+      const isOwned = payload.contacts.some(isOwner)
+      state.items = isOwned ? payload.contacts : [...state.items.filter(isOwner), ...payload.contacts]
     },
     /** Also adds one whom a change has made. */
     updateContact: (state, { payload }: PayloadAction<Partial<Contact> & Pick<Contact, 'id'>>) => {

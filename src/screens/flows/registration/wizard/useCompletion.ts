@@ -8,7 +8,7 @@ import {
   usePortfolioPropertiesIO,
 } from '@/hooks'
 import { waitForReload } from '@/services'
-import { fetchApproval, PanelActions } from '@/store'
+import { loadBankAccounts, PanelActions } from '@/store'
 
 /** Hands the registration in, once. */
 export const useCompletion = () => {
@@ -28,11 +28,12 @@ export const useCompletion = () => {
     const { error } = await completeClientIO()
     if (!error) {
       // The bank account may be approved with the client.
-      dispatch(fetchApproval())
-      // The dashboard's notice that asks for the registration: the new notices may be late.
-      dispatch(PanelActions.removePanel({ code: 'setup-account' }))
+      dispatch(loadBankAccounts())
+      // The dashboard's notice that asks for the registration: the new notices may come late, and still hold it.
+      const removeNotice = () => dispatch(PanelActions.removePanel({ code: 'setup-account' }))
+      removeNotice()
       // Until the progress is here, the portfolios' pages still ask for it, too.
-      const notices = fetchPanelsIO({ scope: 'CLIENT' })
+      const notices = fetchPanelsIO({ scope: 'CLIENT' }).then(removeNotice)
       await waitForReload(Promise.all([notices, fetchPortfoliosOnboardingProgressIO()]))
     }
     const hasMovedOn = !error && report('next')

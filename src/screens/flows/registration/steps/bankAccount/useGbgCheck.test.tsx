@@ -14,6 +14,18 @@ afterEach(() => {
 const waiting = aBankAccount({ is_nominated: true, state: 'AWAITING_APPROVAL' })
 const answer = <Body,>(data: Body) => Promise.resolve({ ok: true, status: 200, data } as ApiResponse<Body>)
 
+test('an account that has passed its check stays approved though the list doesn’t know of it yet', async () => {
+  await app.reset()
+  app.store.dispatch(BankAccountActions.setBankAccounts({ accounts: [waiting] }))
+  jest
+    .spyOn(BankAccountsApi, 'checkBankAccountStatus')
+    .mockReturnValue(answer({ status: 'complete', result: 'pass' }))
+  jest.spyOn(BankAccountsApi, 'getBankAccounts').mockReturnValue(answer([waiting]))
+  const { result } = renderHook(useGbgCheck, { wrapper: withStore(app.store) })
+  await act(() => result.current.processGbgCheck())
+  expect(getNominatedAccount(app.store.getState())?.state).toBe('APPROVED')
+})
+
 test.each([
   [
     'finds the account approved all the same',

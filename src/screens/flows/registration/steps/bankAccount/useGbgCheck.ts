@@ -27,7 +27,6 @@ export const useGbgCheck = () => {
   const processGbgCheck = async () => {
     hasEnded.current = false
     const verdict = await process()
-    if (verdict === 'success') fetchBankAccountsIO()
     if (verdict === 'fail' && !hasEnded.current) {
       // The check hasn't ended in time, but the account may be approved by now.
       setIsLooking(true)
