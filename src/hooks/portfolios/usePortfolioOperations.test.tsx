@@ -85,18 +85,28 @@ describe('a transfer into an ISA', () => {
     expect(result).toEqual({ ...body, portfolio_id: portfolioId })
   })
 
-  test('that was filled in for the client isn’t offered again, though nothing can be reloaded', async () => {
-    const { dispatch, getState } = app.store
-    await app.logIn('ben')
-    dispatch(ClientActions.setClient({ client: (await ClientApi.fetch()).data! }))
-    dispatch(PanelActions.setPanels({ panels: (await NotificationApi.fetchNotificationPanels({})).data }))
-    const isOffered = () => getClientPanels(getState()).some(({ type }) => type === 'ISA_TRANSFER_PANEL')
-    expect(isOffered()).toBe(true)
+  test.each(['nothing can be reloaded', 'the reloads are from before'])(
+    'that was filled in for the client isn’t offered again, though %s',
+    async (how) => {
+      const { dispatch, getState } = app.store
+      await app.logIn('ben')
+      const { data: client } = await ClientApi.fetch()
+      const { data: panels } = await NotificationApi.fetchNotificationPanels({})
+      dispatch(ClientActions.setClient({ client: client! }))
+      dispatch(PanelActions.setPanels({ panels }))
+      const isOffered = () => getClientPanels(getState()).some(({ type }) => type === 'ISA_TRANSFER_PANEL')
+      expect(isOffered()).toBe(true)
 
-    await app.addRule({ method: 'GET', path: '/**', status: 500, body: {}, times: 99 })
-    await call((operations) => operations.sendTransferISAForm({ ...form, isa_account: '12345678' }))
-    expect([isOffered(), getClient(getState()).isa_transfer_prefilled_data]).toEqual([false, {}])
-  })
+      if (how === 'the reloads are from before') {
+        await app.addRule({ method: 'GET', path: '/client/', status: 200, body: client })
+        await app.addRule({ method: 'GET', path: '/notifications/panels/', status: 200, body: panels })
+      } else await app.addRule({ method: 'GET', path: '/**', status: 500, body: {}, times: 99 })
+      await call((operations) =>
+        operations.sendTransferISAForm({ ...form, isa_account: '12345678' }).finally(finishRequests),
+      )
+      expect([isOffered(), getClient(getState()).isa_transfer_prefilled_data]).toEqual([false, {}])
+    },
+  )
 
   test('isn’t told to anybody when its client signs out while the new portfolio is loaded', async () => {
     const { fetchPortfolios } = PortfolioApi
@@ -118,23 +128,36 @@ describe('a transfer into an ISA', () => {
   })
 })
 
-test('pensions that are asked for are listed at once, each once, whatever the answers tell', async () => {
-  const { dispatch, getState } = app.store
-  dispatch(PortfolioActions.setActiveSIPPTransfers({ activeTransfers: [] }))
-  await app.addRule({ path: '/nominees-transfers/requests/', status: 500, body: {}, times: 99 })
-  const { sendTransferSIPPFormIO } = renderHook(usePortfolioOperationsIO, { wrapper: withStore(app.store) })
-    .result.current
-  const numbers = ['1234567', '2345678', '3456789']
-  for (const plan_number of numbers) {
-    const body = plan_number === numbers[0] ? { id: 77 } : {}
-    await app.addRule({ path: '/portfolios/sipp-transfer-request/', status: 200, body, carryOut: true })
+describe('a pension that is asked for', () => {
+  const list = '/nominees-transfers/requests/'
+  const ask = async (plan_number: string) => {
     const form = { provider: 11, plan_number, amount: '1500' }
+    const { current } = renderHook(usePortfolioOperationsIO, { wrapper: withStore(app.store) }).result
     await act(async () => {
-      await sendTransferSIPPFormIO({ ...form, part_type: 'FULL', asset_transfer_type: 'ENCASH' })
+      await current.sendTransferSIPPFormIO({ ...form, part_type: 'FULL', asset_transfer_type: 'ENCASH' })
       await finishRequests()
     })
-    expect(getActiveSIPPTransfers(getState()).at(-1)).toMatchObject(form)
+    expect(getActiveSIPPTransfers(app.store.getState()).at(-1)).toMatchObject(form)
   }
-  const ids = getActiveSIPPTransfers(getState()).map(({ id }) => id)
-  expect([ids[0], new Set(ids).size]).toEqual([77, 3])
+
+  beforeEach(() => app.store.dispatch(PortfolioActions.setActiveSIPPTransfers({ activeTransfers: [] })))
+
+  test('is listed at once, and once, whatever the answers tell', async () => {
+    await app.addRule({ path: list, status: 500, body: {}, times: 99 })
+    for (const [plan_number, body] of [
+      ['1234567', { id: 77 }],
+      ['2345678', {}],
+      ['3456789', {}],
+    ] as const) {
+      await app.addRule({ path: '/portfolios/sipp-transfer-request/', status: 200, body, carryOut: true })
+      await ask(plan_number)
+    }
+    const ids = getActiveSIPPTransfers(app.store.getState()).map(({ id }) => id)
+    expect([ids[0], new Set(ids).size]).toEqual([77, 3])
+  })
+
+  test('stays known though the list is from before', async () => {
+    await app.addRule({ path: list, status: 200, body: [] })
+    await ask('1234567')
+  })
 })

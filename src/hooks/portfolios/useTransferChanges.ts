@@ -1,5 +1,6 @@
 import type { ISATransferForm, ISATransferResult, SIPPTransferForm } from '@/api'
 import { PortfolioApi } from '@/api'
+import { session } from '@/services'
 import {
   ClientActions,
   getActiveSIPPTransfers,
@@ -14,6 +15,7 @@ import {
   isKnown,
   isVisible,
   PanelActions,
+  PortfolioActions,
 } from '@/store'
 import { useClientIO } from '../client/useClientIO'
 import type { Change } from '../io/changeNote'
@@ -105,11 +107,12 @@ export const useTransferChanges = () => {
       }
       return { result: undefined }
     },
-    onMade: (asked, { portfolio_id }) => {
+    onMade: async (asked, { portfolio_id }) => {
       withdrawOffer(asked)
-      fetchPanelsIO({ scope: 'CLIENT' })
-      fetchClientIO()
       fetchPortfolioISATransferProgressIO({ portfolioId: portfolio_id })
+      await Promise.all([fetchPanelsIO({ scope: 'CLIENT' }), fetchClientIO()])
+      // They may be older than the transfer, and bring the offer back.
+      withdrawOffer(asked)
     },
   }
 
@@ -126,8 +129,14 @@ export const useTransferChanges = () => {
       )
       return { result: isThere || undefined }
     },
-    onMade: () => {
-      fetchActiveSIPPTransfersIO()
+    onMade: async ({ provider, plan_number }) => {
+      const isSignedOut = session.watch()
+      const transfer = getActiveSIPPTransfers(getState()).find(
+        (each) => each.provider === provider && each.plan_number === plan_number,
+      )
+      await fetchActiveSIPPTransfersIO()
+      // The list may be older than the transfer. If the store forgot it, the form would send the same again.
+      if (transfer && !isSignedOut()) dispatch(PortfolioActions.addActiveSIPPTransfer({ transfer }))
     },
   }
 
