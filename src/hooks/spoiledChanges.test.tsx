@@ -147,6 +147,13 @@ describe.each(Object.entries(settings))('a new %s', (_, { request, change, isHel
   })
 })
 
+test('withdrawals go to the account that was nominated though the list is from before', async () => {
+  const { data } = await BankAccountsApi.getBankAccounts()
+  await app.addRule({ method: 'GET', path: '/bank-accounts/', status: 200, body: data })
+  await act(() => io.setNominatedBankAccountIO(2))
+  expect(getNominatedAccount(state())?.id).toBe(2)
+})
+
 describe('with one nomination a month', () => {
   const getSent = async () => (await app.takeRequests()).filter(({ path }) => path.endsWith('/nominate/'))
 

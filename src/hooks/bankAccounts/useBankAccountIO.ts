@@ -3,6 +3,7 @@ import { BankAccountsApi, noAnswer } from '@/api'
 import type { RootState } from '@/store'
 import {
   BankAccountActions,
+  getBankAccount,
   getFeature,
   getNominatedAccount,
   getUnsettledChange,
@@ -43,7 +44,7 @@ export const isNominationOpen = (state: RootState) => Boolean(getUnsettledChange
 export const getOpenChoiceTime = (state: RootState) => getUnsettledChange(state, choice)?.sentAt
 
 export const useBankAccountIO = () => {
-  const { getState } = useAppStore()
+  const { dispatch, getState } = useAppStore()
   const { isIO, runLoad, runOnceIO, settleIO } = useIO()
 
   const fetchBankAccountsIO = (load?: Load) => runLoad(loadBankAccounts, undefined, load)
@@ -112,16 +113,27 @@ export const useBankAccountIO = () => {
    * Makes withdrawals go to this account. While only one nomination a month is allowed, this ends with the error
    * "earlier_change" when an earlier one turns out to have been accepted.
    */
-  const setNominatedBankAccountIO = (id: number) =>
-    runOnceIO(() => BankAccountsApi.setNominatedBankAccount(id), {
+  const setNominatedBankAccountIO = (id: number) => {
+    let time = ''
+    const nominate = () => BankAccountActions.nominateBankAccount({ accountId: id, time })
+    return runOnceIO(() => BankAccountsApi.setNominatedBankAccount(id), {
       ...chosenAccount,
       asked: id,
       earlier: getFeature(getState(), 'limit-nominated-bank-change') ? 'counts' : 'isAmended',
       pick: () => id,
       // Stored at once, since after a failed reload the old account would still be marked as the one for withdrawals.
-      store: () => BankAccountActions.nominateBankAccount({ accountId: id, time: new Date().toISOString() }),
-      thenReload: fetchBankAccountsIO,
+      store: () => {
+        time = new Date().toISOString()
+        return nominate()
+      },
+      thenReload: async () => {
+        await fetchBankAccountsIO()
+        const since = getNominatedAccount(getState())?.manually_nominated_dt ?? ''
+        // The list was older than the answer: the form for withdrawals would name the wrong account.
+        if (since < time && getBankAccount(getState(), id)) dispatch(nominate())
+      },
     })
+  }
 
   return {
     isIO,
