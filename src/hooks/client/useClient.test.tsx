@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import { NotificationApi, TokenService } from '@/api'
+import { ClientApi, NotificationApi, TokenService } from '@/api'
 import { log } from '@/device'
 import { afterInteractions, NotificationService, navigationRef, SecurityService } from '@/services'
 import { ClientActions, FeatureActions, getFeature, getSignUpErrors, NotificationActions } from '@/store'
@@ -136,12 +136,19 @@ test.each([
   ['ISA', { should_sign_isa_declaration: false, agreed_with_sipp_declaration: null }],
   ['SIPP', { should_sign_isa_declaration: true, agreed_with_sipp_declaration: expect.any(String) }],
 ] as const)(
-  'the %s declaration counts as signed when the client cannot be reloaded',
+  'the %s declaration counts as signed when the client cannot be reloaded, or is answered as before',
   async (declaration, signed) => {
     await signIn('ben')
-    await app.addRule({ method: 'GET', path: '/client/', status: 500, body: {} })
-    await run(useClient, ({ signDeclaration }) => signDeclaration({ declaration }))
-    expect(getState().client.content).toMatchObject(signed)
+    const { data } = await ClientApi.fetch()
+    for (const answer of [
+      { status: 500, body: {} },
+      { status: 200, body: data },
+    ]) {
+      app.store.dispatch(ClientActions.setClient({ client: data! }))
+      await app.addRule({ method: 'GET', path: '/client/', ...answer })
+      await run(useClient, ({ signDeclaration }) => signDeclaration({ declaration }))
+      expect(getState().client.content).toMatchObject(signed)
+    }
   },
 )
 

@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { PortfolioApi } from '@/api'
 import { NotificationService } from '@/services'
 import type { RootState } from '@/store'
 import {
@@ -97,6 +98,16 @@ describe('target weights of a portfolio that can’t trade until they are set', 
     expect([isHeldUp(), Number(getTarget())]).toEqual([false, 55])
     const sent = (await app.takeRequests()).find(({ method }) => method === 'PUT')?.body
     expect(sent).toEqual(securities.map(({ draft, ...target }) => target))
+  })
+
+  test('let orders go on though what is reloaded is from before', async () => {
+    for (const [each, { data }] of [
+      [`/portfolios/${portfolioId}/`, await PortfolioApi.fetchPortfolio(portfolioId)],
+      [path, await PortfolioApi.fetchSecurities(portfolioId)],
+    ] as const)
+      await app.addRule({ method: 'GET', path: each, status: 200, body: data })
+    await save()
+    expect([isHeldUp(), Number(getTarget())]).toEqual([false, 55])
   })
 
   test('aren’t taken for saved when the call was lost, even if they are the same as before', async () => {

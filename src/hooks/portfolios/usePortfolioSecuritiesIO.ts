@@ -6,6 +6,7 @@ import {
   fetchPortfolioIO,
   getAnalyticsKey,
   getETFPortfolios,
+  getPortfolio,
   loadPortfolioSecurities,
   NetworkActions,
   PortfolioActions,
@@ -67,11 +68,15 @@ export const usePortfolioSecuritiesIO = () => {
     return runIO(() => PortfolioApi.setPortfolioSecurities(portfolioId, securities), {
       pick: () => true,
       store: () => saved,
-      thenReload: () =>
-        Promise.all([
+      thenReload: async () => {
+        await Promise.all([
           fetchPortfolioSecuritiesIO({ portfolioId }),
           appStore.dispatch(fetchPortfolioIO({ portfolioId })),
-        ]),
+        ])
+        // A record that is older than the answer would hold up all orders until these weights are saved again.
+        if (getPortfolio(appStore.getState(), portfolioId)?.weights_setup_needed)
+          for (const action of saved) appStore.dispatch(action)
+      },
       lookAgain: async () => {
         const { result: holdings } = await fetchPortfolioSecuritiesIO({ portfolioId }, { showError: false })
         if (!holdings || !hasTargets(holdings, securities)) return undefined
