@@ -39,6 +39,27 @@ test('the account stays as it was sent though both lists are those from before',
   expect(await getHeld()).toMatchObject([corrected])
 })
 
+test('the account isn’t left to the next client when its own signs out during the reload', async () => {
+  const { getBankAccounts } = BankAccountsApi
+  jest.spyOn(BankAccountsApi, 'getBankAccounts').mockImplementationOnce(async () => {
+    await app.signOut()
+    return getBankAccounts()
+  })
+  await nominate(mistyped)
+  expect(getNominatedAccount(app.store.getState())).toBeNull()
+})
+
+test('an account that got a new id with its new numbers is listed once', async () => {
+  await nominate(mistyped)
+  const [held] = (await getHeld()) ?? []
+  const renewed = { ...held, ...corrected, id: 999 }
+  await app.addRule({ method: 'PATCH', path: '/bank-accounts/**', status: 200, body: renewed })
+  await app.addRule({ method: 'GET', path, status: 200, body: [renewed], times: 2 })
+  const { result } = renderHook(useBankAccount, { wrapper: withStore(app.store) })
+  await act(() => result.current.makeBankAccount(corrected, held!.id))
+  expect(app.store.getState().bankAccount.items).toEqual([renewed])
+})
+
 test('after a lost answer, a look that finds the account goes on', async () => {
   await loseAnswer(true)
   expect((await nominate(mistyped)).result).toMatchObject(mistyped)

@@ -1,4 +1,6 @@
-import { BankAccountActions, getBankAccount, getNominatedAccount } from '@/store'
+import { forgotten } from '@/api'
+import { session } from '@/services'
+import { BankAccountActions, getBankAccounts, getNominatedAccount } from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import type { Load } from '../io/useIO'
 import type { BankAccountFields } from './useBankAccountIO'
@@ -17,14 +19,17 @@ export const useBankAccount = () => {
 
   /** Gives the nominated account these numbers, or adds the first one, and reloads both lists. */
   const makeBankAccount = async (fields: BankAccountFields, id?: number) => {
+    const isSignedOut = session.watch()
     const answer = await (id ? io.updateBankAccountIO({ id, ...fields }) : io.createBankAccountIO(fields))
     if (answer.error) return answer
     const saved = getNominatedAccount(getState())
     await Promise.all([io.fetchTrueLayerAccountsIO(), io.fetchBankAccountsIO()])
-    // The list may be older than the answer.
-    const listed = saved && getBankAccount(getState(), saved.id)
-    if (saved && !(listed && hasNumbers(listed, fields)))
-      dispatch(BankAccountActions.setBankAccount({ account: saved }))
+    if (isSignedOut()) return { error: forgotten }
+    // The list may be older than the answer. One that isn't may name the account by a new id.
+    const isListed = getBankAccounts(getState()).some(
+      (each) => (each.is_nominated || each.id === saved?.id) && hasNumbers(each, fields),
+    )
+    if (saved && !isListed) dispatch(BankAccountActions.setBankAccount({ account: saved }))
     // The platform had an account that the store didn't know of: withdrawals still go to that one, so it gets the new
     // numbers.
     const nominated = getNominatedAccount(getState())
