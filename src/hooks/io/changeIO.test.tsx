@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import type { ApiResponse, IOResult } from '@/api'
-import { NotificationService, StoreService } from '@/services'
+import { NotificationService, StoreService, wait } from '@/services'
 import type { AppStore } from '@/store'
 import { createStore, getUnsettledChange } from '@/store'
 import { later, withStore } from '@/testing'
@@ -260,6 +260,12 @@ describe('while the platform’s lists show a payment some seconds late', () => 
     expect(await payInTime()).toMatchObject({ result: '50', hasWaited: true })
     expect(await payInTime()).toMatchObject({ result: '50', hasWaited: false })
     expect(made).toEqual(['50', '50'])
+  })
+
+  test('they get it from when the answer was lost: the platform may have been slow', async () => {
+    await payInTime({ status: 0, carryOut: true, onCall: () => wait(20_000) })
+    expect(await payInTime()).toMatchObject({ result: '50', hasWaited: true })
+    expect(made).toEqual(['50'])
   })
 
   test.each([

@@ -92,7 +92,7 @@ export const createChangeIO = ({ appStore, runIO, whileBusy }: Tools) => {
     if (note.isSignedOut()) return { error: forgotten }
     const earlier = note.read()
     const isRepeat = earlier.some((each) => isSame(each.asked, asked))
-    const sent = { kind: io.kind, subject: io.subject, asked, before, sentAt, leftAt: Date.now() }
+    const sent = { kind: io.kind, subject: io.subject, asked, before, sentAt, lostAt: Date.now() }
     await note.open(sent)
     if (note.isSignedOut()) return { error: forgotten }
 
@@ -101,6 +101,8 @@ export const createChangeIO = ({ appStore, runIO, whileBusy }: Tools) => {
       ...io,
       isRepeat,
       lookAgain: async () => {
+        // A slow platform may have made the change only now.
+        note.open({ ...sent, lostAt: Date.now() })
         looked = await note.check(sent)
         return looked.result
       },
@@ -111,7 +113,7 @@ export const createChangeIO = ({ appStore, runIO, whileBusy }: Tools) => {
     })
     if (note.isSignedOut()) return { error: forgotten }
     if (error) return { error: { ...error, ...(looked?.error && { meta: looked.error.meta }) } }
-    if (!looked && staysOpen) note.open({ ...sent, leftAt: undefined })
+    if (!looked && staysOpen) note.open({ ...sent, lostAt: undefined })
     else if (!looked) note.endAsMade(asked, result)
     return { result }
   }

@@ -85,11 +85,11 @@ export const getChangeNote = <Asked, Result, Before>(
     return { result }
   }
 
-  /** As `check`, before another try is sent: one that has just left gets the time to show in the platform's lists. */
+  /** As `check`, before another try is sent: one that was just lost gets the time to show in the platform's lists. */
   const checkForRetry: typeof check = async (sent) => {
     const pressedAt = Date.now()
     const looked = await check(sent)
-    const rest = (sent.leftAt ?? 0) + lag - Date.now()
+    const rest = (sent.lostAt ?? 0) + lag - Date.now()
     if (looked.error || looked.result !== undefined || rest <= 0) return looked
     // It would be longer after the clock was turned back.
     await wait(Math.min(rest, lag))

@@ -18,8 +18,8 @@ export interface UnsettledChange<Asked = unknown, Before = unknown> extends Chan
   before?: Before
   /** Milliseconds, by the phone's clock. */
   sentAt: number
-  /** When the request itself left, after a look for earlier tries. Missing once it has an answer. */
-  leftAt?: number
+  /** When the answer was lost; until then, when the request itself left. Missing once it has an answer. */
+  lostAt?: number
   /** Tries before it that asked for something else, and may still get through. The newest first. */
   earlier?: UnsettledChange<Asked, Before>[]
 }
