@@ -8,12 +8,15 @@ jest.mock('idb-keyval', () => {
   const records = new Map()
   const storeOf = new Map()
   return {
-    createStore: () => async (_mode, act) =>
-      act({
-        put: (value, key) => void records.set(key, value),
-        delete: (key) => void records.delete(key),
-        transaction: {},
-      }),
+    // As in a page that is left at once: what isn't ended by its own code never takes place.
+    createStore: () => async (_mode, act) => {
+      const changes = []
+      return act({
+        put: (value, key) => void changes.push(() => void records.set(key, value)),
+        delete: (key) => void changes.push(() => void records.delete(key)),
+        transaction: { commit: () => changes.forEach((change) => void change()) },
+      })
+    },
     promisifyRequest: async () => undefined,
     get: async (key) => records.get(key),
     set: async (key, value, store) => {

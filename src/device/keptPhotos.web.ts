@@ -1,7 +1,8 @@
-import { clear, createStore, get, set } from 'idb-keyval'
+import { clear, get, set } from 'idb-keyval'
 import type { keptPhotos as phone } from './keptPhotos'
+import { openRecords } from './openRecords'
 
-const inPhotos = createStore('brimvale-photos', 'photos')
+const inPhotos = openRecords('brimvale-photos', 'photos')
 
 /** A browser's camera gives the whole picture as a `data:` address. */
 export const keptPhotos: typeof phone = {

@@ -1,4 +1,5 @@
-import { createStore, del, get, set } from 'idb-keyval'
+import { del, get, set } from 'idb-keyval'
+import { openRecords } from './openRecords'
 import type { SecureStorage } from './secure'
 
 // The key can encrypt and decrypt but never leaves the browser, not even for this code.
@@ -8,7 +9,7 @@ interface Sealed {
   data: ArrayBuffer
 }
 
-const records = createStore('secure', 'values')
+const records = openRecords('secure', 'values')
 const keyName = 'secure-key'
 const algorithm = 'AES-GCM'
 

@@ -1,7 +1,8 @@
-import { createStore, entries, promisifyRequest } from 'idb-keyval'
+import { entries, promisifyRequest } from 'idb-keyval'
+import { openRecords } from './openRecords'
 import type { KeyValueStorage } from './storage'
 
-const inRecords = createStore('brimvale-state', 'records')
+const inRecords = openRecords('brimvale-state', 'records')
 
 export const storage: KeyValueStorage = {
   readAll: async () => Object.fromEntries(await entries<string, string>(inRecords)),
