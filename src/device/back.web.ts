@@ -11,15 +11,16 @@ const keepEntryOnTop = () => {
 }
 
 const listen = () => {
-  keepEntryOnTop()
   addEventListener('popstate', () => {
     if (isOnTop()) return
     if (press()) globalThis.history.forward()
     else globalThis.history.back()
   })
+  // Not before the first touch or key: Safari passes over an entry that nobody's press has asked for, and leaves the app.
   // If there is no earlier page to go back to, the app stays open: the next touch puts the entry back.
   addEventListener('pointerdown', keepEntryOnTop)
   const handleKey = (event: KeyboardEvent) => {
+    keepEntryOnTop()
     // Later, since other handlers of the key may call `preventDefault`.
     if (event.key === 'Escape' && !event.isComposing) setTimeout(() => event.defaultPrevented || press())
   }
