@@ -109,8 +109,10 @@ test('a client signs up, pays in and buys by keyboard alone', async ({ app, plat
   const back = await test.step('paying in', async () => {
     await hit(app.getByTestId('welcome-login-button'))
     await typeInto(app.getByLabel('Your email'), 'anna@example.com')
-    await typeInto(app.getByLabel('Password', { exact: true }), 'Password123')
-    await hit(app.getByTestId('login-button'))
+    // Nobody looks where the focus is before they go on typing: the next field is one step away.
+    await tab(app)
+    await app.keyboard.type('Password123')
+    await app.keyboard.press('Enter')
     await choosePasscode(app)
     await hit(app.getByTestId('portfolio-12'))
     await hit(button(app, 'Options'))

@@ -41,7 +41,7 @@ export const FieldIcons = ({
         {...keepFocus}
         accessibilityLabel="Clear"
         aria-hidden={!isClearable}
-        focusable={false}
+        tabIndex={-1}
         disabled={!isClearable}
         hitSlop={rightIcon ? { top: 15, bottom: 15, left: 15, right: 8 } : 15}
         onPress={onClear}

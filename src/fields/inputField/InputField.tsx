@@ -167,7 +167,7 @@ export const InputField = ({
     <Pressable
       {...keepFocus}
       accessible={false}
-      focusable={false}
+      tabIndex={-1}
       onPress={handlers.handlePressInput}
       testID={testID}
     >

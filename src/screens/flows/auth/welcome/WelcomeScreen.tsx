@@ -47,7 +47,7 @@ export const WelcomeScreen = () => {
         <View style={styles.middle}>
           <Pressable
             accessible={false}
-            focusable={false}
+            tabIndex={-1}
             onPress={isRelease ? undefined : () => navigate('Auth', 'DebugMenuNavigator')}
             style={styles.brand}
           >

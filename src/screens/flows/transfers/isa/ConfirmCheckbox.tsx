@@ -26,7 +26,7 @@ export const ConfirmCheckbox = ({ control }: ISAFieldProps) => {
     <>
       <FieldMessage control={control} name="is_confirm" />
       {/* The role is the box's alone: a screen reader couldn't reach links inside a checkbox. */}
-      <Pressable accessible={false} focusable={false} onPress={flip} style={styles.row}>
+      <Pressable accessible={false} tabIndex={-1} onPress={flip} style={styles.row}>
         <Touchable
           accessibilityRole="checkbox"
           accessibilityLabel={`${consent} Terms and Conditions and Risk Disclosure Statement.`}
