@@ -22,7 +22,8 @@ const keepCaret = (input: Element, place: (typed: string, caret: number, shown: 
 const keepDistanceFromEnd = (typed: string, caret: number, shown: string) =>
   Math.max(0, shown.length - (typed.length - caret))
 
-const styles = StyleSheet.create({ input: { outlineWidth: 0 } })
+// Of the style "auto" Firefox and today's Chrome draw their ring whatever its width.
+const styles = StyleSheet.create({ input: { outlineStyle: 'solid', outlineWidth: 0 } })
 
 export const TextInput: typeof phone = ({
   ref,
