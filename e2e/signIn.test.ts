@@ -1,6 +1,7 @@
 import { choosePasscode, comeBack, leave, logIn, logOut, passcode, signIn, typePasscode } from './client'
 import { button } from './find'
 import { expect, test } from './journey'
+import { expectInSight } from './sight'
 import { fillIn, openSignUp } from './signUp'
 import { openTab } from './tabs'
 
@@ -23,6 +24,17 @@ test('a wrong password, then the right one, a passcode entered twice, and the ta
   await typePasscode(app, passcode)
   for (const tab of ['etf-range', 'dashboard', 'menu']) await expect(app.getByTestId(tab)).toBeVisible()
   await expect(app).toHaveTitle('Brimvale')
+})
+
+test('in a browser’s low window the passcode page begins with its title, and scrolls to the way out', async ({
+  app,
+}) => {
+  await app.setViewportSize({ width: 853, height: 420 })
+  await logIn(app, 'anna')
+  await expectInSight(app.getByText('Create passcode to access the app'))
+  await app.getByTestId('digit-key-5').hover()
+  await app.mouse.wheel(0, 400)
+  await expectInSight(button(app, 'Log out'))
 })
 
 test('an empty form says what is missing, and sends nothing', async ({ app, platform }) => {

@@ -1,12 +1,19 @@
-import { StyleSheet } from 'react-native'
+import type { ViewStyle } from 'react-native'
+import { Platform, StyleSheet } from 'react-native'
 import type { Theme } from '@/theme'
 import { Metrics } from '@/theme'
 
 const { grid, margin } = Metrics
 
+// A browser's window can be lower than any phone. There the page scrolls, from its title on.
+const { page, top } =
+  Platform.OS === 'web'
+    ? { page: { overflowY: 'auto' } as ViewStyle, top: { flexGrow: 1 } }
+    : { page: {}, top: { flex: 1 } }
+
 const createBase = ({ colors }: Theme) => ({
-  content: { margin },
-  pin: { flex: 1, justifyContent: 'center' as const },
+  content: { ...page, margin },
+  pin: { ...top, justifyContent: 'center' as const },
   error: { marginTop: grid * 6, color: colors.statusError },
   noError: { opacity: 0 },
 })
