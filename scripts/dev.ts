@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process'
 import { startPlatform } from '../platform/server'
-import { appPort, platformPort } from './lib/ports'
+import { appPort, giveUp, platformPort } from './lib/ports'
 
 const main = async () => {
   const platform = await startPlatform({ port: platformPort, appUrl: `http://localhost:${appPort}` })
@@ -19,7 +19,4 @@ const main = async () => {
   expo.on('exit', (code) => process.exit(code ?? 0))
 }
 
-main().catch((error) => {
-  console.error(error)
-  process.exit(1)
-})
+main().catch(giveUp)

@@ -1,6 +1,6 @@
 import { startPlatform } from '../platform/server'
 import { buildForBrowsers } from './lib/build'
-import { appPort, platformPort } from './lib/ports'
+import { appPort, giveUp, platformPort } from './lib/ports'
 import { serveApp } from './lib/serve'
 
 const main = async () => {
@@ -21,11 +21,4 @@ const main = async () => {
   Stop with Ctrl+C.`)
 }
 
-main().catch((error: NodeJS.ErrnoException) => {
-  console.error(
-    error.code === 'EADDRINUSE'
-      ? `${error.message}\nAnother program uses that port. Choose others with APP_PORT and PLATFORM_PORT.`
-      : error,
-  )
-  process.exit(1)
-})
+main().catch(giveUp)
