@@ -203,7 +203,8 @@ test('a transfer whose answer was lost is found after a restart, and not sent ag
   platform,
 }) => {
   await startFromRainyDay(app)
-  await fillIn(app, 'Old ISA Co', '87654321')
+  // As pasted. The platform keeps no blanks at the ends.
+  await fillIn(app, 'Harbour Savings', '87654321 ')
   await platform.control('rules', { path, status: 0, carryOut: true })
   await platform.control('rules', { path: '/portfolios/15/transfers-from-nominess/', status: 0, times: 99 })
   await press(app, 'Submit')
@@ -212,7 +213,7 @@ test('a transfer whose answer was lost is found after a restart, and not sent ag
 
   await app.goto(new URL('/dashboard/transfer-isa/?portfolioId=15', app.url()).href)
   await typePasscode(app)
-  await fillIn(app, 'Old ISA Co', '87654321')
+  await fillIn(app, 'Harbour Savings', '87654321 ')
   await press(app, 'Submit')
   await expectInSight(submitted(app))
   expect(await getSent(platform, path)).toHaveLength(1)

@@ -128,8 +128,9 @@ test('a transfer into a pension whose answer was lost is found by the next Submi
   await signIn(app)
   await openPortfolio(app, 24)
   await press(app, 'Options', 'Transfer a pension')
-  await pickProvider(app, 'Vanguard')
-  await fillIn(app)
+  await pickProvider(app, 'Meridian Pensions')
+  // As pasted. The platform keeps no blanks at the ends.
+  await fillIn(app, '1234567 ')
   await platform.control('rules', { path, status: 0, carryOut: true })
   await platform.control('rules', { path: '/nominees-transfers/requests/', status: 0 })
   await press(app, 'Submit')
@@ -139,7 +140,7 @@ test('a transfer into a pension whose answer was lost is found by the next Submi
   await expectInSight(button(app, 'Options'))
   await app.keyboard.press('Escape')
   await expect(text(app, 'Total balance')).toBeVisible()
-  expect(await getSent(platform, path)).toEqual([{ ...request, portfolio: 24 }])
+  expect(await getSent(platform, path)).toEqual([{ ...request, provider: 12, portfolio: 24 }])
 })
 
 test('a pension isn’t asked for while nobody knows whether it is on its way', async ({ app, platform }) => {

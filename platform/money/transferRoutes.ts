@@ -21,11 +21,14 @@ const STEPS = [
 export const stepsDone = (count: number): ISATransfer['steps'] =>
   STEPS.map((step, place) => ({ ...step, state: place < count ? 'DONE' : 'TO_DO', error: null }))
 
+/** Kept without blanks at its ends. */
+const AccountNumber = z.string().trim().min(1)
+
 const ISAWish = z.object({
   portfolio_id: Id.nullable(),
   isa_provider_id: Id.nullable(),
   isa_provider_name: z.string().nullish(),
-  isa_account: z.string().min(1),
+  isa_account: AccountNumber,
   transfer_current_year: z.enum(['YES', 'NO']),
   transfer_previous_years: z.enum(['NO', 'ALL', 'PART']),
   previous_years_amount: Amount.nullish(),
@@ -82,7 +85,7 @@ const closePanel = (call: Call) => {
 const SIPPWish = z.object({
   portfolio: Id.nullish(),
   provider: Id,
-  plan_number: z.string().min(1),
+  plan_number: AccountNumber,
   amount: Amount.transform(money),
   part_type: z.literal('FULL'),
   asset_transfer_type: z.enum(['IN_SPECIE', 'ENCASH']),

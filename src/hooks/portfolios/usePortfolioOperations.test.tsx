@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
-import type { ISATransferForm } from '@/api'
+import type { Client, ISATransferForm } from '@/api'
 import { ClientApi, forgotten, NotificationApi, PortfolioApi } from '@/api'
 import {
   ClientActions,
@@ -90,9 +90,12 @@ describe('a transfer into an ISA', () => {
     async (how) => {
       const { dispatch, getState } = app.store
       await app.logIn('ben')
-      const { data: client } = await ClientApi.fetch()
+      const { data } = await ClientApi.fetch()
+      // The form doesn't send the blank with which it was filled in.
+      const prefill = { ...data?.isa_transfer_prefilled_data, isa_account: '12345678 ' }
+      const client = { ...data, isa_transfer_prefilled_data: prefill } as Client
       const { data: panels } = await NotificationApi.fetchNotificationPanels({})
-      dispatch(ClientActions.setClient({ client: client! }))
+      dispatch(ClientActions.setClient({ client }))
       dispatch(PanelActions.setPanels({ panels }))
       const isOffered = () => getClientPanels(getState()).some(({ type }) => type === 'ISA_TRANSFER_PANEL')
       expect(isOffered()).toBe(true)

@@ -79,7 +79,7 @@ export const useTransferChanges = () => {
    */
   const withdrawOffer = ({ isa_account }: ISATransferForm) => {
     const prefill = getClient(getState()).isa_transfer_prefilled_data ?? {}
-    if (!('isa_account' in prefill) || prefill.isa_account !== isa_account) return
+    if (!('isa_account' in prefill) || prefill.isa_account?.trim() !== isa_account) return
     dispatch(ClientActions.removeISATransferPrefill())
     for (const { type, code } of getClientPanels(getState()))
       if (type === 'ISA_TRANSFER_PANEL') dispatch(PanelActions.removePanel({ code }))

@@ -42,6 +42,13 @@ describe('an ISA', () => {
       ['Please select a provider or enter a custom one'],
     ],
     ['a broken pattern checks nothing', { isa_provider_id: 4, isa_account: 'x' }, []],
+    ['blanks around a pasted account aren’t part of it', { isa_account: ' 12345678 ' }, []],
+    ['and are none', { isa_account: ' ' }, ['ISA account cannot be empty']],
+    [
+      'nor are they a name',
+      { isa_provider_id: -1, isa_provider_name: ' ' },
+      ['ISA provider name cannot be empty'],
+    ],
     ['an amount out of sight isn’t checked', { previous_years_amount: '' }, []],
     [
       'an amount has a limit',
@@ -103,9 +110,8 @@ test.each<[string, TransferProvider, string | false]>([
   ['with another provider that has a pattern', aProvider(11, '\\d'), planNumberNotFree],
   ['with another provider that has none', aProvider(13), false],
 ])('the number of a pension in progress %s', (_, provider, message) => {
-  expect(checkSIPPForm({ ...defaultValues, plan_number: '1234567' }, provider, inProgress).plan_number).toBe(
-    message,
-  )
+  for (const plan_number of ['1234567', ' 1234567 '])
+    expect(checkSIPPForm({ ...defaultValues, plan_number }, provider, inProgress).plan_number).toBe(message)
 })
 
 test.each([

@@ -70,7 +70,10 @@ const needsAmount = (form: ISAForm) =>
 
 const getAmount = ({ previous_years_amount: typed }: ISAForm) => typed && finishAmount(typed)
 
-const checkAccount = (account: string | null, provider?: TransferProvider) => {
+/** As the platform keeps it: with a pasted blank at an end, the app wouldn't know its own transfer again. */
+const trim = (typed: string | null) => typed?.trim() ?? ''
+
+const checkAccount = (account: string, provider?: TransferProvider) => {
   if (!account) return 'ISA account cannot be empty'
   const isWrong = getPattern(provider)?.test(account) === false
   return isWrong && (provider?.error_message || 'ISA account is in the wrong format for this provider')
@@ -87,9 +90,11 @@ export const checkISAForm = (form: ISAForm, providers: readonly TransferProvider
   return {
     portfolio_id: form.portfolio_id === null && 'Please select destination of ISA transfer',
     isa_provider_name:
-      provider?.id === otherProviderId && !form.isa_provider_name && 'ISA provider name cannot be empty',
+      provider?.id === otherProviderId &&
+      !trim(form.isa_provider_name) &&
+      'ISA provider name cannot be empty',
     isa_provider_id: !provider && 'Please select a provider or enter a custom one',
-    isa_account: checkAccount(form.isa_account, provider),
+    isa_account: checkAccount(trim(form.isa_account), provider),
     transfer_type: !form.transfer_type && 'Please select an option',
     transfer_details:
       movesNothing(form) &&
@@ -106,8 +111,8 @@ export const toISARequest = (form: ISAForm): ISATransferForm => {
   return {
     portfolio_id: form.portfolio_id === createNewPortfolioOptionValue ? null : form.portfolio_id,
     isa_provider_id: isOther ? null : form.isa_provider_id,
-    isa_provider_name: isOther ? form.isa_provider_name : null,
-    isa_account: form.isa_account ?? '',
+    isa_provider_name: isOther ? trim(form.isa_provider_name) : null,
+    isa_account: trim(form.isa_account),
     transfer_current_year: isFull ? 'YES' : form.transfer_current_year,
     transfer_previous_years: isFull ? 'ALL' : form.transfer_previous_years,
     previous_years_amount: needsAmount(form) ? getAmount(form) : null,

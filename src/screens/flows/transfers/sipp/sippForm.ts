@@ -25,6 +25,9 @@ export const defaultValues: SIPPForm = {
   agree_to_terms: false,
 }
 
+/** As the platform keeps it: with a pasted blank at an end, the app wouldn't know its own transfer again. */
+export const getPlanNumber = ({ plan_number: typed }: SIPPForm) => typed.trim()
+
 /** Only marks the fault. The field shows a text of its own for it, with a link. */
 export const planNumberNotFree = 'planNumberNotFree'
 
@@ -54,7 +57,7 @@ export const checkSIPPForm = (
   transfers: readonly SIPPTransfer[],
 ): Messages<SIPPForm> => ({
   provider: !provider && 'Please select a provider',
-  plan_number: checkPlanNumber(form.plan_number, provider, transfers),
+  plan_number: checkPlanNumber(getPlanNumber(form), provider, transfers),
   amount: compare(finishAmount(form.amount) || 0, 0) <= 0 && 'Amount cannot be empty',
   asset_transfer_type: !form.asset_transfer_type && 'Please select a transfer option above',
   agree_to_terms: !form.agree_to_terms && 'You must agree to the terms and conditions',

@@ -19,7 +19,7 @@ import { useSubmission } from '../form/useSubmission'
 import { findProvider } from '../providers/providerRules'
 import { useOfferedProviders } from '../providers/useOfferedProviders'
 import type { SIPPForm } from './sippForm'
-import { checkSIPPForm, defaultValues } from './sippForm'
+import { checkSIPPForm, defaultValues, getPlanNumber } from './sippForm'
 
 export const formName = 'transfer-sipp-form'
 
@@ -73,7 +73,7 @@ export const useTransferSIPPScreen = () => {
     const request: SIPPTransferForm = {
       portfolio: portfolioId,
       provider: provider.id,
-      plan_number: form.plan_number,
+      plan_number: getPlanNumber(form),
       amount: finishAmount(form.amount),
       part_type: 'FULL',
       asset_transfer_type: form.asset_transfer_type,
