@@ -42,6 +42,8 @@ interface Ended<Asked, Result> {
   outcome: IOResult<Result>
   /** The request left so long ago that a press which asks for the same may well mean another one. */
   isLongAgo?: boolean
+  /** A look has just found the change, in a list that it has loaded. */
+  isFound?: boolean
 }
 
 type Note<Asked, Result, Before> = ReturnType<typeof getChangeNote<Asked, Result, Before>>
@@ -76,7 +78,7 @@ const settle = async <Asked, Result, Before>(
     if (error?.meta?.isUnsettled && showError) NotificationService.showError(defaultErrorMessage)
     if (error) return { asked, outcome: { error } }
     if (result !== undefined)
-      return { asked, outcome: { result }, isLongAgo: Date.now() - sentAt > retryTime }
+      return { asked, outcome: { result }, isLongAgo: Date.now() - sentAt > retryTime, isFound: true }
   }
   return undefined
 }
@@ -165,7 +167,7 @@ export const createChangeIO = ({ appStore, runIO, whileBusy }: Tools) => {
   const settleIO = async <Asked, Result, Before = undefined>(
     change: Change<Asked, Result, Before>,
     how: Settling = {},
-  ): Promise<IOResult<{ asked: Asked; result: Result; isLongAgo?: true } | undefined>> => {
+  ): Promise<IOResult<(Omit<Ended<Asked, Result>, 'outcome'> & { result: Result }) | undefined>> => {
     const note = getChangeNote<Asked, Result, Before>(appStore, change)
     const ended = await whileBusy(
       takeChangeTurn<Ended<Asked, Result> | undefined>(change, (waitedFor) => settle(note, how, waitedFor)),
@@ -173,8 +175,8 @@ export const createChangeIO = ({ appStore, runIO, whileBusy }: Tools) => {
     if (note.isSignedOut()) return { error: forgotten }
     if (ended?.outcome.error) return { error: ended.outcome.error }
     if (!ended) return { result: undefined }
-    const { asked, outcome, isLongAgo } = ended
-    return { result: { asked, result: outcome.result as Result, ...(isLongAgo && { isLongAgo }) } }
+    const { outcome, ...made } = ended
+    return { result: { ...made, result: outcome.result as Result } }
   }
 
   return { runOnceIO, settleIO }

@@ -93,6 +93,41 @@ test.each<[string, Call, boolean, Call, unknown, string[]]>([
   expect(await takeChanges()).toEqual(sent)
 })
 
+test.each<[string, Call, unknown]>([
+  ['direct debit', saveDebit(), 'saved'],
+  ['mandate', createMandate(), hasPlan],
+])(
+  'a %s that a look has found is not set up again, though the list after it is older',
+  async (_, save, result) => {
+    const { data: older } = await RecurringPaymentApi.getOpenBankingPayments()
+    await app.addRule({ method: 'POST', path: '**', status: 0, carryOut: true })
+    await failListLater(1)
+    expect(await call(save)).toMatchObject({ error: { meta: { isUnsettled: true } } })
+    expect(await takeChanges()).toEqual(['POST'])
+
+    await app.addRule({ method: 'GET', path: '/recurring-payments/', delay: 0 })
+    await app.addRule({ method: 'GET', path: '/recurring-payments/', status: 200, body: older, times: 9 })
+    expect(await call(save)).toMatchObject({ result })
+    expect(await takeChanges()).toEqual([])
+  },
+)
+
+test('a direct debit is stopped though its set-up had yet to be answered, and the list after that fails', async () => {
+  const path = '/direct-debit/subscriptions/'
+  await app.hold(path, { method: 'POST' })
+  await failListLater(1)
+  const stopped = await call(async (plans) => {
+    const saved = saveDebit()(plans)
+    await app.untilAsked(path)
+    const stop = plans.removeSubscriptionIO({ goal: portfolioId })
+    await app.release()
+    await saved
+    return stop
+  })
+  expect(stopped).toEqual({ result: true })
+  expect(await takeChanges()).toEqual(['POST', 'DELETE'])
+})
+
 test.each([
   [0, true],
   [500, true],
