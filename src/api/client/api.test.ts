@@ -2,6 +2,7 @@ import { deviceInfo, log } from '@/device'
 import { NotificationService, SecurityService, StoreService } from '@/services'
 import { setUpApp } from '@/testing'
 import type { ApiResponse } from '../ApiResponse'
+import { Auth2FAApi } from '../calls/Auth2FAApi'
 import { BankAccountsApi } from '../calls/BankAccountsApi'
 import { BonusApi } from '../calls/BonusApi'
 import { ClientApi } from '../calls/ClientApi'
@@ -100,6 +101,15 @@ test('also when the change was a questionnaire, which its portfolio follows', as
   await QuestionnaireApi.clientAnswersBatch({ goal_id: 16, answers })
   await app.release()
   expect((await early).data?.find(({ id }) => id === 16)?.preset).toBe(3)
+})
+
+test('the record of a client who sets up a second factor meanwhile is asked for again', async () => {
+  await app.hold('/client/')
+  const early = ClientApi.fetch()
+  await app.untilAsked('/client/')
+  await Auth2FAApi.setup({ factor: 'PUSH', token: 'setup-1', action: 'enable' })
+  await app.release()
+  expect((await early).data?.tfa).toBe('ENABLED')
 })
 
 test('all panels are asked for again when those of the client have been loaded since', async () => {

@@ -32,8 +32,13 @@ const sameRecords: Record<string, string> = {
   'open-banking': 'recurring-payments',
 }
 
-/** Paths on which a change alters the portfolios as well. */
-const portfolioChanges = ['/questionnaire/client_answers_batch/', '/direct-debit/subscriptions/']
+/** Paths on which a change alters other records as well -> the path of those. */
+const alsoChanged = {
+  '/questionnaire/client_answers_batch/': '/portfolios/',
+  '/direct-debit/subscriptions/': '/portfolios/',
+  // The client's record tells whether there is a second factor.
+  '/oauth/2fa/': '/client/',
+}
 
 const parse = (path: string) => {
   const [root = '', id] = path.replace(/\?.*/, '').split('/').filter(Boolean)
@@ -109,7 +114,8 @@ const change = async <T>(request: Request, ask: Ask) => {
   // Without a clear refusal the change may have been made.
   if (!request.waitsItsTurn && !isRefusal(response)) {
     changedAt.set(request.url, moment)
-    if (portfolioChanges.some((path) => request.url.startsWith(path))) changedAt.set('/portfolios/', moment)
+    for (const [path, other] of Object.entries(alsoChanged))
+      if (request.url.startsWith(path)) changedAt.set(other, moment)
   }
   if (!isOutdated) return response
   const latest = await load<T>({ ...request, method: 'get', data: undefined }, ask)

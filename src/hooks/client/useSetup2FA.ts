@@ -2,7 +2,7 @@ import { useState } from 'react'
 import type { TwoFactorSetup } from '@/api'
 import { Auth2FAApi, TokenService } from '@/api'
 import { session, waitForReload } from '@/services'
-import { ClientActions, getClient, is2FAEnabled } from '@/store'
+import { AuthActions, ClientActions, getClient, is2FAEnabled } from '@/store'
 import type { Change } from '../io/changeNote'
 import { useAppStore } from '../io/useAppStore'
 import { useIO } from '../io/useIO'
@@ -41,8 +41,12 @@ export const useSetup2FA = () => {
       ...change,
       asked: action,
       earlier: 'isAmended',
-      // Until the phone has been confirmed nothing has changed.
-      store: ({ state }) => (state === 'SMS_REQUIRED' ? [] : ClientActions.setTwoFactor({ state })),
+      store: ({ state }) => {
+        // Until the phone has been confirmed nothing has changed.
+        if (state === 'SMS_REQUIRED') return []
+        const keep = ClientActions.setTwoFactor({ state })
+        return state === 'DISABLED' ? [keep, AuthActions.setAuthFactors({ authFactors: [] })] : keep
+      },
     })
 
   return { isFetching: isIO, is2FAClientEnabled, setup2FA }

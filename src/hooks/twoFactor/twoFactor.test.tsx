@@ -1,12 +1,14 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { Auth2FAApi, TokenService } from '@/api'
 import { NotificationService } from '@/services'
-import { AuthActions, ClientActions, getClient, learn, risksLockout } from '@/store'
+import type { AuthFactor } from '@/store'
+import { AuthActions, ClientActions, getClient, learn, loadClient, risksLockout } from '@/store'
 import { later, setUpApp, withStore } from '@/testing'
 import { useRecoveryCodeIO } from '../auth/useRecoveryCodeIO'
 import { useSetup2FA } from '../client/useSetup2FA'
 import { usePhoneCodeIO } from './usePhoneCodeIO'
 import { useSetupLinkIO } from './useSetupLinkIO'
+import { useTwoFactorReload } from './useTwoFactorReload'
 
 const password = 'Password123'
 const showError = jest.spyOn(NotificationService, 'showError').mockImplementation()
@@ -139,6 +141,15 @@ test('a code that is accepted without a word needs no look', async () => {
   expect(getTwoFactor()).toBe('ENABLED')
 })
 
+test.each<[string, AuthFactor[], string]>([
+  ['that was accepted stays on, though an older record', ['SMS'], 'ENABLED'],
+  ['that was switched off meanwhile stays off, as the record', [], 'DISABLED'],
+])('a second factor %s calls it off', async (_, authFactors, state) => {
+  app.store.dispatch(AuthActions.setAuthFactors({ authFactors }))
+  await openScreen(useTwoFactorReload)((reload) => reload())
+  expect([getTwoFactor(), getClient(app.store.getState()).email]).toEqual([state, 'ben@example.com'])
+})
+
 describe('a set-up link', () => {
   const path = '/oauth/2fa/setup/'
   const follow = (token: string) => openScreen(useSetupLinkIO)((hook) => hook.setup2FAIO(token))
@@ -169,6 +180,31 @@ describe('a set-up link', () => {
     expect(JSON.stringify(app.store.getState())).not.toContain('setup-2')
     expect(await follow('setup-2')).toEqual({ result: { wasTwoFactorOff: true } })
     expect(await countSent(path)).toBe(1)
+  })
+
+  test('has made this phone the only way in, whatever an older record says, until it is switched off', async () => {
+    const { dispatch, getState } = app.store
+    await dispatch(learn(['authFactors', 'client']))
+    const older = getClient(getState())
+    await follow('setup-2')
+    dispatch(ClientActions.setClient({ client: older }))
+    expect(risksLockout(getState())).toBe(true)
+
+    await dispatch(loadClient())
+    await openScreen(useSetup2FA)((hook) => hook.setup2FA(password))
+    expect(risksLockout(getState())).toBe(false)
+  })
+
+  test('may have done so, though the record has come before its answer was lost', async () => {
+    await app.store.dispatch(learn(['authFactors', 'client']))
+    await app.hold(path, { status: 0 })
+    const followed = follow('setup-2')
+    await app.untilAsked(path)
+    await app.store.dispatch(loadClient())
+    await failLook()
+    await app.release()
+    await followed
+    expect(risksLockout(app.store.getState())).toBe(true)
   })
 
   test.each([

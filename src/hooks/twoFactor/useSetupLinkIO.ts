@@ -86,8 +86,12 @@ export const useSetupLinkIO = () => {
     const isSignedOut = session.watch()
     const outcome = await send(token)
     if (isSignedOut()) return outcome
-    if (outcome.error) NotificationService.showError(outcome.error.message ?? defaultErrorMessage)
-    else {
+    if (outcome.error) {
+      NotificationService.showError(outcome.error.message ?? defaultErrorMessage)
+      // A record that has come since the call left may be older, and have called it off.
+      if (outcome.error.meta?.isUnsettled && !is2FAEnabled(getClient(getState())))
+        dispatch(ClientActions.setTwoFactor({ state: 'UNSURE' }))
+    } else {
       dispatch(ClientActions.setTwoFactor({ state: 'ENABLED' }))
       dispatch(AuthActions.addAuthFactor('PUSH'))
     }

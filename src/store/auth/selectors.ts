@@ -33,12 +33,14 @@ export const getAuthFactors = ({ auth }: RootState) => auth.auth_factors ?? noFa
 
 /**
  * Whether a logout may shut the client out for good: the next login would ask an app that is signed in, and nothing
- * else. Factors that aren't known count as none.
+ * else. Factors that aren't known count as none. Those that are known count also when the client's record, which may be
+ * older, calls two-factor authentication off.
  */
 export const risksLockout = (state: RootState) => {
   const client = getClient(state)
-  const mayBeOn = is2FAEnabled(client) || client.tfa === 'UNSURE'
-  return mayBeOn && getAuthFactors(state).every((factor) => factor === 'PUSH')
+  const factors = getAuthFactors(state)
+  const mayBeOn = is2FAEnabled(client) || client.tfa === 'UNSURE' || factors.length > 0
+  return mayBeOn && factors.every((factor) => factor === 'PUSH')
 }
 
 export const isLogout = ({ auth }: RootState) => auth.isLogout

@@ -3,11 +3,11 @@ import {
   SmsConfirmationState,
   useAppStore,
   useBackBlocker,
-  useClientIO,
   useContactIO,
   useFlowReport,
   usePhoneCodeIO,
   useSmsConfirmation,
+  useTwoFactorReload,
 } from '@/hooks'
 import { getParameters } from '@/store'
 import { usePhoneJourney } from './usePhoneJourney'
@@ -18,11 +18,11 @@ export const useSmsConfirmationScreen = () => {
   const { sendSms, isSetup2FA } = usePhoneJourney()
   const [phone] = useState(() => getParameters(getState()).phone ?? '')
   const { confirmPhoneCodeIO } = usePhoneCodeIO({ phone, isSetup: isSetup2FA })
-  const { fetchClientIO } = useClientIO()
+  const reloadTwoFactor = useTwoFactorReload()
   const { fetchContactsIO } = useContactIO()
 
   const reload = async () => {
-    if (isSetup2FA) await fetchClientIO()
+    if (isSetup2FA) await reloadTwoFactor()
     await fetchContactsIO()
   }
 

@@ -9,6 +9,7 @@ import {
   useOnFocus,
   useRecoveryCodeIO,
   useRequestFetch,
+  useTwoFactorReload,
 } from '@/hooks'
 import { NotificationService, session, waitForReload } from '@/services'
 import { fetchAuthFactorsIO, getClient, getParameters, is2FAEnabled } from '@/store'
@@ -20,6 +21,7 @@ export const useRecoveryCodeScreen = () => {
   const report = useFlowReport('RecoveryCodeScreen')
   const { generateRecoveryCodeIO, confirmRecoveryCodeIO, setupRecoveryCodeIO } = useRecoveryCodeIO()
   const { fetchClientIO } = useClientIO()
+  const reloadTwoFactor = useTwoFactorReload()
   const { isLoading, setRequestStatus } = useRequestFetch()
   const { scrollableRef, scrollToAnchor } = useAnchorProvider('recovery-code')
   const [recoveryCode, setRecoveryCode] = useState<RecoveryPhrase>()
@@ -42,9 +44,9 @@ export const useRecoveryCodeScreen = () => {
   }
   useOnFocus(() => recoveryCode ?? generate())
 
-  const reload = async () => {
+  const reload = async (isAccepted: boolean) => {
     const isSignedOut = session.watch()
-    await fetchClientIO()
+    await (isAccepted ? reloadTwoFactor() : fetchClientIO())
     if (!isSignedOut()) await dispatch(fetchAuthFactorsIO())
   }
 
@@ -61,7 +63,7 @@ export const useRecoveryCodeScreen = () => {
     const isSetup = getParameters(getState()).wasTwoFactorOff || !is2FAEnabled(getClient(getState()))
     const { error } = await (isSetup ? setupRecoveryCodeIO : confirmRecoveryCodeIO)(recoveryCode.id)
     if (isSignedOut()) return
-    await waitForReload(reload())
+    await waitForReload(reload(!error))
     const isDone = !error && report('next')
     isBusy.current = isDone
     setRequestStatus(isDone ? 'success' : 'error')
