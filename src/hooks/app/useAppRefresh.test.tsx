@@ -1,7 +1,14 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { secure } from '@/device'
 import { AnalyticService, CustomerIOService, NotificationService, SecurityService } from '@/services'
-import { AppActions, getDataLoadedStatus, getPortfolios, getStories } from '@/store'
+import {
+  AppActions,
+  getDataLoadedStatus,
+  getPortfolios,
+  getStories,
+  isBatchRunning,
+  PortfolioActions,
+} from '@/store'
 import { aClient, setUpApp, withStore } from '@/testing'
 import { useAppRefresh } from './useAppRefresh'
 
@@ -98,6 +105,20 @@ test('a refresh asks for everything at once; only what needs an answer waits for
   await waitForPaths(...dependent)
   const paths = await readPaths()
   expect(paths.filter((path) => path === '/features/' || path === '/portfolios/')).toHaveLength(2)
+})
+
+test('the same portfolios in another order are loaded no second time', async () => {
+  await openAccount('anna')
+  refresh()
+  await waitFor(() => expect(isLoaded()).toBe(true))
+  const show = (portfolios: ReturnType<typeof getPortfolios>) => {
+    act(() => void app.store.dispatch(PortfolioActions.setPortfolios({ portfolios })))
+    return isBatchRunning(app.store.getState(), 'all-portfolios-data')
+  }
+  const known = getPortfolios(app.store.getState())
+  expect(show([...known].reverse())).toBe(false)
+  expect(show(known.slice(1))).toBe(true)
+  await waitFor(() => expect(isBatchRunning(app.store.getState(), 'all-portfolios-data')).toBe(false))
 })
 
 test('whatever fails at the start comes back by itself', async () => {

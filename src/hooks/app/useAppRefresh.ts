@@ -27,9 +27,11 @@ import { useGeneralData } from './useGeneralData'
 import { useOnChange } from './useOnChange'
 import { usePortfolioData } from './usePortfolioData'
 
+/** Sorted: the platform may list the same portfolios in another order. */
 const getPortfolioIds = (state: RootState) =>
   getPortfolios(state)
     .map(({ id }) => id)
+    .sort()
     .join()
 
 /**

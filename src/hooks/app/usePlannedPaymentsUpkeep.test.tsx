@@ -56,6 +56,21 @@ test('a lump sum is finished once its portfolio has been paid into, if not at on
   expect(await getHeld()).toMatchObject({ amount: '200.00', status: 'FINISHED' })
 })
 
+test('what is to be told of two portfolios is told once, in whatever order they are listed', async () => {
+  const look = jest.spyOn(PortfolioApi, 'fetchQuickStarts')
+  const portfolios = [17, 18].map((id) => aPortfolio({ id, first_topup: '2026-11-19' }))
+  for (const { id } of portfolios) await PortfolioApi.createQuickStart(id, lumpSum)
+  await app.store.dispatch(loadQuickStarts())
+  await app.hold('/portfolios/quick-start/')
+  draw()
+  look.mockClear()
+  for (const listed of [portfolios, [...portfolios].reverse()])
+    act(() => void app.store.dispatch(PortfolioActions.setPortfolios({ portfolios: listed })))
+  expect(look).toHaveBeenCalledTimes(1)
+  await act(app.release)
+  look.mockRestore()
+})
+
 test('a planned payment that couldn’t be saved holds all the same, and is saved later', async () => {
   await app.store.dispatch(loadPortfolios())
   const plan = { amount: '120', frequency: 'MONTHLY', start_day_week: null, day_of_month: '15' } as const

@@ -33,7 +33,13 @@ export const usePlannedPaymentsUpkeep = () => {
   const { sendPlannedPayment } = usePlannedPayment()
   const { fetchQuickStartsIO, updatePortfolioQuickStartIO } = usePortfolioMoneyIO()
   const refreshTime = useAppSelector(getLastRefreshTime)
-  const allNews = useAppSelector((state) => JSON.stringify(getAllNews(state)))
+  // Sorted: the platform may list the same portfolios in another order.
+  const allNews = useAppSelector((state) =>
+    getAllNews(state)
+      .map(({ portfolioId, news }) => `${portfolioId} ${news}`)
+      .sort()
+      .join(),
+  )
 
   useOnChange(`${refreshTime} ${allNews}`, async () => {
     if (getAllNews(getState()).length === 0) return

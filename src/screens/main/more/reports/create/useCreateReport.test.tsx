@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { ReportActions } from '@/store'
-import { setUpApp, withStore } from '@/testing'
+import { PortfolioActions, ReportActions } from '@/store'
+import { aPortfolio, setUpApp, withStore } from '@/testing'
 import { useCreateReport } from './useCreateReport'
 
 const app = setUpApp()
@@ -40,3 +40,18 @@ test.each([
     await app.release()
   },
 )
+
+test('the chosen portfolios stay ticked when the list comes in another order', async () => {
+  await app.reset()
+  const portfolios = [1, 2].map((id) => aPortfolio({ id }))
+  const list = (listed: typeof portfolios) =>
+    act(() => void app.store.dispatch(PortfolioActions.setPortfolios({ portfolios: listed })))
+  list(portfolios)
+  const handlers = { onSubmit: jest.fn(), onError: jest.fn() }
+  const { result } = renderHook(() => useCreateReport(handlers), { wrapper: withStore(app.store) })
+  const getChoices = () => result.current.steps.portfolios.options.map(({ value }) => value)
+  const [both] = getChoices()
+  expect(both).toEqual([1, 2])
+  list([...portfolios].reverse())
+  expect(getChoices()).toContainEqual(both)
+})

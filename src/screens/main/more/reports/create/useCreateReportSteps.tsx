@@ -38,7 +38,11 @@ const usePortfolioOptions = (): Option[] => {
     .map((wrapper) => ({
       id: wrapper,
       title: wrapperTitles[wrapper],
-      value: entries.filter((entry) => entry.wrapper === wrapper).map(({ id }) => id),
+      // Sorted: by its value the choice is known again, also once the entries have changed places.
+      value: entries
+        .filter((entry) => entry.wrapper === wrapper)
+        .map(({ id }) => id)
+        .sort(),
     }))
     .filter(({ value }) => value.length > 0)
   return [
