@@ -35,9 +35,10 @@ export const SecuritiesApi = {
   fetchSecurities: (query?: SecurityQuery) =>
     api.list.get<Security[]>('/securities/', query, { skipsCache: query !== undefined }),
   fetchSecurity: (id: Id) => api.record.get<Security>(`/securities/${id}/`),
-  fetchSecurityHistory: (id: Id) => api.record.get<SecurityHistory>(`/securities/${id}/history/`),
+  // An ETF without any price yet has neither.
+  fetchSecurityHistory: (id: Id) => api.maybeEmpty.get<SecurityHistory>(`/securities/${id}/history/`),
   fetchSecurityTotalReturns: (id: Id) =>
-    api.record.get<SecurityTotalReturns>(`/securities/${id}/total-returns/`),
+    api.maybeEmpty.get<SecurityTotalReturns>(`/securities/${id}/total-returns/`),
   fetchCollections: () => api.list.get<SentCollectionGroup[]>('/securities/collections/'),
   fetchRecentlyViewed: () => api.record.get<{ securities_ids: Id[] }>('/securities/recently_viewed/'),
   setSecurityAsViewed: (id: Id) => api.post(`/securities/${id}/view/`, undefined, { waitsItsTurn: true }),

@@ -26,7 +26,7 @@ interface SecurityChartProps {
   securityId: number
   portfolioId?: number
   fetching: boolean
-  /** The store doesn't hold the values. */
+  /** The store holds no answer. One without any values tells of a new ETF. */
   isMissing: boolean
 }
 

@@ -32,7 +32,7 @@ export const SecurityInvestmentChart = ({
       {...shared}
       values={chart.priceReturnValues}
       stats={chart.securityHistory?.stats}
-      isMissing={!chart.securityHistory?.history}
+      isMissing={!chart.securityHistory}
       helpContent={chart.helpHistoryContent}
     />
   )
@@ -50,7 +50,7 @@ export const SecurityInvestmentChart = ({
               {...shared}
               values={chart.totalReturnValues}
               stats={chart.securityTotalReturn?.stats}
-              isMissing={!chart.securityTotalReturn?.history}
+              isMissing={!chart.securityTotalReturn}
               helpContent={chart.helpTotalReturnContent}
             />
           </SegmentedControlContent>
