@@ -105,16 +105,18 @@ test('a connection breaks before or after the effect', async () => {
 })
 
 test('delays swap two answers; each shows what held when it was asked for', async () => {
-  await control('POST', 'rules', { path: '/portfolios/12/', method: 'GET', delay: [150, 0] })
+  await control('POST', 'rules', { path: '/portfolios/12/', method: 'GET', delay: [600_000, 0] })
   const order: string[] = []
   const ask = async (name: string) => {
     const { body } = await get('/portfolios/12/')
     order.push(`${name} ${body.title}`)
   }
   const first = ask('first')
-  await new Promise((resolve) => setTimeout(resolve, 50))
+  while (!(await control('GET', 'requests?method=GET&path=/portfolios/12/')).length);
   await send('PATCH', `${API}/portfolios/12/`, { title: 'Renamed' })
-  await Promise.all([first, ask('second')])
+  await ask('second')
+  await control('POST', 'release')
+  await first
   expect(order).toEqual(['second Renamed', 'first Global growth'])
 })
 
