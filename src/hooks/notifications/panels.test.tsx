@@ -93,6 +93,18 @@ test.each<[PanelAction, unknown[]]>([
   expect(effects).toMatchObject(expected)
 })
 
+test('a notice that asks for the registration of an approved client is older than that, and goes when pressed', () => {
+  const showInfo = jest.spyOn(NotificationService, 'showInfo').mockImplementation()
+  const action = opens('dashboard.setup-account')
+  app.store.dispatch(PanelActions.setPanels({ panels: [aPanel({ code: 'setup-account', action })] }))
+  app.store.dispatch(ClientActions.setClient({ client: aClient({ state: 'APPROVED' }) }))
+  const panels = draw(() => useNotificationPanels({ scope: 'CLIENT' }))
+  act(() => panels.current.cardPanels[0]!.onPress())
+  expect(showInfo.mock.calls).toEqual([['Your registration is complete']])
+  expect(panels.current.cardPanels).toEqual([])
+  showInfo.mockRestore()
+})
+
 test('a list that was asked for before a panel was closed does not bring it back', async () => {
   await app.logIn()
   const io = draw(useNotificationIO).current

@@ -2,7 +2,15 @@ import type { PanelAction } from '@/api'
 import { browser } from '@/device'
 import { AppStoreService, NotificationService, navigate } from '@/services'
 import type { FlowRequest } from '@/store'
-import { getClient, isClientBusiness, isUnsupportedPortfolio, NavigationActions, whenKnown } from '@/store'
+import {
+  getClient,
+  isClientApproved,
+  isClientBusiness,
+  isUnsupportedPortfolio,
+  NavigationActions,
+  PanelActions,
+  whenKnown,
+} from '@/store'
 import { useAppStore } from '../io/useAppStore'
 import { usePortfolioMoney } from '../money/usePortfolioMoney'
 
@@ -23,15 +31,19 @@ export const usePanelAction = () => {
       ),
     )
 
+  const register = () => {
+    const client = getClient(getState())
+    if (isClientBusiness(client))
+      return NotificationService.showInfo('Please return to our website to complete your registration.')
+    if (!isClientApproved(client))
+      return start({ flowName: 'client-registration', parameters: { skipIntro: true } })
+    // The notice is older than the registration, whose journey would end at once.
+    dispatch(PanelActions.removePanel({ code: 'setup-account' }))
+    return NotificationService.showInfo('Your registration is complete')
+  }
+
   const targets: Record<string, (params: Params) => unknown> = {
-    'dashboard.setup-account': () =>
-      dispatch(
-        whenKnown(['client'], () =>
-          isClientBusiness(getClient(getState()))
-            ? NotificationService.showInfo('Please return to our website to complete your registration.')
-            : start({ flowName: 'client-registration', parameters: { skipIntro: true } }),
-        ),
-      ),
+    'dashboard.setup-account': () => dispatch(whenKnown(['client'], register)),
     'verify-email': () => navigate('Entities', 'VerifyEmailScreen'),
     'dashboard.claim-bonus': () => navigate('Entities', 'ClaimBonusScreen'),
     'dashboard.portfolio.add-funds': ({ id }) => inPortfolio(id, (portfolioId) => openAddFunds(portfolioId)),

@@ -1,18 +1,22 @@
 import type { OnboardingState } from '@/api'
 import {
-  useAppDispatch,
+  loadForPress,
   useAppSelector,
+  useAppStore,
   useBusyPress,
   useFeatureToggle,
   usePortfolioMoney,
   usePortfolioPropertiesIO,
 } from '@/hooks'
-import { trackPortfolio } from '@/services'
+import { NotificationService, trackPortfolio, watchShownScreen } from '@/services'
 import { useBrimvaleLinks } from '@/sheets'
 import {
+  getClient,
   getPortfolio,
   getPortfolioOnboardingProgress,
   getPortfolioPendingOrders,
+  isClientApproved,
+  isClientRegistered,
   NavigationActions,
 } from '@/store'
 
@@ -37,10 +41,11 @@ const lastStep: Step = { index: 3 }
 
 /** Where a new portfolio stands on its way to the first holdings, and what comes next. */
 export const useOnboardingProgress = ({ portfolioId, handleInvest }: OnboardingProps) => {
-  const dispatch = useAppDispatch()
+  const { dispatch, getState } = useAppStore()
   const links = useBrimvaleLinks()
   const { openAddFunds } = usePortfolioMoney()
-  const { isIO, closePortfoliosOnboardingProgressIO } = usePortfolioPropertiesIO()
+  const { isIO, fetchPortfolioOnboardingProgressIO, closePortfoliosOnboardingProgressIO } =
+    usePortfolioPropertiesIO()
   const isOn = useFeatureToggle('onboarding-progress-bar')
   const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
   const progress = useAppSelector((state) => getPortfolioOnboardingProgress(state, portfolioId))
@@ -49,13 +54,27 @@ export const useOnboardingProgress = ({ portfolioId, handleInvest }: OnboardingP
   // An order that was just placed is listed before the platform's next step has come.
   const stepState = progress.state === 'PLACE_AN_ORDER' && hasOrders ? 'ORDER_PLACED' : progress.state
 
-  const register = () =>
+  /** Whether the registration is still asked for once the step has been loaded anew. Every other end shows or is told. */
+  const isStillAsked = async () => {
+    const hasMovedOn = watchShownScreen()
+    const { error } = await loadForPress((how) => fetchPortfolioOnboardingProgressIO({ portfolioId }, how))
+    const { state } = getPortfolioOnboardingProgress(getState(), portfolioId)
+    if (error || hasMovedOn() || state !== 'REGISTRATION_NOT_COMPLETED') return false
+    if (!isClientApproved(getClient(getState()))) return true
+    NotificationService.showInfo('Your registration is complete')
+    return false
+  }
+
+  const register = async () => {
+    // The step may lag behind a registration that was handed in, whose journey would end at once.
+    if (isClientRegistered(getClient(getState())) && !(await isStillAsked())) return
     dispatch(
       NavigationActions.setFlow({
         flowName: 'client-registration',
         parameters: { portfolioId, skipIntro: true },
       }),
     )
+  }
 
   const topUp = () => {
     trackPortfolio('add_cash', portfolio)
