@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import { TransactionApi } from '@/api'
 import { NotificationService } from '@/services'
 import { getTransactions } from '@/store'
-import { setUpApp, withStore } from '@/testing'
+import { aTransaction, setUpApp, withStore } from '@/testing'
 import { useClientIO } from '../client/useClientIO'
 import { useWithdrawFunds } from '../money/useWithdrawFunds'
 import { usePortfolioIO } from '../portfolios/usePortfolioIO'
@@ -47,10 +47,10 @@ test('a list that has become shorter keeps what is left when it is loaded anew',
   await act(() => fetchTransactionsIO())
   const cursor = nextPage()
   await act(() => fetchTransactionsAtCursorIO({ cursor }))
-  const nothing = { items: [], next: null, total: '0' }
-  await app.addRule({ path: '/transactions/', query: { cursor: cursor ?? '' }, status: 200, body: nothing })
+  const last = { items: [aTransaction({ id: 1 })], next: null, total: '0' }
+  await app.addRule({ path: '/transactions/', query: { cursor: cursor ?? '' }, status: 200, body: last })
   await act(() => fetchTransactionsIO({}, { keepsPlace: true }))
-  expect(getTransactions(app.store.getState())).toHaveLength(20)
+  expect(getTransactions(app.store.getState())).toHaveLength(21)
 })
 
 test('a top-up that is taken back while a long list is loaded anew stays away', async () => {
