@@ -3,7 +3,7 @@ import { phone } from './fakes/phone'
 import { toPickedDay } from './fakes/system'
 import type { Intent } from './fakes/window'
 import { toTap } from './fakes/window'
-import { countDrawings, launch } from './harness/app'
+import { countDrawings, drawAtOnce, launch } from './harness/app'
 import { outside } from './harness/outside'
 import { platform } from './harness/platform'
 import type { Name } from './harness/screen'
@@ -163,7 +163,8 @@ export const leave = async () => {
   await untilStill('the last write', () => phone.writes)
 }
 
-export const comeBack = () => setAppState('active')
+/** If the lock is due, it is there before a timer of the app can run out. */
+export const comeBack = () => drawAtOnce(() => setAppState('active'))
 
 /** The client looks at the web page that the app has opened, and comes back. */
 export const lookAtPage = async () => {

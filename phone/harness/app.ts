@@ -12,6 +12,7 @@ import { allowTimers, animateEachFrame, endTimers } from './timers'
 
 interface Renderer {
   toJSON: () => Drawn | Drawn[] | null
+  unstable_flushSync: (act: () => void) => void
 }
 
 export interface Launch extends Intent {
@@ -37,6 +38,9 @@ let drawings = 0
 export const countDrawings = () => drawings
 
 export const getDrawing = () => [renderer?.toJSON() ?? []].flat()
+
+/** Draws what follows from this before anything else happens, as a phone does. The test's renderer would do it later. */
+export const drawAtOnce = (act: () => void) => renderer?.unstable_flushSync(act)
 
 // React schedules its work as it does on a phone, and the steps wait for what they need.
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false })
