@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import { getParameters, getTrueLayerAccounts } from '@/store'
+import { getParameters, getTrueLayerAccounts, learn } from '@/store'
 import { setUpApp, watchReports, withScreen } from '@/testing'
 import { useCheckNewBankStatus } from './useCheckNewBankStatus'
 
@@ -16,19 +16,38 @@ const app = setUpApp()
 const patience = { timeout: 20_000 }
 const getLinked = () => getTrueLayerAccounts(app.store.getState())
 
-/** The bank is linked, and the next calls for the accounts fail: each reload makes two of them. */
-const returnFromBank = async (failures: number) => {
+beforeEach(async () => {
   await app.reset()
   await app.logIn()
   await app.addRule({ path: '/open-banking/data/1/', status: 200, body: { state: 'SUCCESS' } })
+})
+
+const draw = () =>
+  renderHook(() => useCheckNewBankStatus({ id: 1, portfolioId: 12 }), { wrapper: withScreen(app.store) })
+
+/** The bank is linked, and the next calls for the accounts fail: each reload makes two of them. */
+const returnFromBank = async (failures: number) => {
   await app.addRule({ method: 'GET', path: '/bank-accounts/', status: 500, body: {}, times: failures })
-  const { result } = renderHook(() => useCheckNewBankStatus({ id: 1, portfolioId: 12 }), {
-    wrapper: withScreen(app.store),
-  })
+  const { result } = draw()
   await waitFor(() => expect(result.current.outcome).toBe('SUCCESS'), patience)
   expect(getLinked()).toEqual([])
   return result.current
 }
+
+test('an app that knows the accounts loads them anew before it goes on, since they lack the new one', async () => {
+  await app.addRule({ path: '/bank-accounts/', query: { isTrueLayer: '1' }, status: 200, body: [] })
+  await app.store.dispatch(learn(['linkedBankAccounts']))
+  expect(getLinked()).toEqual([])
+  const reports = watchReports(app.store)
+  let linked: ReturnType<typeof getLinked> | undefined
+  const stop = app.store.subscribe(() => {
+    if (reports.length > 0) linked ??= getLinked()
+  })
+  draw()
+  await waitFor(() => expect(reports).toEqual(['details']), patience)
+  expect(linked).not.toEqual([])
+  stop()
+})
 
 test('after a failed reload the ways to pay open only with the linked accounts', async () => {
   const { redirectToAddFunds } = await returnFromBank(3)
