@@ -100,7 +100,7 @@ test('a notice that asks for the registration of an approved client is older tha
   app.store.dispatch(ClientActions.setClient({ client: aClient({ state: 'APPROVED' }) }))
   const panels = draw(() => useNotificationPanels({ scope: 'CLIENT' }))
   act(() => panels.current.cardPanels[0]!.onPress())
-  expect(showInfo.mock.calls).toEqual([['Your registration is complete']])
+  expect(showInfo.mock.calls).toEqual([['Registration complete']])
   expect(panels.current.cardPanels).toEqual([])
   showInfo.mockRestore()
 })

@@ -39,7 +39,7 @@ export const usePanelAction = () => {
       return start({ flowName: 'client-registration', parameters: { skipIntro: true } })
     // The notice is older than the registration, whose journey would end at once.
     dispatch(PanelActions.removePanel({ code: 'setup-account' }))
-    return NotificationService.showInfo('Your registration is complete')
+    return NotificationService.showInfo('Registration complete')
   }
 
   const targets: Record<string, (params: Params) => unknown> = {

@@ -23,7 +23,7 @@ test('the first order is not asked for once more while the platform’s next ste
 
 test.each([
   ['APPROVED', 200, 'MAKE_TOPUP', ['Make your 1st Top Up']],
-  ['APPROVED', 200, 'REGISTRATION_NOT_COMPLETED', ['Complete Registration', 'Your registration is complete']],
+  ['APPROVED', 200, 'REGISTRATION_NOT_COMPLETED', ['Complete Registration', 'Registration complete']],
   ['APPROVED', 500, undefined, ['Complete Registration', 'Something went wrong']],
   ['COMPLETED', 200, 'REGISTRATION_NOT_COMPLETED', ['Complete Registration', 'client-registration']],
   ['NOT_COMPLETED', 500, undefined, ['Complete Registration', 'client-registration']],

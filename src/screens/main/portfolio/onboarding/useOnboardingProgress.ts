@@ -61,7 +61,7 @@ export const useOnboardingProgress = ({ portfolioId, handleInvest }: OnboardingP
     const { state } = getPortfolioOnboardingProgress(getState(), portfolioId)
     if (error || hasMovedOn() || state !== 'REGISTRATION_NOT_COMPLETED') return false
     if (!isClientApproved(getClient(getState()))) return true
-    NotificationService.showInfo('Your registration is complete')
+    NotificationService.showInfo('Registration complete')
     return false
   }
 
