@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { signIn } from './client'
 import { getEvents } from './device'
 import { button, press } from './find'
+import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
 import { expectInSight } from './sight'
@@ -12,7 +13,19 @@ const panel = (app: Page, title: string) => panels(app).getByText(title)
 
 const list = { method: 'GET', path: '/notifications/panels/' }
 
-test('cards stand above pictures, and one that is too new asks for an update', async ({ app }) => {
+/** In place of the few that Anna begins with. */
+const givePanels = ({ control }: Platform, ...own_panels: string[]) =>
+  control('clients/anna@example.com', { own_panels }, 'PATCH')
+
+test('the first portfolios are in sight below what Anna begins with', async ({ app }) => {
+  await signIn(app)
+  await expect(panels(app)).toHaveText(/waits for money.*Make the most of your ISA$/)
+  await expectInSight(app.getByTestId('portfolio-3'))
+  await expectInSight(app.getByTestId('portfolio-16'))
+})
+
+test('cards stand above pictures, and one that is too new asks for an update', async ({ app, platform }) => {
+  await givePanels(platform, 'add-funds', 'yearly-review', 'new-thing', 'stories', 'impact')
   await signIn(app)
   await expect(panels(app)).toHaveText(
     /waits for money.*yearly review.*Something new.*Make the most of your ISA.*Your year in numbers/,
@@ -87,7 +100,8 @@ for (const [client, title, target] of [
   ['ben', 'Protect your account', 'Two-factor'],
   ['nina', 'Finish setting up your account', 'First name'],
 ] as const) {
-  test(`"${title}" leads on`, async ({ app }) => {
+  test(`"${title}" leads on`, async ({ app, platform }) => {
+    await givePanels(platform, 'add-funds', 'yearly-review')
     await signIn(app, client)
     await panel(app, title).click()
     await expect(panels(app)).toBeHidden()
@@ -112,7 +126,8 @@ test('a client copies their link for friends', async ({ app }) => {
   expect(await app.evaluate(() => navigator.clipboard.readText())).toMatch(/^http.+/)
 })
 
-test('the notice of a yearly review goes with the review', async ({ app }) => {
+test('the notice of a yearly review goes with the review', async ({ app, platform }) => {
+  await givePanels(platform, 'add-funds', 'yearly-review')
   await signIn(app)
   await panel(app, 'Time for your yearly review').click()
   await press(app, 'Change information')

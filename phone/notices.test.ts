@@ -1,7 +1,8 @@
 import { outside } from './harness/outside'
-import { answer, back, openLink, phone, press, see, seeNo, signIn, testOn, until } from './steps'
+import { answer, back, openLink, phone, platform, press, see, seeNo, signIn, testOn, until } from './steps'
 
 test('a client answers two panels, and plays a story to its button', async () => {
+  await platform.control('clients/anna@example.com', { own_panels: ['new-thing', 'stories'] }, 'PATCH')
   await signIn()
   await press('Something new')
   await answer('Please update your Brimvale app', 'Cancel')

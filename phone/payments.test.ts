@@ -56,7 +56,7 @@ test('the notice that has asked for a payment goes with it', async () => {
   await press('Continue')
   await seeNo('£100 has been added to your account')
   await back()
-  await see('Time for your yearly review')
+  await see('Make the most of your ISA')
   await seeNo('Your portfolio waits for money')
 })
 

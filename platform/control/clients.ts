@@ -34,6 +34,7 @@ const stateOf = (world: World, account: Account): ClientState => {
       ({ id }) => id,
     ),
     panels: overrides.panels,
+    own_panels: profile.ownPanels,
     checks: { identity: 'pass', documents: 'pass', bank: 'pass', ...overrides.checks },
     photo_fault: overrides.photoFault,
     after_registration: overrides.afterRegistration,
@@ -53,6 +54,7 @@ export const accountOf = (world: World, email: string): Account => {
 const setProfile = ({ profile }: Account, state: ClientState) => {
   const { overrides } = profile
   Object.assign(profile.hints, state.hints)
+  if (state.own_panels) profile.ownPanels = state.own_panels
   Object.assign(overrides.flags, state.flags)
   Object.assign(overrides.panels, state.panels)
   Object.assign(overrides.checks, state.checks)

@@ -69,6 +69,8 @@ export const ClientState = z
     orders: z.record(z.string(), PendingOrder.nullable()),
     bank_accounts: z.record(z.string(), ClientBankAccount.partial().strict().nullable()),
     panels: z.record(z.string(), NotificationPanel.nullable()),
+    /** In place of the seeded ones: codes of `ownPanels`, each shown as long as there is a reason for it. */
+    own_panels: z.array(z.string()),
     checks: z.strictObject({ identity: Outcome, documents: Outcome, bank: Outcome }).partial(),
     photo_fault: z.string().nullable(),
     after_registration: z.enum(['APPROVED', 'COMPLETED']),

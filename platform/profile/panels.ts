@@ -99,12 +99,13 @@ const ownPanels = (world: World, account: Account) => {
     panel('stories', 'PROMO', {
       title: 'Make the most of your ISA',
       body: 'Two things to know before 5 April.',
-      image: `${world.origin}/assets/tiles/allowance.svg`,
       action: opens('dashboard.stories', { story_id: 1 }),
     }),
     impactPage &&
       panel('impact', 'PROMO', {
         title: 'Your year in numbers',
+        body: 'See what your savings were part of.',
+        image: `${world.origin}/assets/tiles/impact.svg`,
         action: { type: 'URL', link: impactPage, params: {} },
       }),
     panel('new-thing', 'NOTICE', {

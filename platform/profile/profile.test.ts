@@ -75,9 +75,7 @@ test('each client sees the panels that there is a reason for', async () => {
   const { items } = (await platform.as('anna').get('/transactions/?types=topup')).body
   const topup = items.find((item: { state: string }) => item.state === 'RUNNING')
 
-  expect(await panels('anna')).toEqual(
-    ['add-funds', 'impact', 'new-thing', 'orders-14', 'stories', `topup-${topup.id}`, 'yearly-review'].sort(),
-  )
+  expect(await panels('anna')).toEqual(['add-funds', 'orders-14', 'stories', `topup-${topup.id}`])
   expect(await panels('anna', '?scope=PORTFOLIO&portfolio_id=14')).toEqual(['orders-14'])
   expect(await panels('ben')).toEqual(['claim-bonus', 'isa-transfer', 'tfa-deadline'])
   expect(await panels('nina')).toEqual(['setup-account', 'verify-email'])
@@ -105,6 +103,8 @@ test('a panel goes with its reason or when it is closed', async () => {
     { id: null, question_id: 204, goal_id: 18, answer_ids: [2042], value: null, question: {} },
     { id: null, question_id: 206, goal_id: 18, answer_ids: [2064], value: null },
   ]
+  anna.account.profile.ownPanels = ['yearly-review']
+  expect(await codes(anna)).toContain('yearly-review')
   await anna.delete('/questionnaire/client_answers/?goal_id=18')
   await anna.post('/questionnaire/client_answers_batch/', { goal_id: 18, answers })
   expect(await codes(anna)).not.toContain('yearly-review')

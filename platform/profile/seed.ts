@@ -27,7 +27,8 @@ const anna = (world: Seeds): Outline => {
     name: 'Anna',
     client: { impact: { [lastYear]: `${world.origin}/impact/${lastYear}/` } },
     profile: {
-      ownPanels: ['add-funds', 'yearly-review', 'stories', 'impact', 'new-thing'],
+      // No more than these: her portfolios are to be in sight on the first page.
+      ownPanels: ['add-funds', 'stories'],
       reports: seedReports(todayOf(world)),
     },
   }

@@ -95,9 +95,9 @@ test.each<[string, (loads: Loads) => Promise<unknown>, (state: RootState) => unk
   ],
   [
     'the panels of all scopes when one is closed',
-    (io) => io.closeNotificationPanelIO({ code: 'impact' }),
+    (io) => io.closeNotificationPanelIO({ code: 'stories' }),
     (state) => [
-      getClientPanels(state).some(({ code }) => code === 'impact'),
+      getClientPanels(state).some(({ code }) => code === 'stories'),
       getPortfolioPanels(state, 14)?.map(({ code }) => code),
     ],
     [false, ['orders-14']],

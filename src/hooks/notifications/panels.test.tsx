@@ -120,7 +120,7 @@ test('a list that was asked for before a panel was closed does not bring it back
     await late
   })
   const codes = getClientPanels(app.store.getState()).map(({ code }) => code)
-  expect(codes).toContain('impact')
+  expect(codes).toContain('add-funds')
   expect(codes).not.toContain('stories')
 })
 
