@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { signIn } from './client'
 import { button, press } from './find'
 import { expect, test } from './journey'
+import { setFlags } from './requests'
 import { expectInSight } from './sight'
 
 const signing = { method: 'POST', path: '/client/declaration/sign/' }
@@ -91,4 +92,15 @@ test('each page of the pension declarations has its own tick, and only the secon
   await press(app, 'Continue')
   await expect(tick(app)).toBeHidden()
   expect(await platform.requests(signing)).toMatchObject([{ body: { declaration: 'SIPP' } }])
+})
+
+test('a pension that costs something says so before it is opened', async ({ app, platform }) => {
+  await setFlags(platform, { 'zero-sipp-fees': false })
+  await signIn(app, 'ben')
+  await press(app, 'About: Brimvale Personal Pension')
+  await expectInSight(app.getByText('Maximum fee of £200 per year (or £16.66 per month)'))
+  await app.keyboard.press('Escape')
+  await press(app, 'Transfer a pension')
+  await expectInSight(app.getByText('0.15% p.a. charge with a cap of £200'))
+  await expectInSight(app.getByText('Pension Transfers coming soon'))
 })

@@ -128,6 +128,7 @@ test('the help of the risk leads to the answers, which stay as they are while a 
 })
 
 test('each portfolio names its fee', async ({ app, platform }) => {
+  await setFlags(platform, { 'zero-sipp-fees': false })
   await openSettings(app, 'anna', 'Fees')
   await expect(app.getByTestId('setting-12')).toHaveText(/^Global growth.*Zero$/)
   await expect(app.getByTestId('group-ISA').getByTestId('setting-20')).toHaveText(/0\.25% annual fee$/)
@@ -143,8 +144,7 @@ test('each portfolio names its fee', async ({ app, platform }) => {
     .toBe('fee')
 })
 
-test('pensions are free under their flag', async ({ app, platform }) => {
-  await setFlags(platform, { 'zero-sipp-fees': true })
+test('pensions are free under their flag', async ({ app }) => {
   await openSettings(app, 'anna', 'Fees')
   await expect(app.getByTestId('setting-19')).toHaveText(/0\.25% annual fee$/)
 })

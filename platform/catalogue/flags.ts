@@ -26,14 +26,10 @@ const ON = [
   'sipp-default-option',
   'support-phone-visible',
   'trustpilot-review',
+  'zero-sipp-fees',
 ]
 
-const OFF = [
-  'zero-sipp-fees',
-  'crowdfunding-2023-stage-1-v2',
-  'crowdfunding-2023-stage-2',
-  'crowdfunding-2023-stage-3-v2',
-]
+const OFF = ['crowdfunding-2023-stage-1-v2', 'crowdfunding-2023-stage-2', 'crowdfunding-2023-stage-3-v2']
 
 export const seedFlags = (): Record<string, boolean> =>
   Object.fromEntries([...ON.map((name) => [name, true]), ...OFF.map((name) => [name, false])])
