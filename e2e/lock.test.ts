@@ -100,6 +100,18 @@ test('a stored account shows the passcode at once, without the network, and noth
   await expect(app.getByTestId('dashboard')).toBeVisible()
 })
 
+test('a page that the browser brings back as it was left starts anew: its client may have gone since', async ({
+  app,
+}) => {
+  await signIn(app)
+  await app.evaluate(() => {
+    setTimeout(() => dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })))
+  })
+  await expect(app.getByText('Hello, Anna!')).toBeVisible()
+  await typePasscode(app)
+  await expect(app.getByTestId('dashboard')).toBeVisible()
+})
+
 test('the client can sign out instead of unlocking', async ({ app }) => {
   await signIn(app)
   await app.reload()

@@ -10,7 +10,18 @@ const keepEntryOnTop = () => {
   if (!isOnTop()) globalThis.history.pushState({ isBackEntry: true }, '')
 }
 
+/**
+ * A browser may bring the whole page back as it was left, with balances and a client of that time. The app starts anew,
+ * as after any other way back to it.
+ */
+const startAnew = ({ persisted }: PageTransitionEvent) => {
+  if (!persisted) return
+  document.documentElement.hidden = true
+  globalThis.location.reload()
+}
+
 const listen = () => {
+  addEventListener('pageshow', startAnew)
   addEventListener('popstate', () => {
     if (isOnTop()) return
     if (press()) globalThis.history.forward()
