@@ -26,15 +26,27 @@ test('a wrong password, then the right one, a passcode entered twice, and the ta
   await expect(app).toHaveTitle('Brimvale')
 })
 
+/** Whether the page around it is higher than its place. Runs in the page. */
+const scrolls = (element: Element) => {
+  let page: Element | null = element
+  while (page && getComputedStyle(page).overflowY !== 'auto') page = page.parentElement
+  return page && page.scrollHeight > page.clientHeight
+}
+
 test('in a browser’s low window the passcode page begins with its title, and scrolls to the way out', async ({
   app,
 }) => {
-  await app.setViewportSize({ width: 853, height: 420 })
   await logIn(app, 'anna')
-  await expectInSight(app.getByText('Create passcode to access the app'))
+  const title = app.getByText('Create passcode to access the app')
+  await expectInSight(title)
+  expect(await app.getByTestId('digit-key-5').evaluate(scrolls)).toBe(false)
+  await app.setViewportSize({ width: 853, height: 420 })
+  await expectInSight(title)
   await app.getByTestId('digit-key-5').hover()
   await app.mouse.wheel(0, 400)
   await expectInSight(button(app, 'Log out'))
+  // Else a press on the last keys would seem to do nothing.
+  await expectInSight(app.getByLabel('0 of 4 digits entered'))
 })
 
 test('an empty form says what is missing, and sends nothing', async ({ app, platform }) => {

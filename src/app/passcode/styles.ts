@@ -5,15 +5,17 @@ import { Metrics } from '@/theme'
 
 const { grid, margin } = Metrics
 
-// A browser's window can be lower than any phone. There the page scrolls, from its title on.
-const { page, top } =
-  Platform.OS === 'web'
-    ? { page: { overflowY: 'auto' } as ViewStyle, top: { flexGrow: 1 } }
-    : { page: {}, top: { flex: 1 } }
+// A browser's window can be lower than any phone. There the keypad scrolls below its title and what it has taken.
+const isInBrowser = Platform.OS === 'web'
+// The area of "Log out" reaches beyond the page: room for it, or the page would always scroll.
+const page = (
+  isInBrowser ? { overflowY: 'auto', marginBottom: -margin, paddingBottom: margin * 2 } : {}
+) as ViewStyle
+const top = (isInBrowser ? { flexGrow: 1, position: 'sticky', top: 0, zIndex: 1 } : { flex: 1 }) as ViewStyle
 
 const createBase = ({ colors }: Theme) => ({
-  content: { ...page, margin },
-  pin: { ...top, justifyContent: 'center' as const },
+  content: { margin, ...page },
+  pin: { ...top, justifyContent: 'center' as const, backgroundColor: colors.background },
   error: { marginTop: grid * 6, color: colors.statusError },
   noError: { opacity: 0 },
 })
