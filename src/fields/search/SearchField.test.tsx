@@ -24,3 +24,20 @@ test.each(['Clear', 'Cancel'])('letters and "%s" wait for no list', async (name)
   await act(async () => fireEvent.press(screen.getByLabelText(name)))
   expect(screen.getByTestId('search').props.value).toBe('')
 })
+
+test('in a sheet a letter stays while its value is on the way, and gives way to another text from outside', () => {
+  const sent: string[] = []
+  const field = (value: string) => (
+    <SearchField inBottomSheet value={value} onChangeText={(text) => sent.push(text)} testID="search" />
+  )
+  const { rerender } = render(field(''))
+  const typed = ['S', 'ST', 'ST1']
+  for (const text of typed) fireEvent.changeText(screen.getByTestId('search'), text)
+  for (const value of ['', 'S', 'ST1']) {
+    rerender(field(value))
+    expect(screen.getByTestId('search').props.value).toBe('ST1')
+  }
+  expect(sent).toEqual(typed)
+  rerender(field(''))
+  expect(screen.getByTestId('search').props.value).toBe('')
+})

@@ -11,6 +11,7 @@ import { Input } from '../../ui/input/Input'
 import { keepFocus } from '../../ui/keepFocus'
 import { Picture } from '../../ui/Picture'
 import { Touchable } from '../../ui/Touchable'
+import { useTypedText } from './useTypedText'
 
 export interface SearchFieldHandle {
   /** As a press on "Cancel". */
@@ -62,10 +63,14 @@ export const SearchField = ({
   const [isActive, setIsActive] = useState(false)
 
   // A typed letter shows at once. The list is redrawn in a transition, which the next key interrupts.
-  const [text, showText] = useOptimistic(value)
+  const [pageText, showText] = useOptimistic(value)
+  const [sheetText, showInSheet] = useTypedText(value)
+  const text = rest.inBottomSheet ? sheetText : pageText
   const handleChangeText = (typed: string) => {
-    // In a sheet, the new value arrives one drawing later: the old text would show again for a moment.
-    if (rest.inBottomSheet) return onChangeText?.(typed)
+    if (rest.inBottomSheet) {
+      showInSheet(typed)
+      return onChangeText?.(typed)
+    }
     startTransition(() => {
       showText(typed)
       onChangeText?.(typed)
