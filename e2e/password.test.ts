@@ -13,8 +13,12 @@ const openForm = (app: Page) => openSettings(app, 'anna', 'Login Settings', 'Cha
 
 const save = async (app: Page, old: string, next: string, repeated = next) => {
   await field(app, 'Old password').fill(old)
-  await field(app, 'New password').fill(next)
-  await field(app, 'Repeat new password').fill(repeated)
+  // Each field is one step from the last, past the eye that shows the password.
+  for (const text of [next, repeated]) {
+    await app.keyboard.press('Tab')
+    await app.keyboard.press('ControlOrMeta+a')
+    await app.keyboard.type(text)
+  }
   await press(app, 'Save')
 }
 

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { StyleSheet, View } from 'react-native'
+import { Platform, StyleSheet, View } from 'react-native'
 import type { Theme } from '@/theme'
 import { getPicture, PictureView } from '@/theme'
 import { keepFocus } from '../../ui/keepFocus'
@@ -12,6 +12,8 @@ type FieldIconsProps = {
   /** Absent in a field that takes no input. */
   isClearable?: boolean
   onClear: () => void
+  /** Whether the field has the focus. */
+  isFocused: boolean
   rightIcon?: ReactElement
   rightIconLabel?: string
   onPressRightIcon?: () => void
@@ -29,6 +31,7 @@ export const FieldIcons = ({
   theme,
   isClearable,
   onClear,
+  isFocused,
   rightIcon,
   rightIconLabel,
   onPressRightIcon,
@@ -58,6 +61,8 @@ export const FieldIcons = ({
     {rightIcon && onPressRightIcon ? (
       <Touchable
         {...keepFocus}
+        // After a typed text Tab leads to the next field, and Shift+Tab back to the icon.
+        {...(Platform.OS === 'web' && isFocused && { tabIndex: -1 })}
         accessibilityLabel={rightIconLabel}
         hitSlop={{ top: 15, bottom: 15, left: 8, right: 15 }}
         onPress={onPressRightIcon}

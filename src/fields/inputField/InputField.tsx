@@ -151,6 +151,7 @@ export const InputField = ({
           theme={fieldTheme}
           isClearable={takesInput ? isClearable : undefined}
           onClear={handlers.handleClearText}
+          isFocused={isFocused}
           rightIcon={rightIcon}
           rightIconLabel={rightIconLabel}
           onPressRightIcon={onPressRightIcon}
