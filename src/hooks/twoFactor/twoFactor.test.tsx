@@ -141,8 +141,13 @@ test('a code that is accepted without a word needs no look', async () => {
   expect(getTwoFactor()).toBe('ENABLED')
 })
 
-test.each<[string, AuthFactor[], string]>([
+test.each<[string, AuthFactor[] | undefined, string]>([
   ['that was accepted stays on, though an older record', ['SMS'], 'ENABLED'],
+  [
+    'that was accepted stays on, though no list of factors has loaded and an older record',
+    undefined,
+    'ENABLED',
+  ],
   ['that was switched off meanwhile stays off, as the record', [], 'DISABLED'],
 ])('a second factor %s calls it off', async (_, authFactors, state) => {
   app.store.dispatch(AuthActions.setAuthFactors({ authFactors }))

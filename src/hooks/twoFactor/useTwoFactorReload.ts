@@ -1,4 +1,4 @@
-import { ClientActions, getAuthFactors } from '@/store'
+import { ClientActions } from '@/store'
 import { useClientIO } from '../client/useClientIO'
 import { useAppStore } from '../io/useAppStore'
 
@@ -8,8 +8,8 @@ export const useTwoFactorReload = () => {
   const { fetchClientIO } = useClientIO()
   return async () => {
     const { error } = await fetchClientIO()
-    // The record can be so late that the client has switched it off meanwhile. Then no factors are left.
-    if (!error && getAuthFactors(getState()).length > 0)
+    // The record can be so late that the client has switched it off meanwhile. That left an empty list of factors.
+    if (!error && getState().auth.auth_factors?.length !== 0)
       dispatch(ClientActions.setTwoFactor({ state: 'ENABLED' }))
   }
 }
