@@ -25,8 +25,7 @@ test.each([
   ['APPROVED', 200, 'MAKE_TOPUP', ['Make your 1st Top Up']],
   ['APPROVED', 200, 'REGISTRATION_NOT_COMPLETED', ['Complete Registration', 'Registration complete']],
   ['APPROVED', 500, undefined, ['Complete Registration', 'Something went wrong']],
-  ['COMPLETED', 200, 'REGISTRATION_NOT_COMPLETED', ['Complete Registration', 'client-registration']],
-  ['NOT_COMPLETED', 500, undefined, ['Complete Registration', 'client-registration']],
+  ['COMPLETED', 500, undefined, ['Complete Registration', 'client-registration']],
 ] as const)(
   'a client who is %s presses "Complete Registration", and the step answers %i %s: %j',
   async (client, status, step, outcome) => {

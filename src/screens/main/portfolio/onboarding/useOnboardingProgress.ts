@@ -16,7 +16,6 @@ import {
   getPortfolioOnboardingProgress,
   getPortfolioPendingOrders,
   isClientApproved,
-  isClientRegistered,
   NavigationActions,
 } from '@/store'
 
@@ -54,20 +53,18 @@ export const useOnboardingProgress = ({ portfolioId, handleInvest }: OnboardingP
   // An order that was just placed is listed before the platform's next step has come.
   const stepState = progress.state === 'PLACE_AN_ORDER' && hasOrders ? 'ORDER_PLACED' : progress.state
 
-  /** Whether the registration is still asked for once the step has been loaded anew. Every other end shows or is told. */
-  const isStillAsked = async () => {
+  /** A new step shows, and a failed load is told. */
+  const reloadStep = async () => {
     const hasMovedOn = watchShownScreen()
     const { error } = await loadForPress((how) => fetchPortfolioOnboardingProgressIO({ portfolioId }, how))
     const { state } = getPortfolioOnboardingProgress(getState(), portfolioId)
-    if (error || hasMovedOn() || state !== 'REGISTRATION_NOT_COMPLETED') return false
-    if (!isClientApproved(getClient(getState()))) return true
-    NotificationService.showInfo('Registration complete')
-    return false
+    if (!error && !hasMovedOn() && state === 'REGISTRATION_NOT_COMPLETED')
+      NotificationService.showInfo('Registration complete')
   }
 
-  const register = async () => {
-    // The step may lag behind a registration that was handed in, whose journey would end at once.
-    if (isClientRegistered(getClient(getState())) && !(await isStillAsked())) return
+  const register = () => {
+    // The step lags behind the registration, whose journey would end at once.
+    if (isClientApproved(getClient(getState()))) return reloadStep()
     dispatch(
       NavigationActions.setFlow({
         flowName: 'client-registration',
