@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test'
-import { passcode, tourButtons } from './client'
-import { button } from './find'
+import { passcode, signIn, tourButtons } from './client'
+import { button, press } from './find'
 import { amount, openBank } from './funding'
 import { expect, test } from './journey'
 import { getPlacedOrders } from './portfolio'
@@ -138,4 +138,17 @@ test('a client signs up, pays in and buys by keyboard alone', async ({ app, plat
     await expect(button(back, 'Orders placed')).toBeVisible()
     expect(await getPlacedOrders(platform, 12)).toHaveLength(1)
   })
+})
+
+test('a sheet whose search takes the focus gives it back to the field that has opened it', async ({
+  app,
+}) => {
+  await signIn(app)
+  await press(app, 'Transfer a pension')
+  const provider = button(app, /^Existing pension provider/)
+  await provider.press('Enter')
+  await expect(sheet(app).getByRole('textbox')).toBeFocused()
+  await app.keyboard.type('Mer')
+  await hit(sheet(app).getByRole('button', { name: 'Meridian Pensions' }))
+  await expect(provider).toBeFocused()
 })

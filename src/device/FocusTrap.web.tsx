@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { FocusTrap as phone } from './FocusTrap'
 import { focus } from './focus'
@@ -23,8 +23,9 @@ const keepTabIn = (dialog: HTMLElement, event: KeyboardEvent) => {
   stops.at(event.shiftKey ? -1 : 0)?.focus()
 }
 
-const trapIn = (dialog: HTMLElement) => {
-  const opener = document.activeElement as HTMLElement | null
+const getFocused = () => globalThis.document?.activeElement as HTMLElement | null
+
+const trapIn = (dialog: HTMLElement, opener: HTMLElement | null) => {
   const handleKey = (event: KeyboardEvent) => {
     // The lock or a question may lie over this dialog, which then must leave the key alone.
     if (event.key === 'Tab' && dialog === dialogs.at(-1) && !dialog.closest('[inert]'))
@@ -33,7 +34,7 @@ const trapIn = (dialog: HTMLElement) => {
   dialogs.push(dialog)
   addEventListener('keydown', handleKey, { capture: true })
   // Only for those who use the keyboard: after a touch a field keeps the focus, as on phones.
-  if (keys.areInUse() && !dialog.contains(opener)) focus.moveTo(dialog as unknown as View)
+  if (keys.areInUse() && !dialog.contains(getFocused())) focus.moveTo(dialog as unknown as View)
   return () => {
     dialogs.splice(dialogs.indexOf(dialog), 1)
     removeEventListener('keydown', handleKey, { capture: true })
@@ -45,10 +46,12 @@ const styles = StyleSheet.create({ mark: { display: 'none' } })
 
 export const FocusTrap: typeof phone = () => {
   const mark = useRef<View>(null)
+  // Read before the dialog is there: a field in it may take the focus as soon as it is.
+  const [opener] = useState(getFocused)
   useEffect(() => {
     if (!globalThis.document || !(mark.current instanceof HTMLElement)) return
     const dialog = mark.current.closest<HTMLElement>('[role=dialog], [role=alertdialog]')
-    return dialog ? trapIn(dialog) : undefined
+    return dialog ? trapIn(dialog, opener) : undefined
   }, [])
   return <View ref={mark} style={styles.mark} />
 }
