@@ -151,7 +151,8 @@ test('nothing is sent while nobody can tell, also after a restart; then it is to
 test('a look that throws tells nothing', async () => {
   look.mockRejectedValueOnce(new TypeError('Not a list'))
   expect((await pay({ status: 0, carryOut: true })).error?.meta?.isUnsettled).toBe(true)
-  expect(await settle()).toMatchObject({ result: { asked: { amount: '50' }, result: '50' } })
+  const made = { asked: { amount: '50' }, result: '50', isLongAgo: false, isFound: true }
+  expect(await settle()).toEqual({ result: made })
 })
 
 test.each([
