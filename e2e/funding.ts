@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test'
-import { typePasscode } from './client'
 import { press } from './find'
 import { openPortfolio } from './portfolio'
 import { openTab } from './tabs'
@@ -26,9 +25,10 @@ export const openBank = async (app: Page, act: () => Promise<unknown>) => {
   return bank
 }
 
-/** The bank leads back in its own tab, where the app starts anew. */
+/** The bank leads back to the app, which goes on where it was left and closes the bank's tab. */
 export const decideAtBank = async (bank: Page, decision: 'Approve' | 'Reject' = 'Approve') => {
-  await bank.getByRole('button', { name: decision }).click()
-  await typePasscode(bank)
-  return bank
+  const app = await bank.opener()
+  if (!app) throw new Error('The app has been closed.')
+  await Promise.all([bank.waitForEvent('close'), press(bank, decision)])
+  return app
 }

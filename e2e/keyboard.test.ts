@@ -106,7 +106,7 @@ test('a client signs up, pays in and buys by keyboard alone', async ({ app, plat
     await hit(app.getByRole('alertdialog').getByRole('button', { name: 'Log out' }))
   })
 
-  const back = await test.step('paying in', async () => {
+  await test.step('paying in', async () => {
     await hit(app.getByTestId('welcome-login-button'))
     await typeInto(app.getByLabel('Your email'), 'anna@example.com')
     // Nobody looks where the focus is before they go on typing: the next field is one step away.
@@ -122,20 +122,17 @@ test('a client signs up, pays in and buys by keyboard alone', async ({ app, plat
     await hit(app.getByTestId('bank-account-1'))
     await typeInto(amount(app), '100.50')
     const bank = await openBank(app, () => hit(button(app, 'Continue')))
-    await hit(button(bank, 'Approve'))
-    await bank.getByTestId('digit-key-1').waitFor()
-    await bank.keyboard.type(passcode)
-    await expect(bank.getByRole('status').getByText('£100.50 has been added to your account')).toBeVisible()
-    await hit(button(bank, 'Continue'))
-    return bank
+    await Promise.all([bank.waitForEvent('close'), hit(button(bank, 'Approve'))])
+    await expect(app.getByRole('status').getByText('£100.50 has been added to your account')).toBeVisible()
+    await hit(button(app, 'Continue'))
   })
 
   await test.step('buying', async () => {
-    await hit(button(back, 'Invest'))
-    await typeInto(amount(back), '350.50')
-    await hit(button(back, 'Review order'))
-    await hit(button(back, 'Confirm'), 'Space')
-    await expect(button(back, 'Orders placed')).toBeVisible()
+    await hit(button(app, 'Invest'))
+    await typeInto(amount(app), '350.50')
+    await hit(button(app, 'Review order'))
+    await hit(button(app, 'Confirm'), 'Space')
+    await expect(button(app, 'Orders placed')).toBeVisible()
     expect(await getPlacedOrders(platform, 12)).toHaveLength(1)
   })
 })

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { comeBack, leave, signIn, typePasscode } from './client'
 import { openLink } from './device'
-import { press } from './find'
+import { button, press } from './find'
 import { decideAtBank, openBank, openChooser } from './funding'
 import { expect, test } from './journey'
 import { holdBack } from './requests'
@@ -35,7 +35,7 @@ test('a bank is linked at the second try, and funding goes on', async ({ app, pl
   await press(back, 'Add funds now')
   await expectInSight(back.getByText('Link another account'))
   await back.keyboard.press('Escape')
-  await expectInSight(back.getByTestId('dashboard'))
+  await expectInSight(button(back, 'Options'))
 })
 
 test('an answer without an address fails, and a refusal at the bank leads back to the chooser', async ({
@@ -51,9 +51,9 @@ test('an answer without an address fails, and a refusal at the bank leads back t
   const back = await decideAtBank(await openBank(app, () => getCard(app).click()), 'Reject')
   await expectInSight(back.getByText('Open Banking has not been set up.'))
   await press(back, 'Continue')
-  await expectInSight(back.getByText('How do you want to fund'))
+  await expectInSight(getCard(back))
   await back.keyboard.press('Escape')
-  await expectInSight(back.getByTestId('dashboard'))
+  await expectInSight(button(back, 'Options'))
 })
 
 test("a statement can be sent from its account's card, also after a visit to the bank", async ({
@@ -116,7 +116,7 @@ test('back from the first statement shows how the linking has ended', async ({ a
   await back.keyboard.press('Escape')
   await expectInSight(back.getByText('Instant bank transfer is now available'))
   await press(back, 'Skip')
-  await expectInSight(back.getByText('How do you want to fund'))
+  await expect(back.getByText('How do you want to fund')).toBeVisible()
 })
 
 test('an address that comes late leaves alone the journey that the client has begun since', async ({

@@ -5,7 +5,6 @@ import { button, press, tryAgain } from './find'
 import { addCash, amount, decideAtBank, openBank, openChooser } from './funding'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
-import { getBodies, hold } from './requests'
 import { expectInSight } from './sight'
 import { typeAt } from './typing'
 
@@ -23,10 +22,7 @@ const pay = (app: Page) => openBank(app, () => press(app, 'Continue'))
 const countLogged = (app: Page, event: string) =>
   app.evaluate((name) => window.__log.filter((entry) => JSON.stringify(entry).includes(name)).length, event)
 
-test('a payment from a linked account, through the bank and a fresh start of the app', async ({
-  app,
-  platform,
-}) => {
+test('a payment from a linked account, through the bank and back', async ({ app, platform }) => {
   await signIn(app)
   await openChooser(app, 12)
   await enterAmount(app, '0')
@@ -39,18 +35,18 @@ test('a payment from a linked account, through the bank and a fresh start of the
   ])
 
   await platform.control('rules', undecided)
-  const back = await decideAtBank(bank)
-  await expectInSight(back.getByText('We are processing your funding instruction'))
+  await decideAtBank(bank)
+  await expectInSight(app.getByText('We are processing your funding instruction'))
   await platform.control('rules', undefined, 'DELETE')
-  await expectInSight(back.getByRole('status').getByText('£250.50 has been added to your account'))
-  await press(back, 'Continue')
-  await expectInSight(back.getByText('£500.50'))
-  await back.keyboard.press('Escape')
-  await expectInSight(back.getByTestId('dashboard'))
+  await expectInSight(app.getByRole('status').getByText('£250.50 has been added to your account'))
+  await press(app, 'Continue')
+  await expectInSight(app.getByText('£500.50'))
+  await app.keyboard.press('Escape')
+  await expectInSight(app.getByTestId('dashboard'))
 
-  await back.reload()
-  await typePasscode(back)
-  await expectInSight(back.getByTestId('dashboard'))
+  await app.reload()
+  await typePasscode(app)
+  await expectInSight(app.getByTestId('dashboard'))
   expect(await platform.requests(payments)).toHaveLength(1)
 })
 
@@ -110,44 +106,11 @@ test('a browser that refuses the tab goes to the bank in its own; a rejected pay
   await press(app, 'Continue')
   await expect(app.getByText('£40.00')).toBeVisible()
   expect(await platform.requests(payments)).toMatchObject([{ body: { amount: '40' } }])
-  await decideAtBank(app, 'Reject')
+  await press(app, 'Reject')
+  await typePasscode(app)
   await expectInSight(app.getByRole('heading', { name: 'Instruction failed' }))
   await press(app, 'Continue')
   await expectInSight(app.getByText('£250.00'))
-})
-
-test('the old tab and the new one renew their tokens without signing each other out', async ({
-  app,
-  platform,
-}) => {
-  const getSpent = async () =>
-    (await getBodies(platform, 'POST', '/oauth/token/')).flatMap(
-      (body) => (body as { refresh_token?: string }).refresh_token ?? [],
-    )
-  await signIn(app)
-  await openChooser(app, 12)
-  await enterAmount(app, '10')
-  const tab = await pay(app)
-  // One after the other: tabs that renew at the same moment may send the same token.
-  const turns: [Page, () => Promise<unknown>][] = [
-    [
-      app,
-      async () => expectInSight((await decideAtBank(tab)).getByText('£10 has been added to your account')),
-    ],
-    [tab, async () => (await pay(app)).close()],
-    [app, () => press(tab, 'Continue')],
-  ]
-  for (const [turn, [other, act]] of turns.entries()) {
-    const release = await hold(other, '**')
-    await platform.control('expire', {})
-    await act()
-    await expect.poll(async () => (await getSpent()).length).toBe(turn + 1)
-    release()
-  }
-  await expectInSight(tab.getByText('£260.00'))
-  // A refresh token that is used twice signs a tab out, though only after a minute: so no token may be sent twice.
-  const spent = await getSpent()
-  expect(new Set(spent).size).toBe(spent.length)
 })
 
 test("an ISA's maximum falls by what was paid in", async ({ app, platform }) => {

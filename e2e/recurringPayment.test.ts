@@ -113,22 +113,13 @@ test('a plan shows its mandate, and is stopped with its quick start though the a
   expect(await getBodies(platform, 'PATCH', '/portfolios/12/quick-start/')).toEqual([{ status: 'FINISHED' }])
 })
 
-test('back from the bank the app starts anew and leads on; the form left behind adds no plan', async ({
-  app,
-  platform,
-}) => {
+test('the bank leads back to the app, which leads on and adds no second plan', async ({ app, platform }) => {
   await fillForm(app, beyondMandate)
   await (await goToBank(app)).close()
-  const anew = await decideAtBank(await goToBank(app))
-  await expectInSight(setUp(anew))
-  await press(anew, 'Continue')
-  await expectInSight(button(anew, 'Options'))
-  await anew.keyboard.press('Escape')
-  await expectInSight(anew.getByTestId('dashboard'))
-
-  await app.bringToFront()
+  await decideAtBank(await goToBank(app))
+  await expectInSight(setUp(app))
   await press(app, 'Continue')
-  await expectInSight(stopPlan(app))
+  await expectInSight(button(app, 'Options'))
   expect(await getBodies(platform, 'POST', path)).toHaveLength(2)
 })
 

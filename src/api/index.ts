@@ -46,6 +46,7 @@ export { api } from './client/api'
 export { foundAnswer, noAnswer } from './client/askingFirst'
 export { authApi } from './client/authApi'
 export { areLoadsWaiting } from './client/turns'
+export { underWay } from './client/underWay'
 export {
   defaultErrorMessage,
   forgotten,

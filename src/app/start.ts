@@ -1,4 +1,5 @@
-import { crash, keys, splash } from '@/device'
+import { underWay } from '@/api'
+import { crash, keys, splash, tabs } from '@/device'
 import { SecurityService, StoreService } from '@/services'
 import type { AppStore } from '@/store'
 import { AppActions, createStore, hasLoggedIn } from '@/store'
@@ -20,9 +21,17 @@ const prepareLock = ({ dispatch, getState }: AppStore) => {
   dispatch(AppActions.setBackground(false))
 }
 
+/** What the client has begun here is answered and stored before the app starts elsewhere. */
+const finish = async () => {
+  const { flush } = await start()
+  await underWay.end()
+  await Promise.all([flush(), SecurityService.untilWritten()])
+}
+
 const prepare = async (): Promise<Started> => {
   splash.keep().catch(crash.captureException)
   loadResources()
+  await tabs.takeApp(finish).catch(crash.captureException)
   const [, { store, flush }] = await Promise.all([SecurityService.initialize(), createStore()])
   keys.watch()
   StoreService.setStore(store)

@@ -1,5 +1,6 @@
 import type { back as phone } from './back'
 import { addBackHandler, holdBack, press } from './backHold'
+import { startAnew } from './startAnew'
 import { testSwitches } from './testSwitches'
 
 testSwitches.pressBack = press
@@ -14,14 +15,12 @@ const keepEntryOnTop = () => {
  * A browser may bring the whole page back as it was left, with balances and a client of that time. The app starts anew,
  * as after any other way back to it.
  */
-const startAnew = ({ persisted }: PageTransitionEvent) => {
-  if (!persisted) return
-  document.documentElement.hidden = true
-  globalThis.location.reload()
+const handleReturn = ({ persisted }: PageTransitionEvent) => {
+  if (persisted) startAnew()
 }
 
 const listen = () => {
-  addEventListener('pageshow', startAnew)
+  addEventListener('pageshow', handleReturn)
   addEventListener('popstate', () => {
     if (isOnTop()) return
     if (press()) globalThis.history.forward()

@@ -1,17 +1,12 @@
 import { getScheme, isOpenable, ownSchemes, toQuery } from './addresses'
+import { arrivals } from './arrivals'
 import { build } from './build'
 import type { links as phone } from './links'
 import { log } from './log'
 import { openTab } from './openTab'
 import { testSwitches } from './testSwitches'
 
-const listeners = new Set<(url: string) => void>()
-
-const arrive = (url: string) => {
-  for (const listener of [...listeners]) listener(url)
-  return listeners.size > 0
-}
-testSwitches.openLink = arrive
+testSwitches.openLink = arrivals.tell
 
 const showHome = () => globalThis.history.replaceState(globalThis.history.state, '', '/')
 
@@ -30,18 +25,13 @@ export const links: typeof phone = {
   openURL: async (url) => {
     if (!isOpenable(url)) return false
     // As the phone does, the app's own link comes back to the app.
-    if (ownSchemes.includes(getScheme(url) ?? '')) arrive(url)
+    if (ownSchemes.includes(getScheme(url) ?? '')) arrivals.tell(url)
     else openTab(url)
     return true
   },
   openSettings: async () => log.add('link', 'settings'),
   getInitialURL: async () => takeAddress(),
-  onURL: (listener) => {
-    listeners.add(listener)
-    return () => {
-      listeners.delete(listener)
-    }
-  },
+  onURL: arrivals.listen,
   createURL: (path, query = {}) =>
     `${globalThis.location?.origin ?? `${build.scheme}:/`}/${path}${toQuery(query)}`,
 }

@@ -1,4 +1,5 @@
 import { createStore } from 'idb-keyval'
+import { isPageOver } from './startAnew'
 
 /**
  * A place in the browser's database whose every read and write ends as soon as it has been asked for. Left to itself,
@@ -6,10 +7,13 @@ import { createStore } from 'idb-keyval'
  */
 export const openRecords = (database: string, name: string): ReturnType<typeof createStore> => {
   const records = createStore(database, name)
-  return (mode, act) =>
-    records(mode, (store) => {
+  return async (mode, act) => {
+    // Never answered: whoever notes a payment before it leaves must not go on either.
+    if (isPageOver()) return new Promise(() => {})
+    return records(mode, (store) => {
       const done = act(store)
       store.transaction.commit()
       return done
     })
+  }
 }

@@ -1,6 +1,8 @@
 import { isWebAddress } from './addresses'
 import { log } from './log'
 
+const opened: Window[] = []
+
 /**
  * Opens a new tab. Must be called within the press, since a browser refuses it later. If it does refuse, the address
  * opens in this tab, since the client must get there.
@@ -10,6 +12,18 @@ export const openTab = (url: string) => {
   const { document, location, open } = globalThis
   if (!document) return
   const tab = isWebAddress(url) && open(url, '_blank')
-  if (tab) tab.opener = null
-  else location.assign(url)
+  if (!tab) return location.assign(url)
+  tab.opener = null
+  opened.push(tab)
 }
+
+/** The tab opened here that shows this address of the app's own. */
+export const findTab = (url: string) =>
+  opened.find((tab) => {
+    try {
+      return tab.location.href === url
+    } catch {
+      // It shows somebody else's page.
+      return false
+    }
+  })

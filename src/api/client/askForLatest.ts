@@ -4,6 +4,7 @@ import { isRefusal } from '../errors'
 import type { Request } from './createClient'
 import { getQuery } from './etag'
 import { sendInTurn } from './turns'
+import { underWay } from './underWay'
 
 // An answer is outdated when a change was made, or a later load of the same data was answered, after its request had
 // left. An outdated load is sent again, so that callers never get an old answer after a newer one. The late answer to
@@ -127,6 +128,6 @@ const change = async <T>(request: Request, ask: Ask) => {
  * once, all else in turn.
  */
 export const askForLatest = <T>(request: Request, ask: Ask) => {
-  if (request.method === 'get') return load<T>(request, ask)
-  return request.waitsItsTurn ? sendInTurn(request, () => change<T>(request, ask)) : change<T>(request, ask)
+  const send = () => (request.method === 'get' ? load<T>(request, ask) : change<T>(request, ask))
+  return underWay.add(request.waitsItsTurn ? sendInTurn(request, send) : send())
 }

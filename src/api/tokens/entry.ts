@@ -1,6 +1,7 @@
 import { getEndpoints, session } from '@/services'
 import type { ApiResponse } from '../ApiResponse'
 import { AuthApi } from '../calls/AuthApi'
+import { underWay } from '../client/underWay'
 import type { TokenAnswer } from '../records/client'
 
 let counter = 0
@@ -33,7 +34,7 @@ export const claimTokens = async <Answer extends TokenAnswer>(
   ask: (isOver: () => boolean) => Promise<ApiResponse<Answer>>,
 ) => {
   const isOver = entry.watch()
-  const response = await ask(isOver)
+  const response = await underWay.add(ask(isOver))
   if (!isOver()) return response as ApiResponse<Claimed<Answer>>
   const token = response.data?.refresh_token
   if (token) AuthApi.logout(getEndpoints().brimvale.clientId, token)

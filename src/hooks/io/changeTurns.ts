@@ -1,3 +1,4 @@
+import { underWay } from '@/api'
 import { session } from '@/services'
 import type { ChangeName } from '@/store'
 import { getChangeKey } from '@/store'
@@ -16,5 +17,5 @@ export const takeChangeTurn = <End>(name: ChangeName, task: (waitedFor?: End) =>
       if (lastTurns.get(key) === turn) lastTurns.delete(key)
     })
   lastTurns.set(key, turn)
-  return turn
+  return underWay.add(turn)
 }

@@ -113,6 +113,8 @@ export class SecurityService {
     }
   }
 
+  static untilWritten = () => lastWrite
+
   static getPin = () => cache.pin
   static setPin = (pin: string) => keep('pin', pin)
 

@@ -1,0 +1,114 @@
+import { arrivals } from './arrivals'
+import { findTab } from './openTab'
+import { putAway, startAnew } from './startAnew'
+import type { tabs as phone } from './tabs'
+
+// All tabs share what is stored, so only one has the app: the one in which it started last. It holds a lock of the
+// browser's for as long as its page lives. Each other waits, with nothing in it, until its client turns to it.
+
+/** What a tab that starts tells the others. */
+interface Start {
+  url: string
+  /** Its client sees it, so it wants the app. */
+  isSeen: boolean
+}
+
+const lockName = 'app'
+/** Milliseconds that a tab has to end what is under way. */
+const finishTime = 3000
+/** Milliseconds after which a tab that doesn't answer, since the browser has stopped it, loses the app. */
+const patience = 5000
+
+/** 0: the tab lies behind another one. 1: it is in sight. 2: the client works in its window. */
+const getAttention = () => {
+  if (document.visibilityState === 'hidden') return 0
+  return document.hasFocus() ? 2 : 1
+}
+
+/** Survives the page. Of two windows side by side, the one that has lost the app must not take it back by itself. */
+const attentionAtLoss = {
+  take: () => {
+    const value = Number(sessionStorage.getItem('attention'))
+    sessionStorage.removeItem('attention')
+    return value
+  },
+  keep: () => sessionStorage.setItem('attention', String(getAttention())),
+}
+
+/** Settles when the client turns to this tab: they come to see it, come into its window, or press something. */
+const untilTurnedTo = () =>
+  new Promise<void>((resolve) => {
+    const notice = document.getElementById('elsewhere')
+    let before = attentionAtLoss.take()
+    const signs = ['visibilitychange', 'focus', 'blur', 'pointerdown', 'keydown']
+    const look = ({ type }: { type?: string }) => {
+      const attention = getAttention()
+      const isPress = type === 'pointerdown' || type === 'keydown'
+      const isTurnedTo = attention > before || isPress
+      before = attention
+      notice?.toggleAttribute('hidden', isTurnedTo || !attention)
+      if (!isTurnedTo) return
+      for (const sign of signs) removeEventListener(sign, look, { capture: true })
+      resolve()
+    }
+    for (const sign of signs) addEventListener(sign, look, { capture: true })
+    look({})
+  })
+
+/** Settles once this page has the lock. It keeps that until it ends, or another tab has lost its patience. */
+const lock = (options: LockOptions) =>
+  new Promise<void>((resolve, reject) => {
+    let isOurs = false
+    const hold = () => {
+      isOurs = true
+      resolve()
+      // A browser may keep the whole page for its "back" button, and its locks with it.
+      return new Promise((release) => addEventListener('pagehide', release))
+    }
+    navigator.locks.request(lockName, options, hold).catch((error) => (isOurs ? startAnew() : reject(error)))
+  })
+
+/** The tab whose link was followed last. Its end takes a moment, in which it may ask once more. */
+let followed: Window | undefined
+
+/** A bank leads back into the tab that was opened for it. The app goes on here, where the client has left it. */
+const goOnHere = (url: string) => {
+  const tab = findTab(url)
+  if (!tab || (tab !== followed && !arrivals.tell(url))) return false
+  followed = tab
+  tab.close()
+  return true
+}
+/** Ends what is under way, and leaves the app to the next tab. */
+const leave = async (finish: () => Promise<unknown>) => {
+  attentionAtLoss.keep()
+  putAway()
+  await Promise.race([finish(), new Promise((resolve) => setTimeout(resolve, finishTime))])
+  startAnew()
+}
+
+export const tabs: typeof phone = {
+  takeApp: async (finish) => {
+    // Without a secure connection there are no locks, nor could the app keep a secret.
+    if (!globalThis.document || !navigator.locks) return
+    const others = new BroadcastChannel('tabs')
+    const tell = (isSeen: boolean) =>
+      others.postMessage({ url: globalThis.location.href, isSeen } satisfies Start)
+
+    // Whoever leaves the bank's tab at once finds the app further on all the same.
+    if (!getAttention()) tell(false)
+    await untilTurnedTo()
+    tell(true)
+    // Said again, since the tab that has the app may only just have got it.
+    const telling = setInterval(tell, 1000, true)
+    await lock({ signal: AbortSignal.timeout(patience) }).catch(() => lock({ steal: true }))
+    clearInterval(telling)
+
+    let isLeaving = false
+    others.onmessage = ({ data: { url, isSeen } }: MessageEvent<Start>) => {
+      if (isLeaving || goOnHere(url) || !isSeen) return
+      isLeaving = true
+      leave(finish)
+    }
+  },
+}
