@@ -43,8 +43,7 @@ const claimRenewal = (token: string) =>
     return isLost(response) && !isOver() ? ask() : response
   })
 
-const getRenewable = async () => {
-  await SecurityService.adoptRenewedTokens()
+const getRenewable = () => {
   const token = getCurrentScope() && SecurityService.getRefreshToken()
   if (!token) note('Empty refresh data')
   return token
@@ -52,9 +51,8 @@ const getRenewable = async () => {
 
 /** Asks for new tokens. Gives their scope, an empty text when there are none to be had, undefined without an answer. */
 export const renewToken = async () => {
-  const isOver = entry.watch()
-  const token = await getRenewable()
-  if (!token || isOver()) return ''
+  const token = getRenewable()
+  if (!token) return ''
 
   const response = await claimRenewal(token)
   if (!response) return ''
@@ -74,7 +72,7 @@ export const renewToken = async () => {
 /** Makes sure that the access token is valid. Gives the scope, or an empty text when there is no valid one. */
 export const refreshToken = async () => {
   const isOver = entry.watch()
-  if (!(await getRenewable()) || isOver()) return ''
+  if (!getRenewable()) return ''
 
   // When two-factor authentication has been set up on the web site, only a new token tells.
   const isSetupNeeded = getCurrentScope().includes('2fa_enable_needed')

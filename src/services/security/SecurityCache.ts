@@ -2,8 +2,6 @@
 export class SecurityCache {
   accessToken: string | null = null
   refreshToken: string | null = null
-  /** Tells the tokens of one sign-in from those of the next. */
-  signInId: string | null = null
   pin: string | null = null
   /** A decimal text, as stored. */
   attemptsCount: string | null = null
@@ -13,7 +11,6 @@ export class SecurityCache {
   reset() {
     this.accessToken = null
     this.refreshToken = null
-    this.signInId = null
     this.pin = null
     this.attemptsCount = null
   }

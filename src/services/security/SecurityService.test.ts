@@ -32,21 +32,6 @@ test('an installation keeps its id through sign-outs and restarts', async () => 
   expect(SecurityService.getDeviceId()).toBe(id)
 })
 
-test.each([
-  ['the same sign-in', {}, ['access-2', 'refresh-2']],
-  ['a later sign-in', { sign_in_id: 'other' }, ['access-1', 'refresh-1']],
-])('when another tab has stored tokens of %s', async (_, more, expected) => {
-  await setAll()
-  for (const [name, value] of Object.entries({
-    access_token: 'access-2',
-    refresh_token: 'refresh-2',
-    ...more,
-  }))
-    await secure.setItem(`${deviceInfo.build.environment}_${name}`, value)
-  await SecurityService.adoptRenewedTokens()
-  expect(getAll().slice(0, 2)).toEqual(expected)
-})
-
 test('a phone that names no id keeps nobody out', async () => {
   jest.spyOn(secure, 'getItem').mockResolvedValue(null)
   jest.spyOn(deviceInfo, 'getAndroidId').mockRejectedValue(new Error('unavailable'))

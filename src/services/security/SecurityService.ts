@@ -6,7 +6,6 @@ const { environment } = deviceInfo.build
 const names = {
   accessToken: `${environment}_access_token`,
   refreshToken: `${environment}_refresh_token`,
-  signInId: `${environment}_sign_in_id`,
   pin: `${environment}_pin`,
   attemptsCount: `${environment}_attempts_count`,
 }
@@ -90,28 +89,7 @@ export class SecurityService {
   }
 
   static getRefreshToken = () => cache.refreshToken
-  static async setRefreshToken(token: string) {
-    const isSignIn = !cache.refreshToken
-    await Promise.all([isSignIn && keep('signInId', String(Date.now())), keep('refreshToken', token)])
-  }
-
-  /**
-   * A second tab of a browser, such as a bank's return link opens, shares the storage and may have renewed the
-   * tokens: ours are spent then. Those of another sign-in are left alone; they may be another client's.
-   */
-  static async adoptRenewedTokens() {
-    const own = cache.refreshToken
-    try {
-      await lastWrite
-      const [signInId, accessToken, refreshToken] = await Promise.all(
-        [names.signInId, names.accessToken, names.refreshToken].map((name) => secure.getItem(name)),
-      )
-      if (own && own === cache.refreshToken && signInId === cache.signInId && accessToken && refreshToken)
-        Object.assign(cache, { accessToken, refreshToken })
-    } catch (error) {
-      crash.captureException(error)
-    }
-  }
+  static setRefreshToken = (token: string) => keep('refreshToken', token)
 
   static untilWritten = () => lastWrite
 
