@@ -11,13 +11,24 @@ const field = (app: Page) => app.getByRole('textbox', { name: 'New email address
 const sent = (app: Page) => app.getByText('New email was sent to your email address')
 const getSent = async ({ requests }: Platform) => (await requests({ path })).map(({ body }) => body)
 
+/** The client leaves the app for the mail, follows its link, and comes back. */
+const verifyByMail = async (app: Page, { url }: Platform, address: string) => {
+  await leave(app)
+  const mail = await app.context().newPage()
+  await mail.goto(url)
+  await mail.getByText(address).getByRole('link', { name: 'Verify email' }).click()
+  await expect(mail.getByText(`${address} is verified`)).toBeVisible()
+  await mail.close()
+  await comeBack(app)
+}
+
 const openFromPanel = async (app: Page, name: string) => {
   await signIn(app, name)
   await app.getByText('verify', { exact: true }).click()
   await expectInSight(app.getByText('Verify email address'))
 }
 
-test('a client without an owner has the mail sent to the address of the sign-up, and may leave meanwhile', async ({
+test('a client without an owner has the mail sent to the address of the sign-up, and can follow it', async ({
   app,
   platform,
 }) => {
@@ -32,6 +43,11 @@ test('a client without an owner has the mail sent to the address of the sign-up,
   await expectInSight(sent(app))
   await expectInSight(button(app, 'Personal info'))
   expect(await getSent(platform)).toEqual([{ email: 'nina@example.com' }])
+
+  await press(app, 'Go back')
+  await expectInSight(app.getByText('Your email is not verified'))
+  await verifyByMail(app, platform, 'nina@example.com')
+  await expect(app.getByText('Your email is not verified')).toHaveCount(0)
 })
 
 test('a corrected address outlives a refresh, and gets the mail', async ({ app, platform }) => {
@@ -66,12 +82,9 @@ test('an address that is verified in the mail counts as soon as the client is ba
   app,
   platform,
 }) => {
-  const setOwner = (owner: object) => platform.control('clients/ben@example.com', { owner }, 'PATCH')
-  await setOwner({ email_verified: false })
+  await platform.control('clients/ben@example.com', { owner: { email_verified: false } }, 'PATCH')
   await openFromPanel(app, 'ben')
-  await leave(app)
-  await setOwner({ email_verified: true })
-  await comeBack(app)
+  await verifyByMail(app, platform, 'ben@example.com')
   await expect(button(app, 'Resend email')).toBeDisabled()
   await press(app, 'Go back')
   await expect(app.getByTestId('dashboard')).toBeVisible()

@@ -39,6 +39,7 @@ const CALLS: ContractCall[] = [
   ['anna', 'GET /assets/logos/northlight.svg'],
   ['anna', 'GET /documents/statement-2025.pdf'],
   ['anna', 'GET /impact/2025/'],
+  ['anna', 'GET /verify-email/?email=nina@example.com'],
   ['anna', 'GET /terms'],
   ['anna', 'GET /'],
   ['anna', 'POST /'],

@@ -76,3 +76,32 @@ test('a page of the web site shows its path as text; a mistyped service is no pa
   expect(body).not.toContain('<script>')
   expect((await ask(`${ROOT}/content/api/user-storys/`, 'GET')).status).toBe(404)
 })
+
+test('a mail verifies the address that it was sent to, and no later one', async () => {
+  const { ask, as } = openPlatform()
+  const nina = as('nina')
+  /** Address and link of each. */
+  const readMails = async () => {
+    const { body } = await ask(`${ROOT}/`, 'GET')
+    return [...body.matchAll(/Mail to (\S+): <a href="([^"]+)"/g)].map(([, to, link]) => [to, link])
+  }
+  const follow = (link: string) => ask(ROOT + link, 'GET')
+  const getOwner = async () => (await nina.get('/contacts/')).body[0]
+
+  const [[address, link] = []] = await readMails()
+  expect(address).toBe('nina@example.com')
+  await follow(link)
+  expect(await readMails()).toEqual([])
+  const person = { first_name: 'Nina', last_name: 'New', gender: 'FEMALE', birthday: '1990-02-01' }
+  await nina.post('/contacts/', person)
+  const { id, email_verified } = await getOwner()
+  expect(email_verified).toBe(true)
+
+  await nina.patch(`/contacts/${id}/`, { email: 'nina+new@example.com' })
+  await follow(link)
+  expect(await getOwner()).toMatchObject({ email_verified: false })
+  const [[newAddress, newLink] = []] = await readMails()
+  expect(newAddress).toBe('nina+new@example.com')
+  await follow(newLink)
+  expect(await getOwner()).toMatchObject({ email_verified: true })
+})

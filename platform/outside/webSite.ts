@@ -1,8 +1,10 @@
 import { html } from 'hono/html'
+import { findAccount } from '../find'
 import type { Call } from '../http'
 import { notFound, OUTSIDE_API, route } from '../http'
 import { enableFactor } from '../profile/factors'
 import { raiseScope } from '../profile/sessions'
+import { isEmailVerified, verifyEmail } from '../profile/verifiedEmail'
 import { webPage } from '../webPage'
 import type { Account, World } from '../world'
 
@@ -15,6 +17,16 @@ const toldToSetUp = ({ accounts, sessions }: World): Account | undefined => {
     ? accounts.find(({ client }) => client.id === session.accountId)
     : accounts.find(({ profile }) => profile.mustSetUpFactor)
 }
+
+/** To each address that isn't verified yet, the newest client first. */
+const verificationMails = ({ accounts }: World) =>
+  accounts
+    .filter((account) => !isEmailVerified(account))
+    .toReversed()
+    .map(({ client: { email } }) => {
+      const link = `/verify-email/?email=${encodeURIComponent(email ?? '')}`
+      return html`<p>Mail to ${email}: <a href="${link}">Verify email</a></p>`
+    })
 
 const showFrontPage = ({ world }: Call) => {
   const told = toldToSetUp(world)
@@ -31,7 +43,20 @@ const showFrontPage = ({ world }: Call) => {
     ${mailed.map(
       (account) =>
         html`<p>Mail to ${account.client.email}: <a href="${linkFor(account)}">Set up two-factor</a></p>`,
-    )}`,
+    )}
+    ${verificationMails(world)}`,
+  )
+}
+
+/** A link counts for the address that it was sent to: none for one that has been changed since. */
+const followVerification = ({ world, query }: Call) => {
+  const email = query.get('email') ?? ''
+  const account = findAccount(world, email)
+  if (!account) return webPage('Brimvale', html`<p>${email} is nobody’s address any more.</p>`)
+  verifyEmail(account)
+  return webPage(
+    'Brimvale',
+    html`<p>${email} is verified. You can go back to the app. If it still asks, press “Refresh” there.</p>`,
   )
 }
 
@@ -60,6 +85,7 @@ const showImpact = ({ params }: Call) =>
 export const webSiteRoutes = [
   route('GET', '/', showFrontPage, OUTSIDE_API),
   route('POST', '/', finishSetUp, OUTSIDE_API),
+  route('GET', '/verify-email/', followVerification, OUTSIDE_API),
   route('GET', '/impact/:year/', showImpact, OUTSIDE_API),
   route('GET', '/:path{.+}', showOwnPath, OUTSIDE_API),
 ]

@@ -50,6 +50,7 @@ const getCompany = ({ account }: Call) => {
 export const accountCareRoutes = [
   route('POST', '/client/password/reset/', resetPassword, { open: true }),
   route('POST', '/client/password/change/', changePassword),
+  // The mail lies on the platform's front page until the address is verified.
   route('PATCH', '/client/verification_email/', (call) => {
     readBody(call, z.object({ email: z.email() }))
   }),

@@ -31,7 +31,7 @@ const NewContact = z.object({
 const addContact = ({ world, account, ...call }: Call) => {
   const wanted = readBody(call, NewContact)
   const age = checkPerson(world, wanted)
-  const { client, contacts } = account
+  const { client, contacts, profile } = account
   if (findOwner(account)) {
     throw refuseWithText('owner_exists', 'This account already has an owner')
   }
@@ -42,6 +42,7 @@ const addContact = ({ world, account, ...call }: Call) => {
     role: 'OWNER',
     middle_name: wanted.middle_name ?? '',
     email: client.email ?? '',
+    email_verified: profile.isEmailVerified,
     phone: wanted.phone || null,
     age,
   }

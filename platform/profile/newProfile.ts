@@ -7,6 +7,7 @@ export const newProfile = (
   { origin }: Pick<World, 'origin'>,
   { reference }: Pick<Client, 'reference'>,
 ): AccountProfile => ({
+  isEmailVerified: false,
   wrongPasswords: 0,
   mustSetUpFactor: false,
   isSetUpMailed: false,

@@ -3,11 +3,11 @@ import { Id } from '../../src/api/records/common'
 import type { PanelAction } from '../../src/api/records/content'
 import { NotificationPanel } from '../../src/api/records/content'
 import { addMonths, londonDay, todayOf } from '../days'
-import { findOwner } from '../find'
 import type { Call } from '../http'
 import { invalid, notFound, readBody, route } from '../http'
 import { findPortfolio } from '../money/lookup'
 import type { Account, World } from '../world'
+import { isEmailVerified } from './verifiedEmail'
 
 type Scope = NotificationPanel['scope']['type']
 
@@ -41,8 +41,8 @@ const opens = (link: string, params: PanelAction['params'] = {}): PanelAction =>
   params,
 })
 
-const accountPanels = ({ client, contacts, profile }: Account) => {
-  const owner = findOwner({ contacts })
+const accountPanels = (account: Account) => {
+  const { client, profile } = account
   const { isa_transfer_prefilled_data: prefill } = client
   return [
     ['NEW', 'NOT_COMPLETED'].includes(client.state) &&
@@ -51,7 +51,7 @@ const accountPanels = ({ client, contacts, profile }: Account) => {
         body: 'A few details are missing before you can invest.',
         action: opens('dashboard.setup-account'),
       }),
-    !owner?.email_verified &&
+    !isEmailVerified(account) &&
       panel('verify-email', 'WARNING', {
         title: 'Your email is not verified',
         // biome-ignore lint/suspicious/noTemplateCurlyInString: the app puts the variable in.

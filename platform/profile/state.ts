@@ -42,6 +42,8 @@ interface ProfileOverrides {
 
 /** What the platform keeps of a client beside the record: access, settings, documents, answers. */
 export interface AccountProfile {
+  /** Before the registration, when there is no owner yet to note it with. */
+  isEmailVerified: boolean
   /** In a row. From the tenth on, a password alone no longer does. */
   wrongPasswords: number
   /** Told to set up a second factor before going on. */
