@@ -9,7 +9,7 @@ test('a client answers two panels, and plays a story to its button', async () =>
   await press('Dismiss Make the most of your ISA')
   await seeNo('Make the most of your ISA')
 
-  await press('Your impact')
+  await press('Impact')
   await see('Your money has been busy')
   await press('Next', 'See your impact')
   await see('Web page')

@@ -70,8 +70,8 @@ export const seedStories = (setting: Setting): Story[] => {
       ],
       button: ['Transfer an ISA', 'transfer-isa'],
     },
-    { id: 3, text: 'Your impact', group: 'isa-promo-season-group-a', subject: 'impact', ...impact },
-    { id: 4, text: 'Your impact', group: 'isa-promo-season-group-b', subject: 'impact', ...impact },
+    { id: 3, text: 'Impact', group: 'isa-promo-season-group-a', subject: 'impact', ...impact },
+    { id: 4, text: 'Impact', group: 'isa-promo-season-group-b', subject: 'impact', ...impact },
     {
       id: 5,
       text: 'Why so popular?',
