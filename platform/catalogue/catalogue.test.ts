@@ -1,4 +1,7 @@
 /** @jest-environment node */
+import type { Portfolio } from '../../src/api/records/portfolio'
+import type { Breakdown } from '../../src/api/records/securities'
+import { percentOf, roundHalfUp } from '../../src/services/decimal'
 import { openPlatform } from '../testing/openPlatform'
 
 interface Weighed {
@@ -6,25 +9,46 @@ interface Weighed {
   target_weight: string | null
 }
 
-const sumOf = (weights: (string | null)[]) => weights.reduce((total, weight) => total + Number(weight), 0)
+const sumOf = (weights: (string | number | null)[]) =>
+  weights.reduce<number>((total, weight) => total + Number(weight), 0)
 const actualOf = (slices: Weighed[]) => sumOf(slices.map(({ actual_weight }) => actual_weight))
 
-test.each([
-  ['', 29365.42],
-  ['?portfolio_id=12', 1484.57],
-  ['?portfolio_id=13', 1090],
-  ['?portfolio_id=14', 2300.5],
-  ['?portfolio_id=16', 5200],
-])('what %p looks through to adds up to everything in it', async (query, balance) => {
-  const { body } = await openPlatform().as('anna').get(`/analytics/full/${query}`)
-  const types: Record<string, Weighed & { value: string }> = body.equity_types
-  expect(Number(body.total_value)).toBe(balance)
-  expect(actualOf(Object.values(types))).toBeCloseTo(100, 2)
-  expect(sumOf(Object.values(types).map(({ value }) => value))).toBeCloseTo(balance, 1)
-  expect(actualOf(body.equities)).toBeCloseTo(100 - Number(types.CASH?.actual_weight), 1)
-  expect(actualOf(body.regions)).toBeCloseTo(Number(types.STOCK?.actual_weight), 2)
-  expect(actualOf(body.sectors)).toBeCloseTo(Number(types.STOCK?.actual_weight), 2)
-})
+/** In pence, as the app shows them. */
+const pence = (pounds?: string | number) => Math.round(100 * Number(roundHalfUp(pounds, 2)))
+
+test.each(['anna', 'ben', 'olive', 'tara', 'erin'])(
+  'what %s owns adds up to the penny, whichever way it is looked through',
+  async (name) => {
+    const client = openPlatform().as(name)
+    const { body: stats } = await client.get('/client/stats/')
+    const { body: portfolios } = await client.get('/portfolios/')
+    const subjects = portfolios
+      .filter(({ current_balance }: Portfolio) => Number(current_balance) > 0)
+      .map(({ id, current_balance }: Portfolio) => [`?portfolio_id=${id}`, current_balance])
+    for (const [query, balance] of [['', stats.current_balance], ...subjects]) {
+      const { body } = await client.get(`/analytics/full/${query}`)
+      const types: Breakdown['equity_types'] = body.equity_types
+      const worthOf = (slices: { actual_weight: string }[]) =>
+        sumOf(slices.map(({ actual_weight }) => pence(percentOf(actual_weight, body.total_value))))
+      const stocks = pence(types.STOCK?.value)
+      expect({
+        query,
+        total: body.total_value,
+        classes: sumOf(Object.values(types).map(({ value }) => pence(value))),
+        equities: worthOf(body.equities),
+        regions: worthOf(body.regions),
+        sectors: worthOf(body.sectors),
+      }).toEqual({
+        query,
+        total: balance,
+        classes: pence(balance),
+        equities: pence(balance) - pence(types.CASH?.value),
+        regions: stocks,
+        sectors: stocks,
+      })
+    }
+  },
+)
 
 test('a company weighs as much as the funds that hold it', async () => {
   const anna = openPlatform().as('anna')

@@ -1,7 +1,7 @@
 import type { Id } from '../../src/api/records/common'
 import type { Breakdown, Security, Slice } from '../../src/api/records/securities'
 import type { Units } from '../money/amount'
-import { exact, money, mulDiv, ONE } from '../money/amount'
+import { allToPence, money } from '../money/amount'
 import type { World } from '../world'
 import type { SliceType } from './equities'
 import { colorOf, contentsOf, equityOf, regionName, sectorName } from './equities'
@@ -32,17 +32,18 @@ export interface Subject {
 
 const NOTHING: Weights = { actual: 0, target: 0, current: 0 }
 
-const addUp = (parts: { weights: Weights; share: number }[]): Weights =>
+export const sumOf = (parts: Weights[]): Weights =>
   parts.reduce(
-    (total, { weights, share }) => ({
-      actual: total.actual + weights.actual * share,
-      target: total.target + weights.target * share,
-      current: total.current + weights.current * share,
+    (total, { actual, target, current }) => ({
+      actual: total.actual + actual,
+      target: total.target + target,
+      current: total.current + current,
     }),
     NOTHING,
   )
 
-export const writeWeight = (weight: number) => exact(Math.round(weight * ONE))
+/** With so many decimals that the app finds the pennies again: it works its pounds out from weights. */
+export const writeWeight = (weight: number) => weight.toFixed(8).replace(/0{1,6}$/, '')
 
 export const writeWeights = ({ hasTargets, hasCurrent }: Subject, { actual, target, current }: Weights) => ({
   actual_weight: writeWeight(actual),
@@ -50,23 +51,35 @@ export const writeWeights = ({ hasTargets, hasCurrent }: Subject, { actual, targ
   ...(hasCurrent && { current_target_weight: writeWeight(current) }),
 })
 
+const unitsOf = ({ total }: Subject, { actual }: Weights): Units => Math.round((actual / 100) * total)
+
+type Content = Weights & { id: Id }
+
+/** What a part owns: of money in whole pence, so that companies, regions and sectors add up to the same pounds. */
+const contentsIn = (subject: Subject, part: Part): Content[] => {
+  const { total } = subject
+  const contents = contentsOf(part.security)
+  const amounts = allToPence(contents.map(({ share }) => unitsOf(subject, part) * share))
+  return contents.map(({ id, share }, place) => ({
+    id,
+    actual: total ? (100 * amounts[place]!) / total : part.actual * share,
+    target: part.target * share,
+    current: part.current * share,
+  }))
+}
+
 type Entry = [id: Id, weights: Weights]
 
 /** The parts of the funds by what `keyOf` finds in them, the largest first. */
-const group = ({ parts }: Subject, keyOf: (equityId: Id) => Id | null): Entry[] => {
-  const groups = new Map<Id, { weights: Weights; share: number }[]>()
-  for (const part of parts) {
-    for (const { id, share } of contentsOf(part.security)) {
-      const key = keyOf(id)
-      if (key === null) continue
-      const group = groups.get(key) ?? []
-      group.push({ weights: part, share })
-      groups.set(key, group)
-    }
+const group = (subject: Subject, keyOf: (equityId: Id) => Id | null): Entry[] => {
+  const groups = new Map<Id, Weights[]>()
+  for (const content of subject.parts.flatMap((part) => contentsIn(subject, part))) {
+    const key = keyOf(content.id)
+    if (key !== null) groups.set(key, [...(groups.get(key) ?? []), content])
   }
   const size = ({ actual, target, current }: Weights) => Math.max(actual, target, current)
   return [...groups]
-    .map(([id, group]): Entry => [id, addUp(group)])
+    .map(([id, group]): Entry => [id, sumOf(group)])
     .filter(([, weights]) => size(weights) > 0)
     .sort(([firstId, first], [secondId, second]) =>
       Math.abs(size(second) - size(first)) > 1e-9 ? size(second) - size(first) : firstId - secondId,
@@ -92,11 +105,7 @@ export const breakdownOf = (world: World, subject: Subject): Breakdown => {
   const classes = [
     ...(['STOCK', 'BOND', 'ALTERNATIVE'] as const).map((type) => ({
       type,
-      weights: addUp(
-        subject.parts
-          .filter(({ security }) => security.type === type)
-          .map((part) => ({ weights: part, share: 1 })),
-      ),
+      weights: sumOf(subject.parts.filter(({ security }) => security.type === type)),
     })),
     { type: 'CASH' as const, weights: subject.cash },
   ].filter(({ weights }) => weights.actual > 0 || weights.target > 0)
@@ -115,7 +124,7 @@ export const breakdownOf = (world: World, subject: Subject): Breakdown => {
         {
           actual_weight: writeWeight(weights.actual),
           ...(subject.hasTargets && { target_weight: writeWeight(weights.target) }),
-          value: money(mulDiv(Math.round(weights.actual * ONE), subject.total, 100 * ONE)),
+          value: money(unitsOf(subject, weights)),
         },
       ]),
     ),
@@ -123,14 +132,10 @@ export const breakdownOf = (world: World, subject: Subject): Breakdown => {
 }
 
 /** The funds that hold a company, a region or a sector, each with the part of the slice that it brings. */
-export const holdersOf = (world: World, { parts }: Subject, type: SliceType, id: Id): Part[] => {
+export const holdersOf = (world: World, subject: Subject, type: SliceType, id: Id): Part[] => {
   const keyOf = keysOf(world)[type]
-  return parts.flatMap((part) => {
-    const share = contentsOf(part.security)
-      .filter((content) => keyOf(content.id) === id)
-      .reduce((total, content) => total + content.share, 0)
-    return share > 0 ? [{ ...part, ...addUp([{ weights: part, share }]) }] : []
+  return subject.parts.flatMap((part) => {
+    const contents = contentsIn(subject, part).filter((content) => keyOf(content.id) === id)
+    return contents.length ? [{ ...part, ...sumOf(contents) }] : []
   })
 }
-
-export const sumOf = (parts: Weights[]) => addUp(parts.map((weights) => ({ weights, share: 1 })))

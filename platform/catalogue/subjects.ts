@@ -4,9 +4,9 @@ import type { Security } from '../../src/api/records/securities'
 import { findPreset } from '../find'
 import { notFound } from '../http'
 import type { Units } from '../money/amount'
-import { ONE, sum } from '../money/amount'
+import { allToPence, ONE, sum } from '../money/amount'
 import type { PortfolioState } from '../money/state'
-import { balanceOf, cashOf, holdingsValueOf } from '../money/state'
+import { balanceOf, cashOf } from '../money/state'
 import type { Account, World } from '../world'
 import type { Part, Subject, Weights } from './lookThrough'
 import { linesOf } from './presets'
@@ -48,28 +48,27 @@ export const targetsOf = (world: World, portfolio: PortfolioState): Map<Id, numb
 
 /** The portfolio's funds with their shares of `whole`. */
 const partsOf = (world: World, portfolio: PortfolioState, whole: Units): Part[] => {
-  const { holdings } = portfolio
-  return [...targetsOf(world, portfolio)].map(([securityId, target]) => {
-    const value = holdings.find((holding) => holding.securityId === securityId)?.value ?? 0
-    return {
-      security: securityOf(world, securityId),
-      portfolioId: portfolio.settings.id,
-      actual: percentOf(value, whole),
-      target,
-      current: 0,
-    }
-  })
+  const { holdings, settings } = portfolio
+  const amounts = allToPence(holdings.map(({ value }) => value))
+  const held = new Map(holdings.map(({ securityId }, place) => [securityId, amounts[place]]))
+  return [...targetsOf(world, portfolio)].map(([securityId, target]) => ({
+    security: securityOf(world, securityId),
+    portfolioId: settings.id,
+    actual: percentOf(held.get(securityId) ?? 0, whole),
+    target,
+    current: 0,
+  }))
 }
 
 export const ofPortfolio = (world: World, portfolio: PortfolioState): Subject => {
-  const whole = cashOf(portfolio) + holdingsValueOf(portfolio)
-  const parts = partsOf(world, portfolio, whole)
+  const total = balanceOf(portfolio)
+  const parts = partsOf(world, portfolio, total)
   const targeted = sum(parts.map(({ target }) => target))
   return {
-    total: balanceOf(portfolio),
+    total,
     parts,
     cash: {
-      actual: percentOf(cashOf(portfolio), whole),
+      actual: percentOf(cashOf(portfolio), total),
       target: targeted > 0 ? Math.max(0, 100 - targeted) : 0,
       current: 0,
     },
@@ -80,14 +79,13 @@ export const ofPortfolio = (world: World, portfolio: PortfolioState): Subject =>
 
 /** All portfolios together. Their targets have no common whole. */
 export const ofAccount = (world: World, { money: { portfolios } }: Account): Subject => {
-  const cash = sum(portfolios.map(cashOf))
-  const whole = cash + sum(portfolios.map(holdingsValueOf))
+  const total = sum(portfolios.map(balanceOf))
   return {
-    total: sum(portfolios.map(balanceOf)),
+    total,
     parts: portfolios.flatMap((portfolio) =>
-      partsOf(world, portfolio, whole).map((part) => ({ ...part, target: 0 })),
+      partsOf(world, portfolio, total).map((part) => ({ ...part, target: 0 })),
     ),
-    cash: { actual: percentOf(cash, whole), target: 0, current: 0 },
+    cash: { actual: percentOf(sum(portfolios.map(cashOf)), total), target: 0, current: 0 },
     hasTargets: false,
     hasCurrent: false,
   }

@@ -45,6 +45,16 @@ export const mulDiv = (a: number, b: number, c: number): number => {
 /** To whole pence, halves up. */
 export const toPence = (value: Units): Units => Math.floor((value + PENNY / 2) / PENNY) * PENNY
 
+/** Rounds each to whole pence so that together they are what their sum rounds to. */
+export const allToPence = (values: readonly Units[]): Units[] => {
+  let soFar = 0
+  return values.map((value) => {
+    const before = toPence(soFar)
+    soFar += value
+    return toPence(soFar) - before
+  })
+}
+
 export const downToPence = (value: Units): Units => Math.floor(value / PENNY) * PENNY
 
 const write = (value: number, decimals: number) => {
