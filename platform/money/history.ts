@@ -25,6 +25,9 @@ export const returnOn = (portfolio: PortfolioState, day: Day, today: Day): Units
   return past.returns[daysBetween(past.first, day)] ?? returnOf(portfolio)
 }
 
+export const balanceOn = (portfolio: PortfolioState, day: Day, today: Day): Units =>
+  contributedUntil(portfolio, day) + returnOn(portfolio, day, today)
+
 const daysOf = ({ settings }: PortfolioState, today: Day): Day[] => {
   const first = settings.first_topup
   if (!first) return []
@@ -34,7 +37,7 @@ const daysOf = ({ settings }: PortfolioState, today: Day): Day[] => {
 export const performanceOf = (portfolio: PortfolioState, today: Day): PerformancePoint[] =>
   daysOf(portfolio, today).map((date) => ({
     date,
-    balance: money(contributedUntil(portfolio, date) + returnOn(portfolio, date, today)),
+    balance: money(balanceOn(portfolio, date, today)),
   }))
 
 export const contributionHistoryOf = (portfolio: PortfolioState, today: Day): ContributionPoint[] =>

@@ -6,15 +6,16 @@ import { securityOf } from '../catalogue/range'
 import { addDays, addMonths, daysBetween, londonTime, todayOf } from '../days'
 import { findSecurity } from '../find'
 import type { Units } from '../money/amount'
-import { apportion, ONE, sum, toPence } from '../money/amount'
+import { apportion, sum, toPence } from '../money/amount'
 import { quantityOf } from '../money/figures'
-import { contributedOf, contributedUntil } from '../money/history'
+import { balanceOn, contributedOf, contributedUntil } from '../money/history'
 import type { Contribution, PortfolioState } from '../money/state'
 import { cashOf } from '../money/state'
 import { book } from '../money/transactions'
 import type { Account, World } from '../world'
 
-const FEE = ONE
+/** Of the balance, in percent: what the app says that a managed or ready-made portfolio costs. */
+const YEARLY_FEE = 0.25
 const FEE_DAY = '01'
 const INCOME_DAY = '15'
 export const DAYS_TO_BUY = 2
@@ -53,6 +54,16 @@ const incomeOf = (world: World, portfolio: PortfolioState, days: Day[]): Payment
       })
       .filter(({ amount }) => amount > 0)
   })
+
+/** Monthly. Where the clients choose the ETFs themselves, nothing. */
+const feesOf = (world: World, portfolio: PortfolioState, first: Day): Contribution[] => {
+  if (portfolio.settings.preset === null) return []
+  const today = todayOf(world)
+  return monthlyDays(today, first, FEE_DAY).map((day) => ({
+    day,
+    amount: -toPence((balanceOn(portfolio, day, today) * YEARLY_FEE) / 100 / 12),
+  }))
+}
 
 /**
  * What was bought after each payment, with what was `earned` since the one before: income less fees. A part of
@@ -135,12 +146,11 @@ export const seedBooks = (world: World, account: Account, portfolio: PortfolioSt
       securityId: security.id,
     })
   }
-  const feeDays = monthlyDays(today, first_topup, FEE_DAY)
-  for (const day of feeDays) {
+  const fees = feesOf(world, portfolio, first_topup)
+  for (const { day, amount } of fees) {
     const created = londonTime(day, '08:00')
-    book(world, account, portfolio, { type: 'fee', title: 'Monthly fee', debit: FEE, created })
+    book(world, account, portfolio, { type: 'fee', title: 'Monthly fee', debit: -amount, created })
   }
-  const fees = feeDays.map((day) => ({ day, amount: -FEE }))
   bookPurchases(world, account, portfolio, spendingOf(portfolio, [...income, ...fees]))
   if (portfolio.unsettled) bookSale(world, account, portfolio)
 }

@@ -58,6 +58,20 @@ test('on any day of the year the books of every client end with the cash that is
   }
 })
 
+test('a month costs a twelfth of 0.25% where there is a preset, and nothing elsewhere', async () => {
+  const anna = openPlatform().as('anna')
+  const { body: portfolios } = await anna.get('/portfolios/')
+  for (const { id, preset } of portfolios) {
+    const { body: fees } = await anna.get(`/transactions/?types=fee&portfolio_id=${id}`)
+    expect([id, fees.items.length > 0]).toEqual([id, Boolean(preset) && id !== 17])
+    const { body: history } = await anna.get(`/history/performance/${id}/`)
+    for (const { created, debit } of fees.items) {
+      const { balance } = history.find(({ date }: { date: string }) => date === created.slice(0, 10))
+      expect(Number(debit)).toBeCloseTo((balance * 0.0025) / 12, 2)
+    }
+  }
+})
+
 test('a history leads from the first payment to the balance of today', async () => {
   const anna = openPlatform('2026-03-02').as('anna')
   const { body: performance } = await anna.get('/history/performance/12/')
