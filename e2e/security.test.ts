@@ -111,7 +111,10 @@ test('what stands below a portfolio’s chart stays there when the trades come l
   expect(await getPlace()).toBe(place)
 })
 
-test('one ETF is bought and another one sold from their pages', async ({ app, platform }) => {
+test('one ETF is bought and another one sold from their pages, and then carried out', async ({
+  app,
+  platform,
+}) => {
   const portfolios = { 12: { is_autoinvest_enabled: false } }
   await platform.control('clients/anna@example.com', { portfolios }, 'PATCH')
   await signIn(app)
@@ -149,6 +152,18 @@ test('one ETF is bought and another one sold from their pages', async ({ app, pl
   ])
   // 200 of 250 pounds, and most of what waits in the two orders.
   await expect(app.getByTestId('portfolio-screen')).toContainText('£266.50 Cash')
+
+  const outside = await app.context().newPage()
+  await outside.goto(platform.url)
+  await outside.getByRole('button', { name: 'Carry out what waits' }).click()
+  await expect(outside.getByText('Press “Refresh” in the app')).toBeVisible()
+  await outside.close()
+  await app.getByRole('button', { name: 'Refresh' }).filter({ visible: true }).click()
+  await expect(app.getByTestId('portfolio-screen')).toContainText('£220.00 Cash')
+  await expect(app.getByRole('button', { name: 'Orders placed' })).toBeHidden()
+  // Its page was loaded a moment ago, with the old value.
+  await openSecurity(app, 1)
+  await expect(page(app)).toContainText('£558.10')
 })
 
 test('before an order for a slow ETF the client is told that it is slow', async ({ app }) => {

@@ -5,7 +5,8 @@ const STYLE = `
     overflow-wrap: anywhere }
   button { font: inherit; width: 100%; min-height: 3rem; margin-top: 1rem; border-radius: .5rem;
     border: 1px solid #1d4d4f; background: #1d4d4f; color: #fff }
-  button[value=reject] { background: none; color: inherit }`
+  button[value=reject], .aside { background: none; color: inherit }
+  hr { margin: 2rem 0 1rem }`
 
 type Markup = ReturnType<typeof html>
 

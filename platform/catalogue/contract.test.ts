@@ -43,6 +43,8 @@ const CALLS: ContractCall[] = [
   ['anna', 'GET /terms'],
   ['anna', 'GET /'],
   ['anna', 'POST /'],
+  ['anna', 'GET /carry-out/'],
+  ['anna', 'POST /carry-out/'],
 ]
 
 // An upload is needed first, or a token of the identity-document service.

@@ -7,10 +7,10 @@ import type { Call } from '../http'
 import { bareList, invalid, readBody, refuseWithText, route } from '../http'
 import { exact, HUNDRED, money, mulDiv, ONE, sum, units } from './amount'
 import { holdingRecords } from './figures'
-import { findHolding } from './holdings'
+import { setTargets } from './holdings'
 import { Percent } from './input'
 import { portfolioOf } from './lookup'
-import type { HoldingState, TransactionState } from './state'
+import type { TransactionState } from './state'
 
 const Targets = z.array(z.object({ security_id: Id, target_weight: Percent }))
 
@@ -25,16 +25,10 @@ const changeTargets = (call: Call) => {
     throw refuseWithText('invalid', 'target_weight must add up to 100')
   }
 
-  const wanted = targets.map(
-    ({ security_id: securityId, target_weight: target }): HoldingState => ({
-      ...(findHolding(portfolio, securityId) ?? { securityId, value: 0, cost: 0 }),
-      target,
-    }),
+  setTargets(
+    portfolio,
+    targets.map(({ security_id, target_weight }) => ({ securityId: security_id, target: target_weight })),
   )
-  const leftOut = portfolio.holdings
-    .filter(({ securityId }) => !ids.includes(securityId))
-    .map((holding) => ({ ...holding, target: 0 }))
-  portfolio.holdings = [...wanted, ...leftOut].filter(({ target, value }) => target || value)
   portfolio.settings.weights_setup_needed = false
   return targets.map(({ security_id, target_weight }) => ({
     security_id,

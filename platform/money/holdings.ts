@@ -1,7 +1,7 @@
 import type { Id } from '../../src/api/records/common'
 import type { Units } from './amount'
 import { mulDiv } from './amount'
-import type { PortfolioState, SoldHolding } from './state'
+import type { HoldingState, PortfolioState, SoldHolding } from './state'
 
 export const findHolding = ({ holdings }: PortfolioState, securityId: Id) =>
   holdings.find((each) => each.securityId === securityId)
@@ -31,3 +31,23 @@ export const sellHoldings = (
     holding.cost -= cost
     return [{ securityId, value, cost }]
   })
+
+/** An ETF that was taken out goes once it is sold. One that never had a target weight stays. */
+export const dropSold = (portfolio: PortfolioState) => {
+  portfolio.holdings = portfolio.holdings.filter(({ target, value }) => target !== 0 || value > 0)
+}
+
+/** Replaces the target weights. An ETF left out stays until it is sold. */
+export const setTargets = (portfolio: PortfolioState, targets: { securityId: Id; target: Units }[]) => {
+  const wanted = targets.map(
+    ({ securityId, target }): HoldingState => ({
+      ...(findHolding(portfolio, securityId) ?? { securityId, value: 0, cost: 0 }),
+      target,
+    }),
+  )
+  const leftOut = portfolio.holdings
+    .filter((holding) => !targets.some(({ securityId }) => securityId === holding.securityId))
+    .map((holding) => ({ ...holding, target: 0 }))
+  portfolio.holdings = [...wanted, ...leftOut]
+  dropSold(portfolio)
+}

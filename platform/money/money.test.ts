@@ -75,13 +75,28 @@ const command = fc.oneof(
   fc.record({ do: fc.constant('sellAll' as const), portfolio }),
   fc.record({ do: fc.constant('rebalance' as const), portfolio }),
   fc.record({ do: fc.constant('cancel' as const), portfolio: trader }),
+  fc.record({
+    do: fc.constant('newRisk' as const),
+    portfolio: fc.constantFrom(16, 17, 19, 25),
+    preset: fc.integer({ min: 1, max: 10 }),
+  }),
   fc.record({ do: fc.constant('settle' as const) }),
+  fc.record({ do: fc.constant('carryOut' as const) }),
 )
 type Command = typeof command extends fc.Arbitrary<infer Value> ? Value : never
 
 const placeOrder = async (client: Client, order: object) => {
   const { status, body } = await client.post('/pending_orders/', order)
   return status === 200 && (await client.post(`/pending_orders/${body.id}/submit/`)).status === 200
+}
+
+/** The second time there is nothing left to do. */
+const carryOutTwice = async ({ ask, world }: ReturnType<typeof openPlatform>) => {
+  const press = () => ask('http://127.0.0.1/carry-out/', 'POST')
+  await press()
+  const before = structuredClone(world.accounts)
+  await press()
+  expect(world.accounts).toEqual(before)
 }
 
 /** Sends a step. If the platform accepts it, `expected` is updated by the money rules. */
@@ -165,8 +180,15 @@ const carryOut = async (
       expected.payments = expected.payments.filter((each) => each.portfolio !== step.portfolio)
       return true
     }
+    case 'newRisk': {
+      const { status } = await client.patch(`/portfolios/${step.portfolio}/`, { preset: step.preset })
+      expected.sales += 1
+      return status === 200
+    }
     case 'settle':
-      await control('settle', { email: 'anna@example.com' })
+    case 'carryOut':
+      if (step.do === 'settle') await control('settle', { email: 'anna@example.com' })
+      else await carryOutTwice(platform)
       for (const each of expected.announced) expected.comeIn(each.portfolio, each.amount)
       Object.assign(expected, { announced: [], payments: [] })
       return true

@@ -2,7 +2,9 @@ import { html } from 'hono/html'
 import { findAccount } from '../find'
 import type { Call } from '../http'
 import { notFound, OUTSIDE_API, route } from '../http'
+import { carryOut } from '../money/carryOut'
 import { enableFactor } from '../profile/factors'
+import { finishReports } from '../profile/reports'
 import { raiseScope } from '../profile/sessions'
 import { isEmailVerified, verifyEmail } from '../profile/verifiedEmail'
 import { webPage } from '../webPage'
@@ -28,6 +30,10 @@ const verificationMails = ({ accounts }: World) =>
       return html`<p>Mail to ${email}: <a href="${link}">Verify email</a></p>`
     })
 
+const carryOutForm = html`<form method="post" action="/carry-out/">
+  <button class="aside">Carry out what waits</button>
+</form>`
+
 const showFrontPage = ({ world }: Call) => {
   const told = toldToSetUp(world)
   const mailed = world.accounts.filter(({ profile }) => profile.isSetUpMailed)
@@ -37,14 +43,17 @@ const showFrontPage = ({ world }: Call) => {
     html`${
       told
         ? html`<p>Two-factor authentication of ${told.client.email}</p>
-            <form method="post"><button>Finish two-factor set-up</button></form>`
+            <form method="post" action="/"><button>Finish two-factor set-up</button></form>`
         : html`<p>Nobody has to set up two-factor authentication.</p>`
     }
     ${mailed.map(
       (account) =>
         html`<p>Mail to ${account.client.email}: <a href="${linkFor(account)}">Set up two-factor</a></p>`,
     )}
-    ${verificationMails(world)}`,
+    ${verificationMails(world)}
+    <hr />
+    <p>Orders, withdrawals and reports wait until you press this:</p>
+    ${carryOutForm}`,
   )
 }
 
@@ -70,6 +79,20 @@ const finishSetUp = ({ world }: Call) => {
   return webPage('Brimvale', html`<p>Two-factor authentication is on. You can go back to the app.</p>`)
 }
 
+/** For whoever tries the app: by itself nothing that waits ever comes to its end here. */
+const carryOutAll = ({ world }: Call) => {
+  for (const account of world.accounts) {
+    carryOut(world, account)
+    finishReports(account)
+  }
+  return webPage(
+    'Brimvale',
+    html`<p>Orders are carried out, money has arrived, reports are ready.</p>
+      <p>Press “Refresh” in the app to see it.</p>
+      ${carryOutForm}`,
+  )
+}
+
 /** Paths of services, not of pages: a mistyped call must not get a page, which would look like a success. */
 const SERVICES = /^(__control|content|help\/api|postcodes-io|identity|store|bank)\//
 
@@ -86,6 +109,9 @@ export const webSiteRoutes = [
   route('GET', '/', showFrontPage, OUTSIDE_API),
   route('POST', '/', finishSetUp, OUTSIDE_API),
   route('GET', '/verify-email/', followVerification, OUTSIDE_API),
+  route('POST', '/carry-out/', carryOutAll, OUTSIDE_API),
+  // Whoever opens the address of the answer anew.
+  route('GET', '/carry-out/', showFrontPage, OUTSIDE_API),
   route('GET', '/impact/:year/', showImpact, OUTSIDE_API),
   route('GET', '/:path{.+}', showOwnPath, OUTSIDE_API),
 ]
