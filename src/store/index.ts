@@ -169,6 +169,7 @@ export {
 export {
   getBatchFailures,
   getDataLoadedStatus,
+  getFollowedPortfolioIds,
   getIOBatchStatus,
   getLastFetchedAt,
   getShownSince,

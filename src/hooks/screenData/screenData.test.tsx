@@ -5,12 +5,17 @@ import type { AppStore } from '@/store'
 import {
   AppActions,
   createStore,
+  dashboardKey,
+  getAnalyticsKey,
   getIOBatchStatus,
   getLastFetchedAt,
+  getPortfolioKey,
   getSecurityKey,
+  isBatchOutdated,
   NetworkActions,
+  PortfolioActions,
 } from '@/store'
-import { withScreen } from '@/testing'
+import { aPortfolio, withScreen } from '@/testing'
 import type { Load } from '../io/useIO'
 import { useFocusFetch } from './useFocusFetch'
 import { useIsDataFetched } from './useIsDataFetched'
@@ -190,6 +195,27 @@ test('the loads of a page know which of them the client has pressed for', async 
   expect(asked.slice(2)).toEqual([true, true])
   await pass(minute)
   expect(asked.slice(4)).not.toContain(true)
+})
+
+test.each([
+  ['a portfolio’s page', key, [dashboardKey, getAnalyticsKey(), getAnalyticsKey(12)]],
+  ['the dashboard', dashboardKey, [key, getAnalyticsKey(), getAnalyticsKey(12), getPortfolioKey(13)]],
+])('a refresh of %s outdates what follows from it; a load by itself doesn’t', async (_, page, others) => {
+  const pages = [dashboardKey, key, getAnalyticsKey(), getAnalyticsKey(12), getPortfolioKey(13)]
+  const portfolios = [12, 13].map((id) => aPortfolio({ id }))
+  store.dispatch(PortfolioActions.setPortfolios({ portfolios }))
+  for (const each of pages) store.dispatch(NetworkActions.setIOBatchStatus({ key: each }))
+  const getOutdated = () => pages.filter((each) => isBatchOutdated(store.getState(), each))
+
+  const load = jest.fn().mockResolvedValue(undefined)
+  const { result } = draw(() => {
+    useFocusFetch(load, page)
+    return useRefreshFetch(load, page)
+  })
+  await act(async () => undefined)
+  expect([load.mock.calls.length, getOutdated()]).toEqual([1, []])
+  await act(() => result.current.handleRefresh())
+  expect([load.mock.calls.length, getOutdated()]).toEqual([2, others])
 })
 
 test('a load of a client who has signed out ends nothing of the next one', async () => {

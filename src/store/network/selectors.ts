@@ -1,4 +1,5 @@
 import type { RootState } from '../types'
+import { followsFigures } from './keys'
 
 export const getCache = ({ network }: RootState, url: string) => network.cache[url]
 
@@ -24,3 +25,7 @@ export const isBatchOutdated = (state: RootState, key: string) =>
 /** When the data that a screen may show were loaded. Other figures are no reason to hide those that are there. */
 export const getShownSince = (state: RootState, key: string) =>
   getIOBatchStatus(state, key)?.isOutdated === true ? undefined : getLastFetchedAt(state, key)
+
+/** The portfolios whose figures the page of that key shows. */
+export const getFollowedPortfolioIds = ({ portfolio }: RootState, key: string) =>
+  portfolio.items.map(({ id }) => id).filter((id) => followsFigures(key, id))

@@ -2,17 +2,19 @@ import { useEffect } from 'react'
 import {
   TransactionTypes,
   useAppSelector,
+  useAppStore,
   usePendingOrderIO,
   usePortfolioIO,
   useRefreshing,
   useTransactionIO,
 } from '@/hooks'
-import { getPendingOrders } from '@/store'
+import { getPendingOrders, getPortfolios, NetworkActions } from '@/store'
 import type { FiltersState } from './filtersState'
 import { toTransactionQuery } from './filtersState'
 import { usePagedList } from './usePagedList'
 
 export const useTransactions = (filtersState: FiltersState, selectedTab: TransactionTypes) => {
+  const { dispatch, getState } = useAppStore()
   const { fetchTransactionSecuritiesIO } = useTransactionIO()
   const { fetchPendingOrdersIO } = usePendingOrderIO()
   const { fetchPortfoliosIO } = usePortfolioIO()
@@ -24,14 +26,17 @@ export const useTransactions = (filtersState: FiltersState, selectedTab: Transac
     fetchTransactionSecuritiesIO()
   }, [])
 
-  const { isRefreshing, handleRefresh } = useRefreshing((how) =>
-    Promise.all([
+  const { isRefreshing, handleRefresh } = useRefreshing((how) => {
+    // What has been bought and sold shows here, so the portfolios' pages must not lag behind.
+    const portfolioIds = getPortfolios(getState()).map(({ id }) => id)
+    dispatch(NetworkActions.setFiguresOutdated({ portfolioIds }))
+    return Promise.all([
       fetchPendingOrdersIO(how),
       fetchPortfoliosIO(how),
       fetchTransactionSecuritiesIO(how),
       loadFirstPage(how),
-    ]),
-  )
+    ])
+  })
 
   const shownOrders = selectedTab === TransactionTypes.Transactions ? orders : []
   return {
