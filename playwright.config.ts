@@ -7,13 +7,15 @@ export default defineConfig({
   workers: '75%',
   // A slow, shared machine must not fail a journey.
   timeout: 300_000,
-  expect: { timeout: 30_000 },
+  expect: { timeout: 30_000, toPass: { timeout: 120_000 } },
   // The same everywhere. A second try tells a race from a plain fault; the run ends by naming who needed it.
   retries: 1,
   // After all the others and alone: at once it would meet the same crowded moment.
   retryStrategy: 'isolated',
   reporter: [['list'], ['./e2e/secondTries.ts'], ['./e2e/places/elsewhere.ts']],
   use: {
+    // Else a press on what isn't there takes all of the journey's time, twice.
+    actionTimeout: 60_000,
     viewport: { width: 390, height: 844 },
     deviceScaleFactor: 2,
     hasTouch: true,
