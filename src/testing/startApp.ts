@@ -44,6 +44,15 @@ export const startApp = async () => {
 
   const http = create({ baseURL: platform.url })
   const readRequests = async () => (await http.get<Received[]>('/__control/requests')).data ?? []
+  const untilAsked = async (path: string, times = 1) => {
+    const failure = new Error(`Nobody has asked ${times > 1 ? `${times} times ` : ''}for ${path} within 20 s`)
+    // Shows the test's line, not this one.
+    Error.captureStackTrace(failure, untilAsked)
+    // The machine's own clock: tests turn `Date` and the timers.
+    const end = process.uptime() + 20
+    while ((await readRequests()).filter((request) => request.path === path).length < times)
+      if (process.uptime() > end) throw failure
+  }
   const signOut = async () => {
     StoreService.reset()
     await SecurityService.reset()
@@ -73,9 +82,7 @@ export const startApp = async () => {
       http.post('/__control/rules', { path, delay: 600_000, ...rule }),
     release: () => http.post('/__control/release'),
     /** Waits until the platform has received so many requests to the path since the last `takeRequests`. */
-    untilAsked: async (path: string, times = 1) => {
-      while ((await readRequests()).filter((request) => request.path === path).length < times);
-    },
+    untilAsked,
     /** Merges `state` into what the platform holds of that client. */
     setClient: (email: string, state: object) => http.patch(`/__control/clients/${email}`, state),
     /** The access tokens end now, and the refresh tokens if so wished. */
