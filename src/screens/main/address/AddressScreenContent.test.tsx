@@ -81,7 +81,7 @@ test.each<[string, [field: string, text: string][], string[]]>([
   expect(screen.queryByText('At least 1')).toBeNull()
   await app.takeRequests()
   fireEvent.press(screen.getByRole('button', { name: 'Save' }))
-  await app.untilAsked('/contacts/')
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Entities'))
   const months_at_address = 12 * Number(expected[0]) + Number(expected[1])
   expect((await app.takeRequests())[0]?.body).toMatchObject({ months_at_address })
 })
