@@ -85,14 +85,14 @@ test("a period of the client's own needs its days", async ({ app, platform }) =>
   await press(app, 'Apply')
   await expectInSight(option(app, /20 Nov 2026/))
   await press(app, 'Continue')
-  await answer(app, 'All portfolios', 'CSV')
+  await answer(app, /^Growth 5/, 'CSV')
   await send(app)
   await expectInSight(app.getByText('Report is being generated'))
   expect(await getBodies(platform)).toEqual([
     {
       type: 'TRANSACTIONS',
       format: 'CSV',
-      portfolio_ids: null,
+      portfolio_ids: [16],
       date_from: '2026-11-20',
       date_to: '2026-11-20',
     },
@@ -111,6 +111,7 @@ for (const [carryOut, title] of [
     await send(app)
     await expectInSight(app.getByText(title))
     await expect(app.getByText(noTax)).toBeHidden()
+    expect(await getBodies(platform)).toMatchObject([{ portfolio_ids: null }])
   })
 
 test('a refusal says why', async ({ app }) => {
