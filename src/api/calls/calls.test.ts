@@ -4,8 +4,9 @@ import * as api from '../index'
 import type { Id } from '../records/common'
 import { fetchAppVersions } from './fetchAppVersions'
 
-// Every call is made once, with arguments that the platform accepts: a slip in a path, a method or the name of a
-// field is refused. The types see to it that no call is missing.
+// Every call is made once, with arguments that the platform accepts: a slip in a path, a method or the name of a field
+// that must be there is refused. Any other field is ignored when its name is wrong. The types see to it that no call is
+// missing.
 
 /** Other servers answer these, or a client who isn't signed in yet. */
 type TriedElsewhere = 'AuthApi' | 'ContentApi' | 'HelpCentreApi' | 'IdentityDocumentsApi'
