@@ -41,6 +41,12 @@ beforeEach(() => require('idb-keyval').clear())
 
 // Half a second that only tests which draw need.
 if (expect.getState().testPath.endsWith('.tsx')) {
+  // What a test has drawn outlives it for a moment: an answer that comes just then is no reason to warn.
+  const setWarning = (isWanted) => () => {
+    globalThis.IS_REACT_ACT_ENVIRONMENT = isWanted
+  }
+  beforeEach(setWarning(true))
+  afterEach(setWarning(false))
   require('react-native-reanimated').setUpTests()
   // On a busy machine what a test waits for may take more than the usual second.
   require('@testing-library/react-native').configure({ asyncUtilTimeout: 20_000 })
