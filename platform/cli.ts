@@ -30,7 +30,7 @@ A rule spoils the next request to its path:
 
 const stopWith = (message: string) => {
   console.error(`${message}\n\n${HELP}`)
-  process.exit(2)
+  process.exitCode = 2
 }
 
 const readOptions = () => {
@@ -48,7 +48,9 @@ const readOptions = () => {
 }
 
 const run = async () => {
-  const { port: wanted, help, 'app-url': appUrl } = readOptions()
+  const options = readOptions()
+  if (!options) return
+  const { port: wanted, help, 'app-url': appUrl } = options
   if (help) return console.log(HELP)
   const port = Number(wanted)
   if (!/^\d+$/.test(wanted) || port > 65_535) return stopWith(`"${wanted}" is no port`)

@@ -43,7 +43,8 @@ const main = async () => {
   const unknown = asked.find((name) => !names.includes(name))
   if (unknown) {
     console.error(`No figure is called "${unknown}". There are: ${names.join(', ')}.`)
-    process.exit(1)
+    process.exitCode = 1
+    return
   }
   const chosen = figures.filter(([name]) => asked.length === 0 || asked.includes(name))
   await runFigures(chosen.map(([, figure]) => figure))
@@ -51,5 +52,5 @@ const main = async () => {
 
 main().catch((error) => {
   console.error(error)
-  process.exit(1)
+  process.exitCode = 1
 })

@@ -7,7 +7,7 @@ const main = async () => {
     command('React Compiler takes every component', 'npx tsx scripts/compiler.ts --changed'),
     command('Tests of changed files', 'npx jest --onlyChanged --passWithNoTests'),
   ])
-  process.exit(passed ? 0 : 1)
+  if (!passed) process.exitCode = 1
 }
 
 main()

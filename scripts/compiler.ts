@@ -50,4 +50,4 @@ const files = process.argv.includes('--changed') ? changed() : all('src')
 const skipped = files.flatMap(skippedIn)
 for (const line of skipped) console.log(line)
 console.log(skipped.length ? `\n${skipped.length} skipped` : `none skipped in ${files.length} files`)
-process.exit(skipped.length ? 1 : 0)
+if (skipped.length) process.exitCode = 1

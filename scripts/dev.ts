@@ -16,7 +16,10 @@ const main = async () => {
     shell: process.platform === 'win32',
     env: { ...process.env, APP_ENV: 'test', EXPO_NO_TELEMETRY: '1', PLATFORM_URL: platform.url },
   })
-  expo.on('exit', (code) => process.exit(code ?? 0))
+  expo.on('exit', (code) => {
+    process.exitCode = code ?? 0
+    platform.stop()
+  })
 }
 
 main().catch(giveUp)

@@ -9,7 +9,8 @@ const main = async () => {
   if (code !== 0) {
     console.error(output)
     console.error('The build failed. Repeat with: npm start')
-    process.exit(code)
+    process.exitCode = code
+    return
   }
   const platform = await startPlatform({ port: platformPort, appUrl: `http://localhost:${appPort}` })
   const app = await serveApp({ folder, port: appPort, platform: platform.url })

@@ -75,7 +75,10 @@ const main = async () => {
     const passed = await runTogether(round, {
       showOutputOf: ['Unit tests', 'Journeys in a browser', ...onPhones.map(({ name }) => name)],
     })
-    if (!passed) process.exit(1)
+    if (!passed) {
+      process.exitCode = 1
+      return
+    }
   }
   console.log(`Everything passed in ${seconds(start)}.`)
 }

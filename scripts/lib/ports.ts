@@ -13,5 +13,6 @@ export const giveUp = (error: NodeJS.ErrnoException) => {
       ? `${error.message}\nAnother program uses that port. Choose others with APP_PORT and PLATFORM_PORT.`
       : error,
   )
-  process.exit(1)
+  // One of the two may be serving already, and would go on. Not before a pipe has taken the message.
+  process.stderr.write('', () => process.exit(1))
 }

@@ -14,7 +14,10 @@ export const command = (name: string, line: string, env: Record<string, string> 
   act: () => run(line.split(' '), { env }),
 })
 
-/** Runs steps side by side, says what it does, and shows a step's output only when it has failed. */
+/**
+ * Runs steps side by side, says what it does, and shows a step's output only when it has failed. Set `process.exitCode`
+ * afterwards: `process.exit` drops what a pipe hasn't taken yet, and the failures stand at the end.
+ */
 export const runTogether = async (steps: Step[], { showOutputOf = [] as string[] } = {}) => {
   const outcomes = await Promise.all(
     steps.map(async (step) => {
