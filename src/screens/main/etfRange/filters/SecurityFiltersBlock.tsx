@@ -1,4 +1,5 @@
-import { useRef } from 'react'
+import type { ReactElement } from 'react'
+import { Fragment, useRef } from 'react'
 import { Keyboard, StyleSheet } from 'react-native'
 import type { CollectionFilter } from '@/api'
 import { Filter, FilterRow, HelpHeading, Sort } from '@/components'
@@ -18,14 +19,77 @@ export const SecurityFiltersBlock = (props: FiltersProps) => {
   const { filters, handleFilterChange } = useFilters(props)
   const options = useFiltersOptions()
   const help = useFiltersHelpContent()
-  const sheets = useRef<Partial<Record<CollectionFilter, BottomSheetHandle | null>>>({})
+  const handles = useRef<Partial<Record<CollectionFilter, BottomSheetHandle | null>>>({})
 
   const hold = (key: CollectionFilter) => (handle: BottomSheetHandle | null) => {
-    sheets.current[key] = handle
+    handles.current[key] = handle
   }
   const open = (key: CollectionFilter) => {
     Keyboard.dismiss()
-    sheets.current[key]?.present()
+    handles.current[key]?.present()
+  }
+  // A chip without its sheet doesn't compile.
+  const sheets: Record<CollectionFilter, ReactElement> = {
+    ordering: (
+      <SortSheet
+        ref={hold('ordering')}
+        selectedValues={filtersState.ordering}
+        onSelect={(ordering) => handleFilterChange({ ordering })}
+      />
+    ),
+    asset_class: (
+      <FilterSheet
+        ref={hold('asset_class')}
+        title="Asset class"
+        type="checkbox"
+        isAutoHeight
+        options={options.assetsClassOptions}
+        selectedValues={filtersState.asset_class}
+        onSelect={(asset_class) => handleFilterChange({ asset_class })}
+      />
+    ),
+    dividends_type: (
+      <FilterSheet
+        ref={hold('dividends_type')}
+        title="Acc / Dist"
+        isAutoHeight
+        HeaderComponent={<HelpHeading title="Dividends" content={help.dividendsTypeHelpContent} />}
+        options={options.dividendsTypeOptions}
+        selectedValues={filtersState.dividends_type}
+        onSelect={(dividends_type) => handleFilterChange({ dividends_type })}
+      />
+    ),
+    esg: (
+      <FilterSheet
+        ref={hold('esg')}
+        title="ESG"
+        isAutoHeight
+        HeaderComponent={<HelpHeading title="ESG" content={help.esgHelpContent} />}
+        options={options.esgOptions}
+        selectedValues={filtersState.esg}
+        onSelect={(esg) => handleFilterChange({ esg })}
+      />
+    ),
+    hedged: (
+      <FilterSheet
+        ref={hold('hedged')}
+        title="£ Hedged"
+        isAutoHeight
+        HeaderComponent={<HelpHeading title="Hedged" content={help.hedgedHelpContent} />}
+        options={options.hedgedOptions}
+        selectedValues={filtersState.hedged}
+        onSelect={(hedged) => handleFilterChange({ hedged })}
+      />
+    ),
+    provider: (
+      <FilterSheet
+        ref={hold('provider')}
+        title="Select Provider"
+        options={options.providersOptions}
+        selectedValues={filtersState.provider}
+        onSelect={(provider) => handleFilterChange({ provider })}
+      />
+    ),
   }
   return (
     <>
@@ -50,54 +114,9 @@ export const SecurityFiltersBlock = (props: FiltersProps) => {
           })}
         </FilterRow>
       )}
-      <SortSheet
-        ref={hold('ordering')}
-        selectedValues={filtersState.ordering}
-        onSelect={(ordering) => handleFilterChange({ ordering })}
-      />
-      <FilterSheet
-        ref={hold('asset_class')}
-        title="Asset class"
-        type="checkbox"
-        isAutoHeight
-        options={options.assetsClassOptions}
-        selectedValues={filtersState.asset_class}
-        onSelect={(asset_class) => handleFilterChange({ asset_class })}
-      />
-      <FilterSheet
-        ref={hold('dividends_type')}
-        title="Acc / Dist"
-        isAutoHeight
-        HeaderComponent={<HelpHeading title="Dividends" content={help.dividendsTypeHelpContent} />}
-        options={options.dividendsTypeOptions}
-        selectedValues={filtersState.dividends_type}
-        onSelect={(dividends_type) => handleFilterChange({ dividends_type })}
-      />
-      <FilterSheet
-        ref={hold('esg')}
-        title="ESG"
-        isAutoHeight
-        HeaderComponent={<HelpHeading title="ESG" content={help.esgHelpContent} />}
-        options={options.esgOptions}
-        selectedValues={filtersState.esg}
-        onSelect={(esg) => handleFilterChange({ esg })}
-      />
-      <FilterSheet
-        ref={hold('hedged')}
-        title="£ Hedged"
-        isAutoHeight
-        HeaderComponent={<HelpHeading title="Hedged" content={help.hedgedHelpContent} />}
-        options={options.hedgedOptions}
-        selectedValues={filtersState.hedged}
-        onSelect={(hedged) => handleFilterChange({ hedged })}
-      />
-      <FilterSheet
-        ref={hold('provider')}
-        title="Select Provider"
-        options={options.providersOptions}
-        selectedValues={filtersState.provider}
-        onSelect={(provider) => handleFilterChange({ provider })}
-      />
+      {filters.map(({ key }) => (
+        <Fragment key={key}>{sheets[key]}</Fragment>
+      ))}
     </>
   )
 }

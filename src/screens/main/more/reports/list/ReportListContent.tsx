@@ -55,7 +55,7 @@ export const ReportListContent = () => {
               key={key}
               title={selectedName ?? name}
               isSelected={selectedName !== null}
-              onSelect={() => (key === 'type' ? typeRef : yearRef).current?.present()}
+              onSelect={() => ({ type: typeRef, date: yearRef })[key].current?.present()}
               onReset={handleFilterReset(key)}
             />
           ))}
