@@ -24,9 +24,13 @@ test('a new client has the general settings alone, and keeps the look she choose
   await expect(app.getByRole('radio', { name: 'Device default' })).toBeChecked()
   await app.getByRole('radio', { name: 'Dark theme' }).click()
   await expect(text(app, 'Theme')).toHaveCSS('color', /255, 255, 255/)
+  // What lies around the app, in a wide window too.
+  const frame = app.locator('body')
+  await expect(frame).toHaveCSS('background-color', 'rgb(0, 0, 0)')
   await leave(app)
   await expect.poll(() => readDisk(app)).toMatch(/"dark\\?"/)
   await app.reload()
+  await expect(frame).toHaveCSS('background-color', 'rgb(0, 0, 0)')
   await typePasscode(app)
   await press(app, 'Profile', 'Settings', 'Appearance')
   await expect(app.getByRole('radio', { name: 'Dark theme' })).toBeChecked()

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
+import { useLayoutEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { useDeviceLook } from '@/device'
+import { showLook, useDeviceLook } from '@/device'
 import { AppActions, getAppTheme } from '@/store'
 import type { ThemeChoice } from '@/theme'
 import { DarkTheme, LightTheme, ThemeContext } from '@/theme'
@@ -11,6 +12,7 @@ export const ThemeProvider = ({ children }: { children: ReactNode }) => {
   const choice = useSelector(getAppTheme)
   const deviceLook = useDeviceLook()
   const look = choice === 'system' ? deviceLook : choice
+  useLayoutEffect(() => showLook(choice), [choice])
   const setTheme = (value: ThemeChoice) => {
     dispatch(AppActions.setAppTheme(value))
   }
