@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test'
 import { passcode, signIn, tourButtons } from './client'
-import { button, press } from './find'
+import { button, field, press } from './find'
 import { amount, openBank } from './funding'
 import { expect, test } from './journey'
 import { getPlacedOrders } from './portfolio'
@@ -148,4 +148,26 @@ test('a sheet whose search takes the focus gives it back to the field that has o
   await app.keyboard.type('Mer')
   await hit(sheet(app).getByRole('button', { name: 'Meridian Pensions' }))
   await expect(provider).toBeFocused()
+})
+
+test('after a choice by mouse Tab leads to the next field, however the sheet was closed', async ({ app }) => {
+  await signIn(app)
+  await press(app, 'Transfer a pension')
+  const provider = button(app, /^Existing pension provider/)
+  const close: (() => Promise<unknown>)[] = [
+    () => sheet(app).getByRole('button', { name: 'Cancel' }).click(),
+    () => app.mouse.click(200, 5),
+    () => app.keyboard.press('Escape'),
+    () => sheet(app).getByRole('button', { name: 'Meridian Pensions' }).click(),
+  ]
+  for (const act of close) {
+    await provider.click()
+    await expect(app.getByTestId('sheet-grip')).toBeInViewport({ ratio: 1 })
+    await act()
+    await expect(provider).toBeFocused()
+    await expect(sheet(app)).toHaveCount(0)
+  }
+  await app.keyboard.press('Tab')
+  await app.keyboard.type('AB 12')
+  await expect(field(app, 'Pension reference number')).toHaveValue('AB 12')
 })

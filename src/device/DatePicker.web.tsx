@@ -2,9 +2,10 @@
 import { format } from 'date-fns/format'
 import { parse } from 'date-fns/parse'
 import type { CSSProperties } from 'react'
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { back } from './back'
 import type { DatePickerProps, DatePicker as phone } from './DatePicker'
+import { place } from './place'
 
 const pattern = 'yyyy-MM-dd'
 const toText = (date?: Date) => date && format(date, pattern)
@@ -32,8 +33,10 @@ export const DatePicker: typeof phone = (props: DatePickerProps) => {
   const button = { ...styles.button, color: accentColor }
   const dialogRef = useRef<HTMLDialogElement>(null)
   const inputRef = useRef<HTMLInputElement>(null)
+  const [opener] = useState(place.get)
   useEffect(() => {
     dialogRef.current?.showModal()
+    return () => place.goBackTo(opener)
   }, [])
   useEffect(
     () =>

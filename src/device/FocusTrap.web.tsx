@@ -3,9 +3,14 @@ import { StyleSheet, View } from 'react-native'
 import type { FocusTrap as phone } from './FocusTrap'
 import { focus } from './focus'
 import { keys } from './keys'
+import { place } from './place'
 
 /** The open dialogs; the last one lies on top. */
 const dialogs: HTMLElement[] = []
+/** Where the client was before each dialog. */
+const origins = new WeakMap<HTMLElement, HTMLElement | null>()
+
+const around = '[role=dialog], [role=alertdialog]'
 
 const isStop = (element: HTMLElement) =>
   element.tabIndex >= 0 &&
@@ -23,9 +28,14 @@ const keepTabIn = (dialog: HTMLElement, event: KeyboardEvent) => {
   stops.at(event.shiftKey ? -1 : 0)?.focus()
 }
 
-const getFocused = () => globalThis.document?.activeElement as HTMLElement | null
+/** If a dialog has opened another and closed itself, the way back leads to where the client was before both. */
+const getOrigin = (dialog: HTMLElement): HTMLElement | null => {
+  const origin = origins.get(dialog) ?? null
+  const opener = origin?.closest<HTMLElement>(around)
+  return opener && !dialogs.includes(opener) ? getOrigin(opener) : origin
+}
 
-const trapIn = (dialog: HTMLElement, opener: HTMLElement | null) => {
+const trapIn = (dialog: HTMLElement) => {
   const handleKey = (event: KeyboardEvent) => {
     // The lock or a question may lie over this dialog, which then must leave the key alone.
     if (event.key === 'Tab' && dialog === dialogs.at(-1) && !dialog.closest('[inert]'))
@@ -34,11 +44,14 @@ const trapIn = (dialog: HTMLElement, opener: HTMLElement | null) => {
   dialogs.push(dialog)
   addEventListener('keydown', handleKey, { capture: true })
   // Only for those who use the keyboard: after a touch a field keeps the focus, as on phones.
-  if (keys.areInUse() && !dialog.contains(getFocused())) focus.moveTo(dialog as unknown as View)
+  if (keys.areInUse() && !dialog.contains(document.activeElement)) focus.moveTo(dialog as unknown as View)
   return () => {
     dialogs.splice(dialogs.indexOf(dialog), 1)
     removeEventListener('keydown', handleKey, { capture: true })
-    if (keys.areInUse() && document.activeElement === document.body) opener?.focus({ preventScroll: true })
+    const origin = getOrigin(dialog)
+    const above = dialogs.at(-1)
+    // A dialog that has been opened from this one leads back itself.
+    if (!above || above.contains(origin)) place.goBackTo(origin, dialog)
   }
 }
 
@@ -47,11 +60,14 @@ const styles = StyleSheet.create({ mark: { display: 'none' } })
 export const FocusTrap: typeof phone = () => {
   const mark = useRef<View>(null)
   // Read before the dialog is there: a field in it may take the focus as soon as it is.
-  const [opener] = useState(getFocused)
+  const [origin] = useState(() => globalThis.document && place.get())
   useEffect(() => {
     if (!globalThis.document || !(mark.current instanceof HTMLElement)) return
-    const dialog = mark.current.closest<HTMLElement>('[role=dialog], [role=alertdialog]')
-    return dialog ? trapIn(dialog, opener) : undefined
+    const dialog = mark.current.closest<HTMLElement>(around)
+    // A modal outside any dialog covers all else, which can't take the focus meanwhile.
+    if (!dialog) return () => place.goBackTo(origin)
+    if (!origins.has(dialog)) origins.set(dialog, origin)
+    return trapIn(dialog)
   }, [])
   return <View ref={mark} style={styles.mark} />
 }

@@ -1,4 +1,5 @@
 import type { keys as phone } from './keys'
+import { place } from './place'
 
 /** Which roles each key presses. React Native leaves that to the browser, which does it only for its own elements. */
 const pressedBy: Record<string, string> = {
@@ -22,8 +23,9 @@ const handleKey = (event: KeyboardEvent) => {
   if (isPlain(event)) target.click()
 }
 
-const handleTouch = () => {
+const handleTouch = (event: PointerEvent) => {
   areInUse = false
+  place.note(event)
 }
 
 export const keys: typeof phone = {

@@ -2,6 +2,7 @@ import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
 import type { ReactNode } from 'react'
 import { createContext, Fragment, useState, useSyncExternalStore } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { FocusTrap } from '@/device'
 import { CoverableView } from './CoverableView'
 import type { Layers } from './createLayers'
 import { createLayers } from './createLayers'
@@ -25,6 +26,7 @@ export const ModalHost = ({ children }: { children: ReactNode }) => {
           // What a modal holds may have sheets too, such as a copied header. Without a provider of their own they would
           // open with the app's other sheets, under the modal.
           <BottomSheetModalProvider>
+            <FocusTrap />
             {open.map(({ id, content }) => (
               <Fragment key={id}>{content}</Fragment>
             ))}

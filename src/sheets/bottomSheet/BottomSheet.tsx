@@ -1,7 +1,7 @@
 import type { BottomSheetModalProps } from '@gorhom/bottom-sheet'
 import { BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import type { ReactNode, Ref } from 'react'
-import { useState } from 'react'
+import { useState, useSyncExternalStore } from 'react'
 import type { AccessibilityRole } from 'react-native'
 import { Platform, View } from 'react-native'
 import { FocusTrap } from '@/device'
@@ -14,6 +14,7 @@ import { SheetTitleContext } from '../../ui/SheetTitle'
 import type { BottomSheetHandle } from './createSheetControl'
 import { ClosingBackdrop, FixedBackdrop } from './SheetBackdrop'
 import { SheetBackground, SheetGrip } from './SheetFrame'
+import { sheetStack } from './sheetStack'
 import { useBottomSheetAnimationConfig } from './useBottomSheetAnimationConfig'
 import { SheetFooterContext } from './useBottomSheetFooter'
 import type { SheetLayout } from './useBottomSheetLayout'
@@ -54,6 +55,10 @@ const announce = (title?: string) =>
     ? { accessibilityRole: 'dialog' as AccessibilityRole, accessibilityLabel: title || 'Sheet' }
     : { accessibilityRole: null, accessibilityLabel: null }
 
+/** Lets go as soon as the sheet begins to close: it is still to be seen for a while, but the next key is not for it. */
+const SheetFocusTrap = ({ hasFocus }: { hasFocus: () => boolean }) =>
+  useSyncExternalStore(sheetStack.subscribe, hasFocus) && <FocusTrap />
+
 /** The modal sheet that every sheet of the app stands on; further props go to the package's sheet. */
 export const BottomSheet = ({
   ref,
@@ -89,7 +94,7 @@ export const BottomSheet = ({
   )
   const content = guard(
     <SheetFooterContext value={footer ? footerHeight : 0}>
-      <FocusTrap />
+      {Platform.OS === 'web' && <SheetFocusTrap hasFocus={hasFocus} />}
       {headerProps && <SheetHeader type={type} onRightPartClick={handle.dismiss} {...headerProps} />}
       {children}
     </SheetFooterContext>,

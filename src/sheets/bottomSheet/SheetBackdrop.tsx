@@ -2,6 +2,7 @@ import type { BottomSheetBackdropProps } from '@gorhom/bottom-sheet'
 import { BottomSheetBackdrop, useBottomSheet } from '@gorhom/bottom-sheet'
 import { Pressable, View } from 'react-native'
 import { useTheme } from '@/theme'
+import { keepFocus } from '../../ui/keepFocus'
 import { useBottomSheetStyles } from './useBottomSheetStyles'
 
 const Backdrop = ({ closes, ...rest }: BottomSheetBackdropProps & { closes: boolean }) => {
@@ -23,6 +24,7 @@ const Backdrop = ({ closes, ...rest }: BottomSheetBackdropProps & { closes: bool
     >
       {closes ? (
         <Pressable
+          {...keepFocus}
           accessibilityRole="button"
           accessibilityLabel="Close"
           onPress={() => close()}

@@ -2,7 +2,7 @@ import { BottomSheetFlatList } from '@gorhom/bottom-sheet'
 import type { ReactElement, Ref } from 'react'
 import { useRef } from 'react'
 import type { ListRenderItemInfo } from 'react-native'
-import { Keyboard, StyleSheet, useWindowDimensions } from 'react-native'
+import { Keyboard, Platform, StyleSheet, useWindowDimensions } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { Theme } from '@/theme'
 import { Metrics, Typography, useStyleSheet, useTheme } from '@/theme'
@@ -37,8 +37,8 @@ const styleSheetCreator = ({ colors }: Theme) =>
     nothing: { marginTop: grid * 18, color: colors.contentOnBackgroundMinor },
   })
 
-// Milliseconds until the keyboard has closed.
-const closeDelay = 550
+// Milliseconds until the keyboard has closed. In a browser Tab would stay in the sheet for as long.
+const closeDelay = Platform.OS === 'web' ? 0 : 550
 
 /** Picks one item from a list that gets shorter with each letter. */
 export const SearchSheet = <Item,>({
