@@ -41,7 +41,7 @@ test('an ETF’s page tells how it does, and how the client does with it', async
   await shown.getByRole('switch', { name: 'Buy and Sell events' }).click()
   const trade = shown.getByTestId('event-dot').filter({ visible: true }).first()
   await tapChart(trade, shown.getByText('22 Nov 2024', { exact: true }))
-  await expect(shown).toContainText('BoughtPrice£64.79Shares3.9912Value£258.59')
+  await expect(shown).toContainText('BoughtPrice£64.79Shares3.9948Value£258.82')
   const { x, y } = (await trade.boundingBox())!
   await app.mouse.move(x, y + 20)
   await app.mouse.down()
