@@ -14,6 +14,7 @@ import { untilStored } from './device'
 import { expect, test } from './journey'
 import { getPlacedOrders, openPortfolio, reviewPurchase } from './portfolio'
 import { pressByScreenReader } from './press'
+import { getSpentTokens, untilQuiet } from './requests'
 
 const hello = (app: Page) => app.getByText('Hello, Anna!')
 
@@ -102,11 +103,21 @@ test('a stored account shows the passcode at once, without the network, and noth
 
 test('a page that the browser brings back as it was left starts anew: its client may have gone since', async ({
   app,
+  platform,
 }) => {
+  const tell = (type: string) =>
+    app.evaluate((name) => {
+      setTimeout(() => dispatchEvent(new PageTransitionEvent(name, { persisted: true })))
+    }, type)
   await signIn(app)
-  await app.evaluate(() => {
-    setTimeout(() => dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })))
-  })
+  await tell('pagehide')
+  await leave(app)
+  // Safari tells it first that it is in sight. Its token may be spent by now, and whoever sends that is signed out.
+  await platform.control('expire', {})
+  await comeBack(app)
+  await untilQuiet(app)
+  expect(await getSpentTokens(platform)).toEqual([])
+  await tell('pageshow')
   await expect(app.getByText('Hello, Anna!')).toBeVisible()
   await typePasscode(app)
   await expect(app.getByTestId('dashboard')).toBeVisible()

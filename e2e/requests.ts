@@ -18,6 +18,12 @@ export const getBodies = async ({ requests }: Platform, method: string, path: st
   return sent.map(({ body }) => body)
 }
 
+/** The refresh tokens that were sent to be renewed. Each works once; whoever sends it again is signed out. */
+export const getSpentTokens = async (platform: Platform) =>
+  (await getBodies(platform, 'POST', '/oauth/token/')).flatMap(
+    (body) => (body as { refresh_token?: string }).refresh_token ?? [],
+  )
+
 export const setFlags = ({ control }: Platform, flags: Record<string, boolean>) =>
   control('platform', { flags }, 'PATCH')
 

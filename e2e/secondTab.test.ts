@@ -3,7 +3,7 @@ import { choosePasscode, logIn, logOut, signIn, typePasscode } from './client'
 import { button, press } from './find'
 import { expect, test } from './journey'
 import { getPlacedOrders, openPortfolio, reviewPurchase } from './portfolio'
-import { getBodies } from './requests'
+import { getSpentTokens } from './requests'
 import { expectInSight } from './sight'
 
 const openSecond = async (context: BrowserContext, appUrl: string) => {
@@ -49,17 +49,13 @@ test('an order that another tab interrupts is placed once, and its renewed token
   context,
   platform,
 }) => {
-  const getSpent = async () =>
-    (await getBodies(platform, 'POST', '/oauth/token/')).flatMap(
-      (body) => (body as { refresh_token?: string }).refresh_token ?? [],
-    )
   await signIn(app)
   await openPortfolio(app, 12)
   await reviewPurchase(app, '250')
   await platform.control('expire', {})
   await platform.control('rules', { method: 'POST', path: '/oauth/token/', delay: 1000 })
   await press(app, 'Confirm')
-  await expect.poll(async () => (await getSpent()).length).toBe(1)
+  await expect.poll(async () => (await getSpentTokens(platform)).length).toBe(1)
 
   const second = await openSecond(context, appUrl)
   await openPortfolio(second, 12)
@@ -69,6 +65,16 @@ test('an order that another tab interrupts is placed once, and its renewed token
   await second.reload()
   await typePasscode(second)
   await expectInSight(second.getByTestId('dashboard'))
-  const spent = await getSpent()
+  const spent = await getSpentTokens(platform)
   expect(new Set(spent).size).toBe(spent.length)
+})
+
+test('a sign-in that another tab interrupts counts there', async ({ app, appUrl, context, platform }) => {
+  await platform.control('rules', { method: 'POST', path: '/oauth/token/', delay: 1000 })
+  await logIn(app, 'anna')
+  await expect.poll(() => platform.requests({ path: '/oauth/token/' })).toHaveLength(1)
+  const second = await context.newPage()
+  await second.goto(appUrl)
+  await choosePasscode(second)
+  await expectInSight(second.getByTestId('dashboard'))
 })

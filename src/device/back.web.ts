@@ -1,6 +1,6 @@
 import type { back as phone } from './back'
 import { addBackHandler, holdBack, press } from './backHold'
-import { startAnew } from './startAnew'
+import { putAway, startAnew } from './startAnew'
 import { testSwitches } from './testSwitches'
 
 testSwitches.pressBack = press
@@ -20,6 +20,8 @@ const handleReturn = ({ persisted }: PageTransitionEvent) => {
 }
 
 const listen = () => {
+  // Safari tells a page that it has kept first that it is in sight, and then that it is back.
+  addEventListener('pagehide', ({ persisted }) => persisted && putAway())
   addEventListener('pageshow', handleReturn)
   addEventListener('popstate', () => {
     if (isOnTop()) return

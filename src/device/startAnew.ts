@@ -1,6 +1,9 @@
 let isOver = false
 
-const ignore = (event: Event) => event.stopImmediatePropagation()
+/** That the client leaves is still told: the app then stores what waits. */
+const ignore = (event: Event) => {
+  if (document.visibilityState === 'visible') event.stopImmediatePropagation()
+}
 
 /**
  * From now on nobody sees or presses the page. Nor does the app in it notice that its client comes back: it would begin

@@ -14,8 +14,10 @@ interface Start {
 }
 
 const lockName = 'app'
-/** Milliseconds that a tab has to end what is under way. */
-const finishTime = 3000
+/** What the tab that has the app answers, once it leaves. */
+const isLeaving = 'leaving'
+/** Milliseconds that it then has to end what is under way: on a slow connection a press waits for several answers. */
+const finishTime = 10_000
 /** Milliseconds after which a tab that doesn't answer, since the browser has stopped it, loses the app. */
 const patience = 5000
 
@@ -40,11 +42,12 @@ const untilTurnedTo = () =>
   new Promise<void>((resolve) => {
     const notice = document.getElementById('elsewhere')
     let before = attentionAtLoss.take()
-    const signs = ['visibilitychange', 'focus', 'blur', 'pointerdown', 'keydown']
-    const look = ({ type }: { type?: string }) => {
+    // A screen reader's press is a click alone.
+    const presses = ['pointerdown', 'keydown', 'click']
+    const signs = ['visibilitychange', 'focus', 'blur', ...presses]
+    const look = ({ type = '' }: { type?: string }) => {
       const attention = getAttention()
-      const isPress = type === 'pointerdown' || type === 'keydown'
-      const isTurnedTo = attention > before || isPress
+      const isTurnedTo = attention > before || presses.includes(type)
       before = attention
       notice?.toggleAttribute('hidden', isTurnedTo || !attention)
       if (!isTurnedTo) return
@@ -68,6 +71,20 @@ const lock = (options: LockOptions) =>
     navigator.locks.request(lockName, options, hold).catch((error) => (isOurs ? startAnew() : reject(error)))
   })
 
+/** Waits until the tab that has the app has left it. */
+const takeOver = async (others: BroadcastChannel) => {
+  const waiting = new AbortController()
+  const waitFor = (time: number) => setTimeout(() => waiting.abort(), time)
+  let timer = waitFor(patience)
+  others.onmessage = ({ data }) => {
+    if (data !== isLeaving) return
+    clearTimeout(timer)
+    timer = waitFor(finishTime + patience)
+  }
+  await lock({ signal: waiting.signal }).catch(() => lock({ steal: true }))
+  clearTimeout(timer)
+}
+
 /** The tab whose link was followed last. Its end takes a moment, in which it may ask once more. */
 let followed: Window | undefined
 
@@ -79,8 +96,10 @@ const goOnHere = (url: string) => {
   tab.close()
   return true
 }
+
 /** Ends what is under way, and leaves the app to the next tab. */
-const leave = async (finish: () => Promise<unknown>) => {
+const leave = async (others: BroadcastChannel, finish: () => Promise<unknown>) => {
+  others.postMessage(isLeaving)
   attentionAtLoss.keep()
   putAway()
   await Promise.race([finish(), new Promise((resolve) => setTimeout(resolve, finishTime))])
@@ -101,14 +120,13 @@ export const tabs: typeof phone = {
     tell(true)
     // Said again, since the tab that has the app may only just have got it.
     const telling = setInterval(tell, 1000, true)
-    await lock({ signal: AbortSignal.timeout(patience) }).catch(() => lock({ steal: true }))
+    await takeOver(others)
     clearInterval(telling)
 
-    let isLeaving = false
-    others.onmessage = ({ data: { url, isSeen } }: MessageEvent<Start>) => {
-      if (isLeaving || goOnHere(url) || !isSeen) return
-      isLeaving = true
-      leave(finish)
+    others.onmessage = ({ data }: MessageEvent<Start | typeof isLeaving>) => {
+      if (data === isLeaving || goOnHere(data.url) || !data.isSeen) return
+      others.onmessage = null
+      leave(others, finish)
     }
   },
 }

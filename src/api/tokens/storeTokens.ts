@@ -1,12 +1,12 @@
 import { crash } from '@/device'
 import { SecurityService, StoreService } from '@/services'
+import { underWay } from '../client/underWay'
 import type { TokenAnswer } from '../records/client'
 import type { Claimed } from './entry'
 import { entry } from './entry'
 import { getCurrentScope } from './scope'
 
-/** Signs in with a token answer; gives its scope, or an empty text when the client has left meanwhile. */
-export const storeTokens = async (answer: Claimed<Partial<TokenAnswer>> | undefined) => {
+const store = async (answer: Claimed<Partial<TokenAnswer>> | undefined) => {
   const { access_token = '', refresh_token = '', scope = '' } = answer ?? {}
   const isOver = entry.watch()
   // Readers see the new tokens at once; the secure storage follows.
@@ -23,3 +23,6 @@ export const storeTokens = async (answer: Claimed<Partial<TokenAnswer>> | undefi
   if (bridge) StoreService.getStore()?.dispatch(bridge.loginSuccess({ scope }))
   return scope
 }
+
+/** Signs in with a token answer; gives its scope, or an empty text when the client has left meanwhile. */
+export const storeTokens = (answer: Claimed<Partial<TokenAnswer>> | undefined) => underWay.add(store(answer))
