@@ -45,7 +45,10 @@ export const mulDiv = (a: number, b: number, c: number): number => {
 /** To whole pence, halves up. */
 export const toPence = (value: Units): Units => Math.floor((value + PENNY / 2) / PENNY) * PENNY
 
-/** Rounds each to whole pence so that together they are what their sum rounds to. */
+/**
+ * Rounds each to whole pence so that together they are what their sum rounds to. Unlike with `apportion`, one that is
+ * whole already stays as it is.
+ */
 export const allToPence = (values: readonly Units[]): Units[] => {
   let soFar = 0
   return values.map((value) => {

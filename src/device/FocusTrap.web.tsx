@@ -20,9 +20,13 @@ const isStop = (element: HTMLElement) =>
 /** Beyond the dialog's last stop Tab leads to its first, and the other way round. */
 const keepTabIn = (dialog: HTMLElement, event: KeyboardEvent) => {
   const stops = [...dialog.querySelectorAll<HTMLElement>('*')].filter(isStop)
-  const place = document.activeElement
+  const focused = document.activeElement
   const ahead = event.shiftKey ? Node.DOCUMENT_POSITION_PRECEDING : Node.DOCUMENT_POSITION_FOLLOWING
-  if (place && dialog.contains(place) && stops.some((stop) => place.compareDocumentPosition(stop) & ahead))
+  if (
+    focused &&
+    dialog.contains(focused) &&
+    stops.some((stop) => focused.compareDocumentPosition(stop) & ahead)
+  )
     return
   event.preventDefault()
   stops.at(event.shiftKey ? -1 : 0)?.focus()
