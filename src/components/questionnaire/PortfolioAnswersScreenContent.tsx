@@ -6,6 +6,7 @@ import { Icon } from '../../ui/Icon'
 import { RefreshControl } from '../../ui/RefreshControl'
 import { MissingData } from '../errors/MissingData'
 import { QuestionnaireAnswers } from './QuestionnaireAnswers'
+import type { AnswersPage } from './usePortfolioAnswersScreenContent'
 import { usePortfolioAnswersScreenContent } from './usePortfolioAnswersScreenContent'
 
 const { grid, margin } = Metrics
@@ -31,15 +32,9 @@ const UpdatedNotice = () => {
 }
 
 /** The answers that the platform holds for a portfolio. Without a title the portfolio names them. */
-export const PortfolioAnswersScreenContent = ({
-  portfolioId,
-  title,
-}: {
-  portfolioId: number
-  title?: string
-}) => {
+export const PortfolioAnswersScreenContent = ({ title, ...page }: AnswersPage & { title?: string }) => {
   const { key, portfolioTitle, answers, isKnown, isQuestionnaireUpdated, isRefreshFetching, handleRefresh } =
-    usePortfolioAnswersScreenContent({ portfolioId })
+    usePortfolioAnswersScreenContent(page)
   return (
     <Content
       scrollable
@@ -49,7 +44,11 @@ export const PortfolioAnswersScreenContent = ({
       {!isKnown && <MissingData dataKey={key} />}
       {isQuestionnaireUpdated && <UpdatedNotice />}
       {isKnown && !isQuestionnaireUpdated && (
-        <QuestionnaireAnswers title={title ?? portfolioTitle} portfolioId={portfolioId} answers={answers} />
+        <QuestionnaireAnswers
+          title={title ?? portfolioTitle}
+          portfolioId={page.portfolioId}
+          answers={answers}
+        />
       )}
     </Content>
   )

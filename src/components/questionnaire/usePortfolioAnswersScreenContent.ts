@@ -1,4 +1,4 @@
-import type { Load } from '@/hooks'
+import type { Load, Loaded } from '@/hooks'
 import {
   checkQuestionnaireUpdated,
   getQuestionnaireType,
@@ -36,7 +36,13 @@ export const usePortfolioAnswersState = (portfolioId: number) => {
   }
 }
 
-export const usePortfolioAnswersScreenContent = ({ portfolioId }: { portfolioId: number }) => {
+export interface AnswersPage {
+  portfolioId: number
+  /** Loads what the page shows beside the answers, when the client pulls it down. */
+  refreshRest?: (how: Load) => Promise<Loaded>
+}
+
+export const usePortfolioAnswersScreenContent = ({ portfolioId, refreshRest }: AnswersPage) => {
   const key = getAnswersKey(portfolioId)
   const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
   const client = useAppSelector(getClient)
@@ -46,7 +52,7 @@ export const usePortfolioAnswersScreenContent = ({ portfolioId }: { portfolioId:
   const load = async (how?: Load) =>
     portfolio && fetchPortfolioAnswers({ portfolioId, portfolioType: getQuestionnaireType(portfolio) }, how)
   useFocusFetch(load, key)
-  const refresh = useRefreshFetch(load, key)
+  const refresh = useRefreshFetch((how) => Promise.all([load(how), refreshRest?.(how)]), key)
   const known = usePortfolioAnswersState(portfolioId)
   return { key, portfolioTitle: `${getPortfolioTypeTile(portfolio, client)} ${title}`, ...known, ...refresh }
 }

@@ -3,6 +3,7 @@ import { NotificationApi, PortfolioApi } from '@/api'
 import type { FeatureName, OfPortfolio } from '@/store'
 import {
   fetchApproval,
+  getActiveSIPPTransfers,
   getFeature,
   getISAPortfolios,
   getPortfolioOnboardingProgress,
@@ -125,6 +126,12 @@ export const usePortfolioPropertiesIO = () => {
 
   const fetchActiveSIPPTransfersIO = (load?: Load) => runLoad(loadActiveSIPPTransfers, undefined, load)
 
+  /** Whether the pensions on their way have arrived. Without any there is nothing to ask. */
+  const fetchPensionArrivalsIO = async (load?: Load) => {
+    if (getActiveSIPPTransfers(appStore.getState()).length === 0) return { result: [] }
+    return fetchActiveSIPPTransfersIO(load)
+  }
+
   return {
     isIO,
     fetchPortfolioISATransferProgressIO,
@@ -135,5 +142,6 @@ export const usePortfolioPropertiesIO = () => {
     closePortfoliosOnboardingProgressIO,
     changePortfoliosDisplaySettingsIO,
     fetchActiveSIPPTransfersIO,
+    fetchPensionArrivalsIO,
   }
 }

@@ -52,7 +52,7 @@ export const useDashboard = () => {
   const { dispatch, getState } = useAppStore()
   const { runLoad } = useIO()
   const { fetchPanelsIO } = useNotificationIO()
-  const { fetchPortfoliosISATransferProgressIO } = usePortfolioPropertiesIO()
+  const { fetchPortfoliosISATransferProgressIO, fetchPensionArrivalsIO } = usePortfolioPropertiesIO()
   const { fetchClientDashboardStories } = useStory()
 
   const load = (loaders: Loader<void, unknown>[], how: Load) =>
@@ -63,6 +63,7 @@ export const useDashboard = () => {
       fetchPanelsIO({ scope: 'CLIENT' }, how),
       fetchClientDashboardStories(how),
       fetchPortfoliosISATransferProgressIO(how),
+      fetchPensionArrivalsIO(how),
     ])
 
   const getTotal = () => getClientStats(getState()).current_balance
@@ -74,6 +75,8 @@ export const useDashboard = () => {
     // Another total is the sum of other cards. It may also have come with an earlier load, or come only with the next.
     // Money that was only moved leaves the total, and one card may tell of it before the others.
     if (getTotal() !== summedUp.current || compare(sum(cards), getTotal()) !== 0) {
+      // A notice may have asked for the money that has come. The figures don't wait for it.
+      fetchPanelsIO({ scope: 'CLIENT' }, how)
       const { error } = await dispatch(loadPortfolios.join())
       if (!error) summedUp.current = getTotal()
     }

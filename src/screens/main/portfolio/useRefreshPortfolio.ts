@@ -2,6 +2,8 @@ import type { Portfolio } from '@/api'
 import type { Load, Loaded } from '@/hooks'
 import {
   useAnalyticsIO,
+  useAppSelector,
+  useClientIO,
   useFocusFetch,
   useIO,
   useNotificationIO,
@@ -15,11 +17,14 @@ import {
   useRefreshFetch,
   useSavingsPlanIO,
 } from '@/hooks'
-import { fetchPortfolioIO, getPortfolioKey } from '@/store'
+import { fetchPortfolioIO, getClient, getPortfolioKey, isClientApproved, isISA, isSIPP } from '@/store'
 
 /** Loads what the page shows: when the client comes to it, unless that is fresh, and when they pull it down. */
-export const useRefreshPortfolio = ({ id: portfolioId, manage_type: kind }: Portfolio) => {
+export const useRefreshPortfolio = (portfolio: Portfolio) => {
+  const { id: portfolioId, manage_type: kind } = portfolio
+  const isApproved = useAppSelector((state) => isClientApproved(getClient(state)))
   const { runLoad } = useIO()
+  const { fetchClientIO } = useClientIO()
   const { fetchPanelsIO } = useNotificationIO()
   const { fetchSavingsPlanIO } = useSavingsPlanIO()
   const { fetchQuickStartsIO } = usePortfolioMoneyIO()
@@ -28,18 +33,21 @@ export const useRefreshPortfolio = ({ id: portfolioId, manage_type: kind }: Port
   const { fetchPendingOrdersIO } = usePendingOrderIO()
   const { fetchPortfolioDIYHistoryIO, fetchPortfolioGrowHistoryIO } = usePortfolioHistoryIO()
   const { fetchPortfolioAnalyticsDataIO } = useAnalyticsIO()
-  const { fetchPortfolioOnboardingProgressIO } = usePortfolioPropertiesIO()
+  const { fetchPortfolioOnboardingProgressIO, fetchPortfolioISATransferProgressIO, fetchPensionArrivalsIO } =
+    usePortfolioPropertiesIO()
 
   const loadHoldings = (how?: Load) => [
     fetchPortfolioEventsIO(portfolioId, how),
     fetchPortfolioSecuritiesIO({ portfolioId }, how),
   ]
-  const loadsOfKind: Record<Portfolio['manage_type'], (how?: Load) => Promise<Loaded>[]> = {
-    CASH: () => [],
+  const loadsOfKind: Record<Portfolio['manage_type'], (how?: Load) => (Promise<Loaded> | false)[]> = {
+    // Its buttons wait for the client's approval, of which the other pages learn by the progress.
+    CASH: (how) => [!isApproved && fetchClientIO(how)],
     DIY: (how) => [
       ...loadHoldings(how),
       fetchPendingOrdersIO(how),
       fetchPortfolioDIYHistoryIO({ portfolioId }, how),
+      isISA(portfolio) && fetchPortfolioISATransferProgressIO({ portfolioId }, how),
     ],
     MANAGED: (how) => [...loadHoldings(how), fetchPortfolioGrowHistoryIO({ portfolioId }, how)],
     SELF_SELECTED: (how) => [
@@ -54,6 +62,7 @@ export const useRefreshPortfolio = ({ id: portfolioId, manage_type: kind }: Port
       fetchPanelsIO({ scope: 'PORTFOLIO', portfolio_id: portfolioId }, how),
       fetchSavingsPlanIO(how),
       fetchQuickStartsIO(how),
+      isSIPP(portfolio) && fetchPensionArrivalsIO(how),
       ...loadsOfKind[kind](how),
     ])
 

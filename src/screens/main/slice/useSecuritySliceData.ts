@@ -4,6 +4,7 @@ import {
   useAppSelector,
   useFocusFetch,
   useIsDataFetched,
+  usePendingOrderIO,
   usePortfolioEventsIO,
   usePortfolioSecuritiesIO,
   useRefreshFetch,
@@ -24,10 +25,11 @@ import {
 type Slice = EntitiesRoutes['SecuritySliceScreen']
 
 /** Loads everything that the page shows of the ETF and of the portfolio's share in it. */
-const useSliceLoad = ({ securityId, portfolioId }: Slice) => {
+const useSliceLoad = ({ securityId, portfolioId }: Slice, canTrade: boolean) => {
   const loadSecurity = useSecurityLoad(securityId)
   const { fetchPortfolioSecuritiesIO, fetchPortfolioSecurityDividendsIO } = usePortfolioSecuritiesIO()
   const { fetchPortfolioSecurityEventsIO } = usePortfolioEventsIO()
+  const { fetchPendingOrdersIO } = usePendingOrderIO()
 
   return (how?: Load) =>
     Promise.all([
@@ -35,26 +37,29 @@ const useSliceLoad = ({ securityId, portfolioId }: Slice) => {
       fetchPortfolioSecuritiesIO({ portfolioId }, how),
       fetchPortfolioSecurityEventsIO(portfolioId, securityId, how),
       fetchPortfolioSecurityDividendsIO({ portfolioId, securityId }, how),
+      canTrade && fetchPendingOrdersIO(how),
     ])
 }
 
 export const useSecuritySliceData = ({ securityId, portfolioId }: Slice) => {
+  const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
+  const isUnsupported = useAppSelector((state) => isUnsupportedPortfolio(state, portfolioId))
+  const canTrade = portfolio ? isDIY(portfolio) : !isUnsupported
+
   const key = getSecurityKey(securityId, portfolioId)
-  const load = useSliceLoad({ securityId, portfolioId })
+  const load = useSliceLoad({ securityId, portfolioId }, canTrade)
   useFocusFetch(load, key)
   const { isRefreshFetching, handleRefresh } = useRefreshFetch(load, key)
   const { isDataFetched } = useIsDataFetched(key)
 
   const listed = useAppSelector((state) => getSecurity(state, securityId))
   const detailed = useAppSelector((state) => getSecurityDetails(state, securityId))
-  const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
-  const isUnsupported = useAppSelector((state) => isUnsupportedPortfolio(state, portfolioId))
   return {
     isDataFetched,
     isRefreshFetching,
     handleRefresh,
     portfolio,
-    canTrade: portfolio ? isDIY(portfolio) : !isUnsupported,
+    canTrade,
     portfolioTitle: useAppSelector((state) => getPortfolioTitle(state, portfolioId)),
     security: detailed ?? listed,
     securityProperties: getSecurityProperties(listed),

@@ -5,7 +5,7 @@ import { finishAmount, useAmountForm } from '@/fields'
 import { useAppSelector, useIO, usePortfolioMoney, usePortfolioSecuritiesIO, useRefreshing } from '@/hooks'
 import type { TunnelsRoutes } from '@/services'
 import { trackPortfolio } from '@/services'
-import { fetchPortfolioIO, getISAAllowance, getPortfolio } from '@/store'
+import { fetchPortfolioIO, getISAAllowance, getPortfolio, loadPortfolios } from '@/store'
 import { getBuyLimits, isTransferFromGIAToISA } from './buyLimits'
 import { judgeTrading } from './trading'
 import { useCreateOrder } from './useCreateOrder'
@@ -68,7 +68,10 @@ export const useBuySell = ({ portfolioId, securityId, type }: TunnelsRoutes['Buy
   }
 
   const { isRefreshing, handleRefresh } = useRefreshing(async (how) => {
-    await runLoad(fetchPortfolioIO, { portfolioId }, how)
+    // Any portfolio's cash may pay.
+    await (isSelling
+      ? runLoad(fetchPortfolioIO, { portfolioId }, how)
+      : runLoad(loadPortfolios, undefined, how))
     if (isAlone) await fetchPortfolioSecuritiesIO({ portfolioId }, how)
   })
 

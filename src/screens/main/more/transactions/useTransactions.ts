@@ -24,6 +24,8 @@ export const useTransactions = (filtersState: FiltersState, selectedTab: Transac
 
   useEffect(() => {
     fetchTransactionSecuritiesIO()
+    // The rows are new at each visit: an order that they show as carried out must not stand above them as placed.
+    fetchPendingOrdersIO()
   }, [])
 
   const { isRefreshing, handleRefresh } = useRefreshing((how) => {

@@ -7,10 +7,10 @@ import { usePortfolioSettingsScreen } from './usePortfolioSettingsScreen'
 /** The answers that a managed portfolio rests on. */
 export const PortfolioSettingsScreen = ({ route }: ScreenProps<'PortfolioSettingsScreen'>) => {
   const { portfolioId } = route.params
-  const { isLockedPortfolio, canRetake, handleRetake } = usePortfolioSettingsScreen({ portfolioId })
+  const { isLockedPortfolio, canRetake, refreshLock, handleRetake } = usePortfolioSettingsScreen(portfolioId)
   return (
     <Layout>
-      <PortfolioAnswersScreenContent portfolioId={portfolioId} />
+      <PortfolioAnswersScreenContent portfolioId={portfolioId} refreshRest={refreshLock} />
       <Footer type="paper">
         <Button title="Retake questionnaire" block disabled={!canRetake} onPress={handleRetake} />
         {isLockedPortfolio && (

@@ -1,15 +1,18 @@
 import { usePortfolioAnswersState } from '@/components'
-import { useAppDispatch, useAppSelector } from '@/hooks'
-import { getPortfolio, isLock, NavigationActions } from '@/store'
+import type { Load } from '@/hooks'
+import { useAppDispatch, useAppSelector, useIO } from '@/hooks'
+import { fetchPortfolioIO, getPortfolio, isLock, NavigationActions } from '@/store'
 
-export const usePortfolioSettingsScreen = ({ portfolioId }: { portfolioId: number }) => {
+export const usePortfolioSettingsScreen = (portfolioId: number) => {
   const dispatch = useAppDispatch()
+  const { runLoad } = useIO()
   const isLockedPortfolio = useAppSelector((state) => isLock(getPortfolio(state, portfolioId)))
   const { isSettled } = usePortfolioAnswersState(portfolioId)
   return {
     isLockedPortfolio,
     // A load that lands during the retake would empty the answers given so far.
     canRetake: !isLockedPortfolio && isSettled,
+    refreshLock: (how: Load) => runLoad(fetchPortfolioIO, { portfolioId }, how),
     handleRetake: () =>
       dispatch(
         NavigationActions.setFlow({
