@@ -21,9 +21,8 @@ const windowsChrome = 'C:/Users/Jo Ü/AppData/Local/Google/Chrome/Application/ch
 const windowsEdge = 'C:/Program Files (x86)/Microsoft/Edge/Application/msedge.exe'
 
 test.each([
-  ['linux x64', ['/usr/bin/google-chrome', '/playwright/chromium'], '/usr/bin/google-chrome'],
-  ['linux x64', ['/playwright/chromium'], '/playwright/chromium'],
-  ['linux x64', [], '/tmp/chromium'],
+  ['linux x64', ['/usr/bin/google-chrome'], '/tmp/chromium'],
+  ['linux x64', ['/tmp/chromium of another user', '/usr/bin/google-chrome'], '/usr/bin/google-chrome'],
   ['linux x64', ['/tmp/chromium of another user'], expect.stringContaining('Delete it')],
   ['linux arm64', ['/opt/own/chromium'], '/opt/own/chromium'],
   ['linux arm64', [], noBrowser],

@@ -28,19 +28,22 @@ const listPrograms = () => {
 /** The message says it all: no runner shows code beside it. */
 const refuse = (message: string) => Object.assign(new Error(message), { stack: undefined })
 
-/** The computer's own Chromium, Chrome or Edge, else Playwright's, else the one that a package ships. */
+/**
+ * On Linux x64 the one that a package ships: a desktop's browser opens a whole window for each journey, and all of them
+ * take a quarter longer. Elsewhere the computer's own Chromium, Chrome or Edge, else Playwright's.
+ */
 export const browserPath = async () => {
   const { env, platform, arch } = process
   if (env.CHROMIUM_PATH) return env.CHROMIUM_PATH
+  const unpacked = platform === 'linux' && arch === 'x64' ? await unpackBrowser() : undefined
+  if (unpacked && spawnSync(unpacked, ['--version']).status === 0) return unpacked
   const found = [...listOnPath(), ...listPrograms(), chromium.executablePath()].find((path) =>
     existsSync(path),
   )
   if (found) return found
-  if (platform !== 'linux' || arch !== 'x64')
-    throw refuse('No browser found: install Chrome, or run "npx playwright install chromium".')
-  const unpacked = await unpackBrowser()
-  if (spawnSync(unpacked, ['--version']).status === 0) return unpacked
   throw refuse(
-    `${unpacked} doesn't run: another user has unpacked it, or it isn't whole. Delete it, or set TMPDIR to another folder.`,
+    unpacked
+      ? `${unpacked} doesn't run: another user has unpacked it, or it isn't whole. Delete it, or set TMPDIR to another folder.`
+      : 'No browser found: install Chrome, or run "npx playwright install chromium".',
   )
 }
