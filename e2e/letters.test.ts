@@ -21,7 +21,7 @@ test('in larger letters a client pays in and buys, and reads which ETFs', async 
   await platform.control('platform', { securities }, 'PATCH')
   await signIn(app)
   await openPortfolio(app, 12)
-  const weight = app.getByTestId('security-1').getByText(/^41\.15%/)
+  const weight = app.getByTestId('security-1').getByText(/^41\.16%/)
   expect(await countLines(weight)).toBe(1)
   await addCash(app)
   await app.getByTestId('bank-account-1').click()

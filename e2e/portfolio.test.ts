@@ -32,7 +32,7 @@ test('a client reads how their portfolio does, in all and in each period', async
   await expectInSight(shown.getByText('+£84.57 (+6.04%)'))
   await expectInSight(shown.getByTestId('line-chart'))
   await expectInSight(shown.getByText('20 Nov 24'))
-  await expect(app.getByTestId('security-1')).toContainText('£508.1041.15% / 40%+£68.89 (+15.69%)')
+  await expect(app.getByTestId('security-1')).toContainText('£508.1041.16% / 40%+£68.89 (+15.69%)')
   await expect(app.getByTestId('security-2')).toContainText('-£7.64 (-1.57%)')
 
   await tab(app, '1M').click()

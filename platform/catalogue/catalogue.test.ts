@@ -1,7 +1,8 @@
 /** @jest-environment node */
-import type { Portfolio } from '../../src/api/records/portfolio'
+import type { Portfolio, PortfolioSecurity } from '../../src/api/records/portfolio'
 import type { Breakdown } from '../../src/api/records/securities'
 import { percentOf, roundHalfUp } from '../../src/services/decimal'
+import { findSecurity } from '../find'
 import { openPlatform } from '../testing/openPlatform'
 
 interface Weighed {
@@ -49,6 +50,25 @@ test.each(['anna', 'ben', 'olive', 'tara', 'erin'])(
     }
   },
 )
+
+test('an asset class has the same share on a portfolio’s page and in its analytics', async () => {
+  const { world, as } = openPlatform()
+  const anna = as('anna')
+  const { body: portfolios }: { body: Portfolio[] } = await anna.get('/portfolios/')
+  for (const { id, goal_cash } of portfolios) {
+    const { body: holdings } = await anna.get(`/portfolios/${id}/securities/`)
+    const shareOf = (type: string) => {
+      if (type === 'CASH') return sumOf(goal_cash.map(({ amount }) => amount))
+      const held = ((holdings || []) as PortfolioSecurity[]).filter(
+        ({ security_id }) => findSecurity(world, security_id)?.type === type,
+      )
+      return sumOf(held.map((each) => each.current_weight_from_capital_balance))
+    }
+    const { body } = await anna.get(`/analytics/full/?portfolio_id=${id}`)
+    for (const [type, { actual_weight }] of Object.entries<Weighed>(body.equity_types ?? {}))
+      expect([id, type, shareOf(type).toFixed(2)]).toEqual([id, type, Number(actual_weight).toFixed(2)])
+  }
+})
 
 test('a company weighs as much as the funds that hold it', async () => {
   const anna = openPlatform().as('anna')

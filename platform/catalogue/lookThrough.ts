@@ -1,7 +1,7 @@
 import type { Id } from '../../src/api/records/common'
 import type { Breakdown, Security, Slice } from '../../src/api/records/securities'
 import type { Units } from '../money/amount'
-import { allToPence, money } from '../money/amount'
+import { allToPence, money, writeWeight } from '../money/amount'
 import type { World } from '../world'
 import type { SliceType } from './equities'
 import { colorOf, contentsOf, equityOf, regionName, sectorName } from './equities'
@@ -41,9 +41,6 @@ export const sumOf = (parts: Weights[]): Weights =>
     }),
     NOTHING,
   )
-
-/** With so many decimals that the app finds the pennies again: it works its pounds out from weights. */
-export const writeWeight = (weight: number) => weight.toFixed(8).replace(/0{1,6}$/, '')
 
 export const writeWeights = ({ hasTargets, hasCurrent }: Subject, { actual, target, current }: Weights) => ({
   actual_weight: writeWeight(actual),

@@ -2,10 +2,11 @@ import { z } from 'zod'
 import { SharingData } from '../../src/api/records/securities'
 import type { Call } from '../http'
 import { readBody, route } from '../http'
+import { writeWeight } from '../money/amount'
 import { portfolioOf } from '../money/lookup'
 import type { PortfolioState } from '../money/state'
 import type { World } from '../world'
-import { breakdownOf, writeWeight } from './lookThrough'
+import { breakdownOf } from './lookThrough'
 import { ofDraft, targetsOf } from './subjects'
 
 /** Where anybody with the link sees the outline. */

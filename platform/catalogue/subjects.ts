@@ -4,15 +4,13 @@ import type { Security } from '../../src/api/records/securities'
 import { findPreset } from '../find'
 import { notFound } from '../http'
 import type { Units } from '../money/amount'
-import { allToPence, ONE, sum } from '../money/amount'
+import { allToPence, ONE, percentOf, sum } from '../money/amount'
 import type { PortfolioState } from '../money/state'
 import { balanceOf, cashOf } from '../money/state'
 import type { Account, World } from '../world'
 import type { Part, Subject, Weights } from './lookThrough'
 import { linesOf } from './presets'
 import { securityOf } from './range'
-
-const percentOf = (part: Units, whole: Units) => (whole > 0 ? (100 * part) / whole : 0)
 
 /** For what has only one weight: the actual one and the target are the same. */
 const only = (weight: number): Weights => ({ actual: weight, target: weight, current: 0 })

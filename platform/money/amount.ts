@@ -71,6 +71,16 @@ export const money = (value: Units) => write(toPence(value) / PENNY, 2)
 /** "1234.5678", or "1234.50" when that is all. */
 export const exact = (value: Units) => (value % PENNY === 0 ? money(value) : write(value, 4))
 
+export const percentOf = (part: Units, whole: Units) => (whole > 0 ? (100 * part) / whole : 0)
+
+/**
+ * A weight in percent, with so many decimals that the app finds the pennies again: it works its pounds out from
+ * weights, and adds some up. Only what is shown gets rounded.
+ */
+export const writeWeight = (weight: number) => weight.toFixed(8).replace(/0{1,6}$/, '')
+
+export const weightOf = (part: Units, whole: Units): Decimal => writeWeight(percentOf(part, whole))
+
 export const percent = (part: Units, whole: Units) =>
   whole > 0 ? money(mulDiv(part, HUNDRED, whole)) : '0.00'
 

@@ -59,6 +59,19 @@ test('a linked bank account is approved, or waits for its statement when a test 
   ])
 })
 
+test('once it has been approved, the account that waited for its statement pays like the others', async () => {
+  const { ask, anna, decide } = open()
+  const statement = new FormData()
+  statement.append('bank_statement', new Blob(['statement'], { type: 'image/jpeg' }), 'statement.jpg')
+  await anna.post('/bank-accounts/3/files/', statement)
+  await ask(`${ROOT}/carry-out/`, 'POST')
+  expect((await anna.get('/open-banking/bank_account/check/?bank_account_id=3')).status).toBe(200)
+  await anna.post('/open-banking/payments/', { ...payment, goal_id: 3, bank_account_id: 3 })
+  await decide({ approve: true })
+  // £500 were announced.
+  expect((await anna.get('/portfolios/3/')).body.total_cash).toBe('2575.50')
+})
+
 test('a savings plan starts at once within the mandate, else after the bank’s word', async () => {
   const { anna, decide } = open()
   const plan = {

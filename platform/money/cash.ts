@@ -7,6 +7,7 @@ import { addHolding, sellHoldings } from './holdings'
 import { findPortfolio } from './lookup'
 import type { CashMove, Contribution, PortfolioState, Taken } from './state'
 import { holdingsValueOf } from './state'
+import { bookSale } from './trades'
 import { book } from './transactions'
 
 /** The client's own money comes in: it counts as paid in. */
@@ -34,7 +35,7 @@ export const payBonus = (world: World, account: Account, portfolio: PortfolioSta
 }
 
 /** Takes money out: settled cash first, then from all ETFs alike. */
-export const takeOut = (world: World, portfolio: PortfolioState, amount: Units): Taken => {
+export const takeOut = (world: World, account: Account, portfolio: PortfolioState, amount: Units): Taken => {
   const cash = Math.min(portfolio.settled, amount)
   const value = holdingsValueOf(portfolio)
   // When everything goes, the fraction of a penny goes too.
@@ -48,9 +49,10 @@ export const takeOut = (world: World, portfolio: PortfolioState, amount: Units):
   const lines = holdings.map(({ securityId }, place) => ({ securityId, value: parts[place] ?? 0 }))
   const contribution = { day: todayOf(world), amount: -amount }
   const sold = sellHoldings(portfolio, lines)
+  const sales = bookSale(world, account, portfolio, { sold, expected: amount - cash })
   portfolio.settled -= cash
   portfolio.contributions.push(contribution)
-  return { cash, sold, contribution }
+  return { cash, sold, transactionIds: sales.map(({ record }) => record.id), contribution }
 }
 
 interface Wish {
@@ -62,7 +64,7 @@ interface Wish {
 /** Moves cash at once. Between pensions it earns no tax relief. */
 export const moveCash = (world: World, account: Account, { from, to, amount }: Wish): CashMove => {
   const wasFirst = to.settings.first_topup === null
-  const taken = takeOut(world, from, amount)
+  const taken = takeOut(world, account, from, amount)
   const given = credit(world, to, amount)
   const relief = from.settings.regulatory_type === 'SIPP' ? 0 : reliefFor(to, amount)
   to.hmrcPending += relief
@@ -74,7 +76,7 @@ export const moveCash = (world: World, account: Account, { from, to, amount }: W
     given,
     relief,
     wasFirst,
-    transactionIds: [out.record.id, into.record.id],
+    transactionIds: [...taken.transactionIds, out.record.id, into.record.id],
   }
 }
 

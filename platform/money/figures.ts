@@ -6,7 +6,7 @@ import { todayOf } from '../days'
 import { findPreset, findSecurity } from '../find'
 import type { Account, World } from '../world'
 import type { Units } from './amount'
-import { apportion, downToPence, exact, HUNDRED, money, mulDiv, ONE, sum, toPence, units } from './amount'
+import { allToPence, downToPence, exact, money, mulDiv, ONE, sum, toPence, units, weightOf } from './amount'
 import { contributedOf, contributionsOf, holdingStatsOf, statsOf } from './history'
 import type { PortfolioFigures, PortfolioState } from './state'
 import { balanceOf, cashOf, holdingsValueOf } from './state'
@@ -64,10 +64,6 @@ const isDeletable = (account: Account, portfolio: PortfolioState) => {
   )
 }
 
-/** Shares of the balance in hundredths of a percent: one for each ETF, then the cash; together 100. */
-const sharesOf = (portfolio: PortfolioState) =>
-  apportion(HUNDRED, [...portfolio.holdings.map(({ value }) => value), cashOf(portfolio)])
-
 export const figuresOf = (world: World, account: Account, portfolio: PortfolioState): PortfolioFigures => {
   const today = todayOf(world)
   const { settled, unsettled, inOrders, hmrcPending } = portfolio
@@ -86,7 +82,9 @@ export const figuresOf = (world: World, account: Account, portfolio: PortfolioSt
     available_to_move_cash: money(withdrawableOf(portfolio)),
     pending_hmrc_cash: money(hmrcPending),
     available_securities_value: exact(value),
-    goal_cash: cash ? [{ amount: (sharesOf(portfolio).at(-1) ?? 0) / ONE, total_value: money(cash) }] : [],
+    goal_cash: cash
+      ? [{ amount: Number(weightOf(cash, balanceOf(portfolio))), total_value: money(cash) }]
+      : [],
     stats: statsOf(portfolio, today),
     contributions: contributionsOf(portfolio, today),
     ter: averageOf(world, portfolio, ({ ter }) => ter),
@@ -110,11 +108,10 @@ export const quantityOf = (value: Units, { share_price }: Pick<Security, 'share_
 
 export const holdingRecords = (world: World, portfolio: PortfolioState): PortfolioSecurity[] => {
   const { holdings } = portfolio
-  const weights = apportion(
-    HUNDRED,
-    holdings.map(({ value }) => value),
-  )
-  const shares = sharesOf(portfolio)
+  const all = holdingsValueOf(portfolio)
+  const balance = balanceOf(portfolio)
+  // In whole pence, like the balance: with the cash they are 100.
+  const amounts = allToPence(holdings.map(({ value }) => value))
   return holdings.map((holding, place) => {
     const { securityId, target, value, cost } = holding
     const security = findSecurity(world, securityId)
@@ -122,8 +119,8 @@ export const holdingRecords = (world: World, portfolio: PortfolioState): Portfol
     return {
       security_id: securityId,
       target_weight: target === null ? null : money(target),
-      current_weight: money(weights[place] ?? 0),
-      current_weight_from_capital_balance: money(shares[place] ?? 0),
+      current_weight: weightOf(value, all),
+      current_weight_from_capital_balance: weightOf(amounts[place] ?? 0, balance),
       value: exact(value),
       quantity: exact(quantity),
       average_price: quantity ? money(mulDiv(cost, ONE, quantity)) : null,

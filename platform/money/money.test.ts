@@ -268,9 +268,9 @@ test('whatever the client does, every figure follows the money rules', async () 
         )
       }
 
-      // Once everything has settled, the books of a portfolio that sells nothing by itself show its cash.
+      // Once everything has settled, the books of a portfolio show its cash.
       await carryOut(platform, client, expected, { do: 'settle' })
-      for (const id of PORTFOLIOS.filter((each) => ![16, 17, 19, 20, 25].includes(each))) {
+      for (const id of PORTFOLIOS) {
         const { body: books } = await client.get(`/transactions/?portfolio_id=${id}`)
         const { body: settled } = await client.get(`/portfolios/${id}/`)
         expect([id, books.total]).toEqual([id, settled.total_cash])

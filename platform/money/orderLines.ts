@@ -3,7 +3,7 @@ import type { PendingOrder } from '../../src/api/records/money'
 import { findSecurity } from '../find'
 import type { World } from '../world'
 import type { Units } from './amount'
-import { apportion, downToPence, exact, PENNY, percent, sum } from './amount'
+import { apportion, downToPence, exact, PENNY, sum, weightOf } from './amount'
 import { quantityOf } from './figures'
 import { findHolding } from './holdings'
 import type { HoldingState, PortfolioState } from './state'
@@ -93,8 +93,8 @@ export const toLines = (
       id: securityId,
       trade_type: TRADE_TYPES[`${Math.sign(change) as -1 | 0 | 1}`],
       amount: exact(Math.abs(change)),
-      weight_before: percent(value, before),
-      weight_after: percent(value + change, after),
+      weight_before: weightOf(value, before),
+      weight_after: weightOf(value + change, after),
       quantity_change: exact(security ? quantityOf(Math.abs(change), security) : 0),
     }
   })

@@ -110,6 +110,50 @@ test('a whole managed portfolio can be withdrawn', async () => {
   expect([body.items[0].state, body.total]).toEqual(['DONE', '-150.10'])
 })
 
+test.each([
+  ['withdrawn', '/withdrawals/goal/16/', { debit: 1000 }],
+  ['moved', '/transactions/move_cash/', { transfer_from: 16, transfer_to: 12, amount: 1000 }],
+])('the ETFs that go for cash %s from a managed portfolio stand in its books', async (_, path, body) => {
+  const { anna } = open()
+  await anna.post(path, body)
+  const { body: sales } = await anna.get('/transactions/?portfolio_id=16&types=sales')
+  // £104 were there in cash.
+  expect([sales.items.length, sales.total]).toEqual([4, '896.00'])
+  expect((await anna.get('/transactions/?portfolio_id=16')).body.total).toBe('0.00')
+})
+
+test('a cancelled purchase takes back all that another portfolio has done for it', async () => {
+  const { ask, anna, place } = open()
+  // By itself the platform only lets cash pay, for which nothing has to go.
+  const portfolios = { 16: { safe_withdrawable_cash: '5200.00' } }
+  await ask('http://127.0.0.1/__control/clients/anna@example.com', 'PATCH', { portfolios })
+  const before = structuredClone(anna.account.money)
+  await place({ type: 'BUY', amount: '300.00', cash_from: 16 })
+  const { body: sales } = await anna.get('/transactions/?portfolio_id=16&types=sales')
+  expect(sales.total).toBe('196.00')
+  await anna.post('/pending_orders/portfolio/12/cancel/')
+  expect(anna.account.money).toEqual(before)
+})
+
+test.each([
+  ['a purchase', { type: 'BUY', amount: '100.01' }],
+  ['the purchase of another ETF', { type: 'BUY', amount: '100.01', security_id: 7 }],
+  ['a sale', { type: 'SELL', amount: '100.01' }],
+])('%s tells the same weights as the portfolio', async (_, order) => {
+  const { anna, place, settle } = open()
+  const readWeights = async (): Promise<Record<number, string>> => {
+    const { body } = await anna.get('/portfolios/12/securities/')
+    return Object.fromEntries(body.map((each: PortfolioSecurity) => [each.security_id, each.current_weight]))
+  }
+  const before = await readWeights()
+  const { securities } = await place(order)
+  await settle()
+  const after = await readWeights()
+  expect(securities.map(({ id, weight_before, weight_after }) => [id, weight_before, weight_after])).toEqual(
+    securities.map(({ id }) => [id, before[id] ?? '0.00', after[id]]),
+  )
+})
+
 test('pages follow on, also when transactions come and go in between', async () => {
   const { anna } = open()
   await anna.post('/topups/goal/12/', { credit: 1 })

@@ -5,10 +5,9 @@ import type { Call } from '../http'
 import { invalid } from '../http'
 import { money, sum, units } from './amount'
 import type { TransactionState } from './state'
+import { TRANSACTION_TYPES } from './state'
 
 const PAGE_SIZE = 20
-
-const TYPES = ['topup', 'withdrawals', 'purchases', 'sales', 'income', 'fee', 'transfers']
 
 const dayFrom = (query: URLSearchParams, name: string) => {
   const day = query.get(name)
@@ -28,7 +27,8 @@ const filterBy = (query: URLSearchParams) => {
   const portfolioIds: (number | null)[] = idsFrom(query, 'portfolio_id')
   const securityIds: (number | null)[] = idsFrom(query, 'security_id')
   const types = query.getAll('types').filter(Boolean)
-  if (types.some((type) => !TYPES.includes(type))) throw invalid('types')
+  const known: readonly string[] = TRANSACTION_TYPES
+  if (types.some((type) => !known.includes(type))) throw invalid('types')
   const from = dayFrom(query, 'date_from')
   const to = dayFrom(query, 'date_to')
   return ({ type, record, securityId }: TransactionState) =>

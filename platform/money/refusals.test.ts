@@ -98,12 +98,6 @@ const REFUSED: Refused[] = [
   ['post /bank-accounts/3/nominate/', undefined, 400, errors('not_approved')],
   ['post /bank-accounts/4/nominate/', undefined, 404, notFound],
   ['post /bank-accounts/3/files/', {}, 400, invalid('bank_statement')],
-  [
-    'get /open-banking/bank_account/check/?bank_account_id=3&provider_capability=PAYMENTS',
-    undefined,
-    400,
-    { error: 'Selected bank is not available for PAYMENTS' },
-  ],
   ['post /open-banking/data/', { redirect_uri: 'back' }, 400, invalid('redirect_uri')],
   ['post /open-banking/recurring/', plan({ day_of_month: 29 }), 400, invalid('day_of_month')],
   ['post /open-banking/recurring/', plan({ frequency: 'WEEKLY' }), 400, invalid('start_day_week')],
@@ -118,6 +112,22 @@ test.each(REFUSED)('%s %j is refused and changes nothing', async (...[call, body
   const answer = await anna[method as Method](path, body)
   expect([answer.status, answer.body]).toEqual([status, error])
   expect(anna.account.money).toEqual(before)
+})
+
+test('a bank that takes no instant payments is told before and at the payment', async () => {
+  const ben = openPlatform().as('ben')
+  const query = 'bank_account_id=4&provider_capability=PAYMENTS'
+  const payment = { goal_id: 32, bank_account_id: 4, redirect_uri: BACK, amount: '10' }
+  const before = structuredClone(ben.account.money)
+  for (const answer of [
+    await ben.get(`/open-banking/bank_account/check/?${query}`),
+    await ben.post('/open-banking/payments/', payment),
+  ])
+    expect([answer.status, answer.body]).toEqual([
+      400,
+      { error: 'Selected bank is not available for PAYMENTS' },
+    ])
+  expect(ben.account.money).toEqual(before)
 })
 
 test('a withdrawal under way stops a second one and every order', async () => {

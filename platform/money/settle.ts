@@ -1,55 +1,12 @@
-import type { Id } from '../../src/api/records/common'
-import { findSecurity } from '../find'
 import type { Account, World } from '../world'
-import type { Units } from './amount'
-import { apportion, sum, toPence, units } from './amount'
+import { sum, toPence, units } from './amount'
 import { payIn } from './cash'
-import { quantityOf } from './figures'
 import { addHolding, sellHoldings } from './holdings'
 import { findPortfolio } from './lookup'
 import { splitRebalance, toLines } from './orderLines'
 import type { OrderState, PortfolioState } from './state'
-import { book, finish } from './transactions'
-
-interface Trade {
-  securityId: Id
-  /** In whole pence. */
-  cash: Units
-  value?: Units
-}
-
-const bookTrade = (
-  world: World,
-  account: Account,
-  portfolio: PortfolioState,
-  type: 'purchases' | 'sales',
-  { securityId, cash, value = cash }: Trade,
-) => {
-  const security = findSecurity(world, securityId)
-  book(world, account, portfolio, {
-    type,
-    title: `${type === 'purchases' ? 'Bought' : 'Sold'} ${security?.title ?? 'ETF'}`,
-    [type === 'purchases' ? 'debit' : 'credit']: cash,
-    securityId,
-    quantity: security ? quantityOf(value, security) : 0,
-  })
-}
-
-/** The cash of a sale, ETF by ETF. */
-const bookSale = (
-  world: World,
-  account: Account,
-  portfolio: PortfolioState,
-  { sold, expected }: Pick<OrderState, 'sold' | 'expected'>,
-) => {
-  const cash = apportion(
-    expected,
-    sold.map(({ value }) => value),
-  )
-  for (const [place, { securityId, value }] of sold.entries()) {
-    bookTrade(world, account, portfolio, 'sales', { securityId, cash: cash[place] ?? 0, value })
-  }
-}
+import { bookSale, bookTrade } from './trades'
+import { finish } from './transactions'
 
 /** Amounts of a rebalance are worked out at the moment of trading. */
 const sellForRebalance = (world: World, account: Account, portfolio: PortfolioState, order: OrderState) => {

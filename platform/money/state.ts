@@ -73,7 +73,16 @@ export interface PortfolioState {
   set: Partial<PortfolioFigures>
 }
 
-export type TransactionType = 'topup' | 'withdrawals' | 'purchases' | 'sales' | 'income' | 'fee' | 'transfers'
+export const TRANSACTION_TYPES = [
+  'topup',
+  'withdrawals',
+  'purchases',
+  'sales',
+  'income',
+  'fee',
+  'transfers',
+] as const
+export type TransactionType = (typeof TRANSACTION_TYPES)[number]
 
 export interface TransactionState {
   record: Transaction
@@ -93,6 +102,8 @@ export interface SoldHolding {
 export interface Taken {
   cash: Units
   sold: SoldHolding[]
+  /** What those sales left in the books. */
+  transactionIds: Id[]
   contribution: Contribution
 }
 

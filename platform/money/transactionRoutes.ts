@@ -29,7 +29,7 @@ const withdraw = (call: Call) => {
   if (portfolio.settings.regulatory_type === 'SIPP') throw inPension()
   checkNoWithdrawal(account, portfolio)
   if (debit > units(figuresOf(world, account, portfolio).withdrawable_cash)) throw insufficientFunds()
-  takeOut(world, portfolio, debit)
+  takeOut(world, account, portfolio, debit)
   const title = 'Withdrawal'
   book(world, account, portfolio, { type: 'withdrawals', title, debit, state: 'RUNNING' })
 }

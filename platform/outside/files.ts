@@ -1,5 +1,6 @@
 import type { Call } from '../http'
 import { notFound, OUTSIDE_API, route } from '../http'
+import { csvAt } from '../profile/reportFile'
 import { draw } from './drawing'
 import { makePDF } from './pdf'
 
@@ -16,11 +17,12 @@ const showUpload = ({ world, params }: Call) => {
   return file(new Uint8Array(upload.bytes), upload.type)
 }
 
-const showDocument = ({ params }: Call) => {
+const showDocument = ({ world, params }: Call) => {
   const [, name = '', extension] = /^(.+)\.(pdf|csv)$/.exec(params.name ?? '') ?? []
-  if (!extension) throw notFound()
-  if (extension === 'csv') return file('Date,Description,Credit,Debit\r\n', 'text/csv; charset=utf-8')
-  return file(makePDF(name.replaceAll('-', ' ')), 'application/pdf')
+  if (extension === 'pdf') return file(makePDF(name.replaceAll('-', ' ')), 'application/pdf')
+  const csv = csvAt(world, `documents/${params.name}`)
+  if (csv === null) throw notFound()
+  return file(csv, 'text/csv; charset=utf-8')
 }
 
 export const fileRoutes = [

@@ -166,3 +166,49 @@ test('a report can be read once time has passed', async () => {
   expect(urls).not.toContain(null)
   expect((await platform.ask(`http://127.0.0.1/${urls[0]}`, 'GET')).status).toBe(200)
 })
+
+/** Orders a report, and opens it once it is ready. */
+const readCSV = async (platform: ReturnType<typeof openPlatform>, name: string, wish: object) => {
+  const client = platform.as(name)
+  await client.post('/reports/request/', { format: 'CSV', ...wish })
+  await platform.ask('http://127.0.0.1/__control/settle', 'POST', { email: `${name}@example.com` })
+  const { body: reports } = await client.get('/reports/')
+  return (await platform.ask(`http://127.0.0.1/${reports[0].url}`, 'GET')).body
+}
+
+test.each([
+  [{ type: 'TRANSACTIONS', portfolio_ids: [12, 15] }, 'portfolio_id=12&portfolio_id=15'],
+  // Neither an ISA nor a pension pays tax.
+  [
+    { type: 'TAX' },
+    `types=income&types=sales&${[12, 13, 14, 16, 25].map((id) => `portfolio_id=${id}`).join('&')}`,
+  ],
+])('the report %j lists its transactions, oldest first', async (wish, query) => {
+  const platform = openPlatform()
+  const days = { date_from: '2025-12-02', date_to: '2025-12-31' }
+  const [heads, ...lines] = (await readCSV(platform, 'anna', { ...wish, ...days })).trimEnd().split('\r\n')
+  expect(heads).toBe('Date,Description,Credit,Debit')
+  const { body } = await platform.as('anna').get(`/transactions/?${new URLSearchParams(days)}&${query}`)
+  expect(lines.length).toBeGreaterThan(1)
+  expect(lines).toEqual(
+    body.items
+      .map(({ created, title, credit, debit }: Record<string, string>) =>
+        [created?.slice(0, 10), title, credit, debit].join(),
+      )
+      .reverse(),
+  )
+})
+
+test('each client opens their own report, in which a name may have commas and quotes', async () => {
+  const platform = openPlatform()
+  const securities = { 1: { title: 'World, "All" Equity' } }
+  await platform.ask('http://127.0.0.1/__control/platform', 'PATCH', { securities })
+  const ben = platform.as('ben')
+  const sale = { portfolio_id: 32, type: 'SELL', amount: '10.00' }
+  await ben.post(`/pending_orders/${(await ben.post('/pending_orders/', sale)).body.id}/submit/`)
+  const today = { type: 'TRANSACTIONS', date_from: '2026-03-02', date_to: '2026-03-02' }
+  expect(await readCSV(platform, 'ben', today)).toBe(
+    'Date,Description,Credit,Debit\r\n2026-03-02,"Sold World, ""All"" Equity",10.00,0.00\r\n',
+  )
+  expect(await readCSV(platform, 'tara', today)).toBe('Date,Description,Credit,Debit\r\n')
+})

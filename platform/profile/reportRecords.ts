@@ -16,7 +16,8 @@ export const draftReport = (wanted: Wanted): Report => {
   return { ...wanted, title: `${name} ${year}`, type_title: name, year, url: null, is_generated: false }
 }
 
-export const finishReport = (report: Report, number?: number): Report => {
+/** Whoever opens the address says no more: by the number it is found among the reports of all clients. */
+export const finishReport = (report: Report, number?: string): Report => {
   const name = [report.type.toLowerCase(), report.year, number].filter(Boolean).join('-')
   return { ...report, url: `documents/${name}.${report.format.toLowerCase()}`, is_generated: true }
 }

@@ -43,10 +43,10 @@ const requestReport = (call: Call) => {
 }
 
 /** Time has passed: whatever was asked for can be read. */
-export const finishReports = ({ profile }: Account) => {
+export const finishReports = ({ client, profile }: Account) => {
   profile.reports = profile.reports.map(({ report, ...rest }, index) => ({
     ...rest,
-    report: report.is_generated ? report : finishReport(report, index + 1),
+    report: report.is_generated ? report : finishReport(report, `${client.id}-${index + 1}`),
   }))
 }
 

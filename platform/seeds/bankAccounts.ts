@@ -18,7 +18,8 @@ const ofAnna = (world: World): LinkedAccount[] => {
       manually_nominated_dt: nominated,
     }),
     newBankAccount(world, 2, { sort_code: '04-00-05', account_number: '23456789', ...approved }),
-    newBankAccount(world, 3, { sort_code: '20-20-20', account_number: '34567890' }),
+    // Linked ones are there for instant transfers: its bank takes them, too, once it has been approved.
+    newBankAccount(world, 3, { sort_code: '04-00-06', account_number: '34567890' }),
   ].map((record) => ({ record, isLinked: true }))
 }
 
