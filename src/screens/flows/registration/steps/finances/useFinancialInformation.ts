@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { useWatch } from 'react-hook-form'
+import type { ClientChanges } from '@/api'
 import { useCheckedForm } from '@/fields'
 import { useAppSelector, useClientIO } from '@/hooks'
 import { AnalyticService } from '@/services'
@@ -39,9 +40,9 @@ export const useFinancialInformation = ({ onSubmit, onValidationStatusChange, on
 
   const save = async ({ sourceOfWealth, employmentStatus, otherWealthSource }: FinancesForm) => {
     onValidationStatusChange(true)
-    const answers = { wealth_source: sourceOfWealth, employment_status: employmentStatus }
+    const answers: ClientChanges = { wealth_source: sourceOfWealth, employment_status: employmentStatus }
     // Null takes away what was given for an earlier source.
-    const other = { other_wealth_source: otherWealthSource || null }
+    const other: ClientChanges = { other_wealth_source: otherWealthSource || null }
     const { error } = await updateClientIO({
       ...answers,
       ...((otherWealthSource || client.other_wealth_source) && other),
