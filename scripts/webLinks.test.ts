@@ -64,7 +64,7 @@ const opensOnAndroid = (path: string) => patterns.some((pattern) => pattern.test
 
 /** The first component that fits decides. Its "*" is any text, also with slashes in it, and its "?" any character. */
 const opensOnIPhone = (path: string) => {
-  const [file = ''] = /\{ "webcredentials".*?\n\s*\n/s.exec(readFileSync('README.md', 'utf8')) ?? []
+  const [file = ''] = /\{ "webcredentials".*?\n\s*\n/s.exec(readFileSync('docs/release.md', 'utf8')) ?? []
   const components: { '/': string; exclude?: boolean }[] = JSON.parse(file).applinks.details[0].components
   const found = components.find((component) =>
     new RegExp(`^${toLiteral(component['/']).replaceAll('\\*', '.*').replaceAll('\\?', '.')}$`).test(path),

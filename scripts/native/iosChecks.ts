@@ -69,9 +69,9 @@ export const iosChecks: Checks = {
   },
 
   // Expo sets the port only when it serves the code itself, and `npm run dev` does so already.
-  "a debug build looks for its code where the README's command says": (project) => {
+  'a debug build looks for its code where the command in docs/phones.md says': (project) => {
     assert.equal(toValues(readOfTarget(project, 'Info.plist')).RCTMetroPort, '$(RCT_METRO_PORT)')
-    assert.match(readFileSync('README.md', 'utf8'), /RCT_METRO_PORT=(\d+) npx expo run:ios --port \1$/m)
+    assert.match(readFileSync('docs/phones.md', 'utf8'), /RCT_METRO_PORT=(\d+) npx expo run:ios --port \1$/m)
   },
 
   'the stored state is kept out of backups before the app starts': (project) => {

@@ -178,7 +178,7 @@ const handleRecurringPayment = ({ mandate_id, portfolioId }: Query) => {
 
 /**
  * Where each path leads; the parts in brackets are given to its target. The first that fits decides. For the web site's
- * links, `app.config.ts` and the README tell the phones of each.
+ * links, `app.config.ts` and `docs/release.md` tell the phones of each.
  */
 export const targets: [path: RegExp, open: (query: Query, part: string, secondPart?: string) => void][] = [
   [/^dashboard\/$/, () => openStack([dashboard])],
