@@ -1,4 +1,4 @@
-import { mkdirSync, mkdtempSync, readFileSync, writeFileSync } from 'node:fs'
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { findFonts } from './unpackBrowser'
@@ -10,5 +10,7 @@ test('the browser finds its fonts in whatever folder it is unpacked', () => {
   writeFileSync(settings, '<dir>/opt/fonts</dir><dir>/tmp/fonts</dir>')
   findFonts(folder)
   findFonts(folder)
-  expect(readFileSync(settings, 'utf8')).toBe(`<dir>/opt/fonts</dir><dir>${join(folder, 'fonts')}</dir>`)
+  const found = readFileSync(settings, 'utf8')
+  rmSync(folder, { recursive: true })
+  expect(found).toBe(`<dir>/opt/fonts</dir><dir>${join(folder, 'fonts')}</dir>`)
 })
