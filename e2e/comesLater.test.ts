@@ -30,14 +30,24 @@ test('what comes while the app is open shows where the client looks or refreshes
 }) => {
   await signIn(app)
 
-  await step('an order that the transactions show as carried out', async () => {
-    await settle(platform)
-    await openTransactions(app)
-    await expect(rows(app).first()).toContainText('Bought')
-    await expect(text(app, 'Orders placed')).toBeHidden()
-    await press(app, 'Go back')
-    await app.getByRole('tab', { name: 'Dashboard' }).click()
-  })
+  await step(
+    'an order that the transactions show as carried out, and what it has left of the cash',
+    async () => {
+      const cash = app.getByTestId('portfolio-screen').getByText(/^£[\d,.]+ Cash$/)
+      await openPortfolio(app, 14)
+      await expect(cash).toHaveText('£290.47 Cash')
+      await goBack(app)
+      await settle(platform)
+      await openTransactions(app)
+      await expect(rows(app).first()).toContainText('Bought')
+      await expect(text(app, 'Orders placed')).toBeHidden()
+      await press(app, 'Go back')
+      await app.getByRole('tab', { name: 'Dashboard' }).click()
+      await openPortfolio(app, 14)
+      await expect(cash).toHaveText('£100.00 Cash')
+      await goBack(app)
+    },
+  )
 
   await step('an order, on the page of its ETF', async () => {
     await openPortfolio(app, 12)
@@ -62,6 +72,7 @@ test('what comes while the app is open shows where the client looks or refreshes
     await expect(text(app, 'Not enough in your cash account')).toBeVisible()
     await payIn(app, platform, 3, 1000)
     await refresh(app)
+    await expect(text(app, 'Not enough in your cash account')).toBeHidden()
     await press(app, 'Review order')
     await expect(button(app, 'Confirm')).toBeVisible()
     await press(app, 'Go back', 'Go back', 'Go back')

@@ -52,7 +52,11 @@ export const usePortfolioAnswersScreenContent = ({ portfolioId, refreshRest }: A
   const load = async (how?: Load) =>
     portfolio && fetchPortfolioAnswers({ portfolioId, portfolioType: getQuestionnaireType(portfolio) }, how)
   useFocusFetch(load, key)
-  const refresh = useRefreshFetch((how) => Promise.all([load(how), refreshRest?.(how)]), key)
+  const refresh = useRefreshFetch((how) => {
+    // A retake waits for the answers alone.
+    refreshRest?.(how)
+    return load(how)
+  }, key)
   const known = usePortfolioAnswersState(portfolioId)
   return { key, portfolioTitle: `${getPortfolioTypeTile(portfolio, client)} ${title}`, ...known, ...refresh }
 }

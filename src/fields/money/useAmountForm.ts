@@ -17,10 +17,8 @@ const endTyping = isBrowser ? undefined : () => Keyboard.dismiss()
 
 /** A form of one amount. It is checked when asked for, never while the client types. */
 export const useAmountForm = (initial: Decimal = '') => {
-  const { control, handleSubmit, setValue, getValues, clearErrors, trigger } = useCheckedForm<AmountForm>(
-    { amount: finishAmount(initial) },
-    { shouldFocusError: isBrowser },
-  )
+  const { control, handleSubmit, setValue, getValues, getFieldState, clearErrors, trigger } =
+    useCheckedForm<AmountForm>({ amount: finishAmount(initial) }, { shouldFocusError: isBrowser })
 
   // The check waits for the effect of `useCheckedForm` that clears the error of a changed field.
   const [checks, setChecks] = useState(0)
@@ -28,11 +26,17 @@ export const useAmountForm = (initial: Decimal = '') => {
     if (checks > 0) trigger('amount')
   }, [checks, trigger])
 
+  const checkAmount = () => setChecks((count) => count + 1)
+
   return {
     control,
     handleSubmit: (submit: SubmitHandler<AmountForm>) => handleSubmit(submit, endTyping),
     hasAmount: () => getValues('amount') !== '',
-    checkAmount: () => setChecks((count) => count + 1),
+    checkAmount,
+    /** With other limits an error may be none any more. */
+    recheckError: () => {
+      if (getFieldState('amount').error) checkAmount()
+    },
     setAmount: (amount: Decimal) => setValue('amount', finishAmount(amount)),
     clearAmount: () => {
       setValue('amount', '')

@@ -21,7 +21,7 @@ export const useNominatedAccount = () => {
     setLooked({ sentAt, hasFailed: Boolean(error) })
   }
 
-  useOnFocus(() => account?.state !== 'APPROVED' && fetchBankAccountsIO())
+  useOnFocus(() => account?.state !== 'APPROVED' && fetchBankAccountsIO({ showError: false }))
 
   useEffect(() => {
     if (sentAt) look()

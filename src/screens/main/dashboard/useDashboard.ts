@@ -57,14 +57,16 @@ export const useDashboard = () => {
 
   const load = (loaders: Loader<void, unknown>[], how: Load) =>
     Promise.all(loaders.map((loader) => runLoad(loader, undefined, how)))
-  const loadAll = (how: Load) =>
-    Promise.all([
+  const loadAll = (how: Load) => {
+    // Not shown here: "Transfer a pension" goes by it.
+    fetchPensionArrivalsIO({ showError: false })
+    return Promise.all([
       load(everything, how),
       fetchPanelsIO({ scope: 'CLIENT' }, how),
       fetchClientDashboardStories(how),
       fetchPortfoliosISATransferProgressIO(how),
-      fetchPensionArrivalsIO(how),
     ])
+  }
 
   const getTotal = () => getClientStats(getState()).current_balance
   /** The total that belongs to the cards. */

@@ -17,7 +17,7 @@ import {
   useRefreshFetch,
   useSavingsPlanIO,
 } from '@/hooks'
-import { fetchPortfolioIO, getClient, getPortfolioKey, isClientApproved, isISA, isSIPP } from '@/store'
+import { fetchPortfolioIO, getClient, getPortfolioKey, isClientApproved, isISA } from '@/store'
 
 /** Loads what the page shows: when the client comes to it, unless that is fresh, and when they pull it down. */
 export const useRefreshPortfolio = (portfolio: Portfolio) => {
@@ -33,7 +33,7 @@ export const useRefreshPortfolio = (portfolio: Portfolio) => {
   const { fetchPendingOrdersIO } = usePendingOrderIO()
   const { fetchPortfolioDIYHistoryIO, fetchPortfolioGrowHistoryIO } = usePortfolioHistoryIO()
   const { fetchPortfolioAnalyticsDataIO } = useAnalyticsIO()
-  const { fetchPortfolioOnboardingProgressIO, fetchPortfolioISATransferProgressIO, fetchPensionArrivalsIO } =
+  const { fetchPortfolioOnboardingProgressIO, fetchPortfolioISATransferProgressIO } =
     usePortfolioPropertiesIO()
 
   const loadHoldings = (how?: Load) => [
@@ -47,7 +47,6 @@ export const useRefreshPortfolio = (portfolio: Portfolio) => {
       ...loadHoldings(how),
       fetchPendingOrdersIO(how),
       fetchPortfolioDIYHistoryIO({ portfolioId }, how),
-      isISA(portfolio) && fetchPortfolioISATransferProgressIO({ portfolioId }, how),
     ],
     MANAGED: (how) => [...loadHoldings(how), fetchPortfolioGrowHistoryIO({ portfolioId }, how)],
     SELF_SELECTED: (how) => [
@@ -62,7 +61,6 @@ export const useRefreshPortfolio = (portfolio: Portfolio) => {
       fetchPanelsIO({ scope: 'PORTFOLIO', portfolio_id: portfolioId }, how),
       fetchSavingsPlanIO(how),
       fetchQuickStartsIO(how),
-      isSIPP(portfolio) && fetchPensionArrivalsIO(how),
       ...loadsOfKind[kind](how),
     ])
 
@@ -73,5 +71,13 @@ export const useRefreshPortfolio = (portfolio: Portfolio) => {
 
   const key = getPortfolioKey(portfolioId)
   useFocusFetch(loadPage, key)
-  return useRefreshFetch((how) => Promise.all([loadPage(how), loadProgress(how)]), key)
+  return useRefreshFetch(
+    (how) =>
+      Promise.all([
+        loadPage(how),
+        loadProgress(how),
+        isISA(portfolio) && kind === 'DIY' && fetchPortfolioISATransferProgressIO({ portfolioId }, how),
+      ]),
+    key,
+  )
 }

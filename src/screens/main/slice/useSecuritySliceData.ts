@@ -25,11 +25,10 @@ import {
 type Slice = EntitiesRoutes['SecuritySliceScreen']
 
 /** Loads everything that the page shows of the ETF and of the portfolio's share in it. */
-const useSliceLoad = ({ securityId, portfolioId }: Slice, canTrade: boolean) => {
+const useSliceLoad = ({ securityId, portfolioId }: Slice) => {
   const loadSecurity = useSecurityLoad(securityId)
   const { fetchPortfolioSecuritiesIO, fetchPortfolioSecurityDividendsIO } = usePortfolioSecuritiesIO()
   const { fetchPortfolioSecurityEventsIO } = usePortfolioEventsIO()
-  const { fetchPendingOrdersIO } = usePendingOrderIO()
 
   return (how?: Load) =>
     Promise.all([
@@ -37,7 +36,6 @@ const useSliceLoad = ({ securityId, portfolioId }: Slice, canTrade: boolean) => 
       fetchPortfolioSecuritiesIO({ portfolioId }, how),
       fetchPortfolioSecurityEventsIO(portfolioId, securityId, how),
       fetchPortfolioSecurityDividendsIO({ portfolioId, securityId }, how),
-      canTrade && fetchPendingOrdersIO(how),
     ])
 }
 
@@ -47,9 +45,13 @@ export const useSecuritySliceData = ({ securityId, portfolioId }: Slice) => {
   const canTrade = portfolio ? isDIY(portfolio) : !isUnsupported
 
   const key = getSecurityKey(securityId, portfolioId)
-  const load = useSliceLoad({ securityId, portfolioId }, canTrade)
+  const load = useSliceLoad({ securityId, portfolioId })
+  const { fetchPendingOrdersIO } = usePendingOrderIO()
   useFocusFetch(load, key)
-  const { isRefreshFetching, handleRefresh } = useRefreshFetch(load, key)
+  const { isRefreshFetching, handleRefresh } = useRefreshFetch(
+    (how) => Promise.all([load(how), canTrade && fetchPendingOrdersIO(how)]),
+    key,
+  )
   const { isDataFetched } = useIsDataFetched(key)
 
   const listed = useAppSelector((state) => getSecurity(state, securityId))

@@ -25,7 +25,8 @@ export const useBuySell = ({ portfolioId, securityId, type }: TunnelsRoutes['Buy
   const { fetchPortfolioSecuritiesIO } = usePortfolioSecuritiesIO()
   const { isLoading, createOrder } = useCreateOrder()
   const { activeTabIndex, setActiveTab } = useTabs(type === 'SELL' ? SectionType.Sell : SectionType.Buy)
-  const { control, handleSubmit, hasAmount, checkAmount, setAmount, clearAmount } = useAmountForm()
+  const { control, handleSubmit, hasAmount, checkAmount, recheckError, setAmount, clearAmount } =
+    useAmountForm()
   const [cashPortfolioId, setCashPortfolioId] = useState(portfolioId)
 
   const portfolio = useAppSelector((state) => getPortfolio(state, portfolioId))
@@ -73,6 +74,7 @@ export const useBuySell = ({ portfolioId, securityId, type }: TunnelsRoutes['Buy
       ? runLoad(fetchPortfolioIO, { portfolioId }, how)
       : runLoad(loadPortfolios, undefined, how))
     if (isAlone) await fetchPortfolioSecuritiesIO({ portfolioId }, how)
+    recheckError()
   })
 
   return {
