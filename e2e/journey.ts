@@ -48,6 +48,8 @@ export const test = base.extend<Fixtures, { look: string }>({
     const lookOnceMore = await lookAsPhone(context, look, info)
     await use(context)
     await lookOnceMore()
+    // Of a page that is still open the runner takes a picture, and deletes it when nothing has failed.
+    if (info.status === info.expectedStatus) for (const page of context.pages()) await page.close()
   },
   // biome-ignore lint/correctness/noEmptyPattern: as above
   platform: async ({}, use) => {

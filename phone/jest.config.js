@@ -18,6 +18,7 @@ module.exports = {
   reporters: ['default', '<rootDir>/phone/harness/secondTries.js'],
   haste: preset.haste,
   moduleFileExtensions: preset.moduleFileExtensions,
+  runtime: '<rootDir>/phone/harness/runtime.js',
   resolver: '<rootDir>/phone/harness/resolver.js',
   testSequencer: '<rootDir>/phone/harness/sequencer.js',
   transform: { ...preset.transform, '\\.[jt]sx?$': '<rootDir>/phone/harness/transformer.js' },

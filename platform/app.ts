@@ -17,12 +17,15 @@ interface Env {
   Variables: { request: ReadRequest }
 }
 
-const CORS = {
+/** For every answer that doesn't say otherwise. */
+const HEADERS = {
   'Access-Control-Allow-Origin': '*',
   'Access-Control-Allow-Methods': 'GET, HEAD, POST, PUT, PATCH, DELETE, OPTIONS',
   'Access-Control-Allow-Headers':
     'Authorization, Content-Type, Accept, If-None-Match, X-Debug, Strapi-Response-Format',
   'Access-Control-Expose-Headers': 'ETag, Retry-After',
+  // In seconds. Else a browser asks anew before each call.
+  'Access-Control-Max-Age': '600',
   'Cache-Control': 'no-store',
 }
 
@@ -72,7 +75,7 @@ const hold = ({ control: { held } }: World, delay: number) =>
 
 /** Breaks it after the headers: a browser that has received nothing at all would repeat the request by itself. */
 const breakConnection = ({ outgoing }: HttpBindings) => {
-  outgoing.writeHead(200, { ...CORS, 'Content-Length': 2 })
+  outgoing.writeHead(200, { ...HEADERS, 'Content-Length': 2 })
   outgoing.flushHeaders()
   outgoing.socket?.destroySoon()
 }
@@ -83,7 +86,8 @@ export const makeApp = (world: World) => {
   app.use(async (context, next) => {
     if (context.req.method === 'OPTIONS') context.res = new Response(null, { status: 204 })
     else await next()
-    for (const [name, value] of Object.entries(CORS)) context.res.headers.set(name, value)
+    for (const [name, value] of Object.entries(HEADERS))
+      if (!context.res.headers.has(name)) context.res.headers.set(name, value)
   })
 
   app.use(async (context, next) => {

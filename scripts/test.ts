@@ -33,20 +33,24 @@ const mustFail = (name: string, options: string, env?: typeof asIPhone): Step =>
 const quick: Step[] = [
   command('Types', 'npx tsc --noEmit'),
   command('Lint, formatting and import rules', 'npx biome ci --error-on-warnings .'),
-  command('React Compiler takes every component', 'npx tsx scripts/compiler.ts'),
   mustFail('A failing unit test is noticed', '-c jest.config.js'),
   mustFail('A failing journey on the phone modules is noticed', '-c phone/jest.config.js'),
   mustFail('A failing journey as an iPhone is noticed', '-c phone/jest.config.js', asIPhone),
 ]
 
+// Not by workers: each journey loads the whole app, and Jest warns when it takes one long to give all that back.
+const phoneJourneys = 'npx jest -c phone/jest.config.js --runInBand'
+
 const builds: Step[] = [
   command('Unit tests', 'npx jest --maxWorkers=4'),
   { name: 'Browser build', repeat: 'npm start', act: () => buildForBrowsers() },
+  bundle('Android bundle', 'android'),
+  bundle('iOS bundle', 'ios'),
+  command('React Compiler takes every component', 'npx tsx scripts/compiler.ts'),
   command('Native projects for Android and iOS', 'npx tsx scripts/nativeProjects.ts'),
+  // For all journeys on the phone modules, which would each do it again.
+  command('App compiled for its phone modules', `${phoneJourneys} --testMatch=**/harness/compile.ts`),
 ]
-
-// Not by workers: each journey loads the whole app, and Jest warns when it takes one long to give all that back.
-const phoneJourneys = 'npx jest -c phone/jest.config.js --runInBand'
 
 /** What access and money hang on, and a story's page, which lies over the app only there. */
 const forIPhone = [
@@ -62,16 +66,11 @@ const onPhones = [
   command('Journeys as an iPhone', `${phoneJourneys} --runTestsByPath ${forIPhone.join(' ')}`, asIPhone),
 ]
 
-const last: Step[] = [
-  command('Journeys in a browser', 'npx playwright test'),
-  ...onPhones,
-  bundle('Android bundle', 'android'),
-  bundle('iOS bundle', 'ios'),
-]
+const journeys: Step[] = [command('Journeys in a browser', 'npx playwright test'), ...onPhones]
 
 const main = async () => {
   const start = Date.now()
-  for (const round of [quick, builds, last]) {
+  for (const round of [quick, builds, journeys]) {
     const passed = await runTogether(round, {
       showOutputOf: ['Unit tests', 'Journeys in a browser', ...onPhones.map(({ name }) => name)],
     })

@@ -4,14 +4,19 @@ import { endProcess } from '../fakes/native'
 import { phone } from '../fakes/phone'
 import type { Intent } from '../fakes/window'
 import { openWindow } from '../fakes/window'
-import type { Drawn } from './drawing'
-import { checkDrawing } from './drawing'
+import type { Host } from './drawing'
+import { checkDrawing, readDrawing } from './drawing'
 import { noteFault } from './faults'
 import { outside } from './outside'
 import { allowTimers, animateEachFrame, endTimers } from './timers'
 
+interface Fiber {
+  return: Fiber | null
+  stateNode: { containerInfo: { children: Host[] } }
+}
+
 interface Renderer {
-  toJSON: () => Drawn | Drawn[] | null
+  root: { _fiber: Fiber }
   unstable_flushSync: (act: () => void) => void
 }
 
@@ -33,11 +38,19 @@ export interface Launch extends Intent {
 const leftovers = ['__react_navigation__elements_contexts', '__mapperRegistry', '__mapperRun', '__SENTRY__']
 
 let renderer: Renderer | undefined
+let hosts: Host[] = []
 let drawings = 0
 
 export const countDrawings = () => drawings
 
-export const getDrawing = () => [renderer?.toJSON() ?? []].flat()
+/** The renderer's own list, which it keeps up to date. Its `toJSON` would copy all views at each drawing. */
+const findHosts = ({ root }: Renderer) => {
+  let fiber = root._fiber
+  while (fiber.return) fiber = fiber.return
+  return fiber.stateNode.containerInfo.children
+}
+
+export const getDrawing = () => readDrawing(hosts)
 
 /** Draws what follows from this before anything else happens, as a phone does. The test's renderer would do it later. */
 export const drawAtOnce = (act: () => void) => renderer?.unstable_flushSync(act)
@@ -51,6 +64,7 @@ console.debug = () => {}
 /** Ends the app as the system does: nothing is unmounted, and nothing gets the time to be saved. */
 export const endApp = async () => {
   renderer = undefined
+  hosts = []
   endTimers()
   endProcess()
   // Lets promises that were already settling finish.
@@ -82,9 +96,12 @@ export const launch = async ({ byUpdate, isBehind, onDrawn, load = loadRoot, ...
   const create: (root: ReactElement, options: object) => Renderer = require('react-test-renderer').create
   const onRender = () => {
     drawings += 1
+    // Not for an app that has ended, and draws once more.
+    if (renderer === created) hosts = findHosts(created)
     checkDrawing(getDrawing())
     onDrawn?.()
   }
   const root = createElement(Profiler, { id: 'app', onRender }, createElement(load()))
-  renderer = create(root, { unstable_isConcurrent: true })
+  const created = create(root, { unstable_isConcurrent: true })
+  renderer = created
 }

@@ -8,6 +8,38 @@ export interface Drawn {
   children: (Drawn | string)[] | null
 }
 
+/** What the test's renderer keeps of a native view, or of a text. */
+export interface Host {
+  tag: 'INSTANCE' | 'TEXT'
+  isHidden: boolean
+  text: string
+  type: string
+  props: Record<string, unknown>
+  children: Host[]
+}
+
+const drawn = new WeakMap<Host, { props: unknown; view: Drawn }>()
+
+/** Gives the same view for as long as nothing of it or in it has changed: React draws hundreds of times in a journey. */
+const read = (host: Host): Drawn | string => {
+  if (host.tag === 'TEXT') return host.text
+  const children = readDrawing(host.children)
+  const last = drawn.get(host)
+  const old = last?.view.children ?? []
+  if (
+    last?.props === host.props &&
+    old.length === children.length &&
+    old.every((child, at) => child === children[at])
+  )
+    return last.view
+  const { children: _, ...props } = host.props
+  const view = { type: host.type, props, children: children.length ? children : null }
+  drawn.set(host, { props: host.props, view })
+  return view
+}
+
+export const readDrawing = (hosts: Host[]) => hosts.filter(({ isHidden }) => !isHidden).map(read)
+
 /** A view with those around it, the outermost first. */
 export type Place = { view: Drawn; around: Drawn[] }
 
@@ -48,18 +80,36 @@ const getAligns = (text: Drawn, around: unknown = 'left'): unknown[] => {
   return [own, typeof first === 'object' ? getAligns(first, own).at(-1) : own]
 }
 
-/** Notes faults that a browser forgives, and on which a phone crashes or draws something else. */
-export const checkDrawing = (views: Drawn[]) => {
-  for (const { view, around } of listViews(views, () => false)) {
-    const where = () => [...around, view].flatMap(({ props }) => props.testID ?? []).join(' > ')
-    const texts = view.children?.filter((child) => typeof child === 'string') ?? []
-    if (texts.length && view.type !== 'Text')
-      noteFault(`"${texts.join('')}" stands outside a Text: ${where()}`)
-    const [align, firstAlign] = view.type === 'Text' ? getAligns(view) : []
-    if (align !== firstAlign && around.at(-1)?.type !== 'Text')
-      noteFault(`"${readText(view)}" is aligned as its first words say, "${firstAlign}": ${where()}`)
-    if (around.at(-1)?.type === 'RCTScrollView' && 'marginBottom' in flattenStyle(view.props.style))
-      noteFault(`Nothing scrolls to a margin at the end of a list; it needs padding: ${where()}`)
-    if (hasNaN([texts, getShape(view)])) noteFault(`NaN is drawn in a ${view.type}: ${where()}`)
+/** Faults that a browser forgives, and on which a phone crashes or draws something else. */
+const findFaults = (view: Drawn, around: Drawn[]) => {
+  const faults: string[] = []
+  const texts = view.children?.filter((child) => typeof child === 'string') ?? []
+  if (texts.length && view.type !== 'Text') faults.push(`"${texts.join('')}" stands outside a Text`)
+  const [align, firstAlign] = view.type === 'Text' ? getAligns(view) : []
+  if (align !== firstAlign && around.at(-1)?.type !== 'Text')
+    faults.push(`"${readText(view)}" is aligned as its first words say, "${firstAlign}"`)
+  if (around.at(-1)?.type === 'RCTScrollView' && 'marginBottom' in flattenStyle(view.props.style))
+    faults.push('Nothing scrolls to a margin at the end of a list; it needs padding')
+  if (hasNaN([texts, getShape(view)])) faults.push(`NaN is drawn in a ${view.type}`)
+  return faults
+}
+
+/** Views that have no fault in them, and get none until they are drawn anew. */
+const sound = new WeakSet<Drawn>()
+
+/** Notes the faults of all views but those known to be sound, and answers whether these are sound now. */
+export const checkDrawing = (views: Drawn['children'], around: Drawn[] = []) => {
+  let areSound = true
+  for (const view of views ?? []) {
+    if (typeof view === 'string' || sound.has(view)) continue
+    const path = [...around, view]
+    const faults = findFaults(view, around)
+    for (const fault of faults)
+      noteFault(`${fault}: ${path.flatMap(({ props }) => props.testID ?? []).join(' > ')}`)
+    // What is animated changes without being drawn.
+    const isStill = !faults.length && !('jestAnimatedStyle' in view.props)
+    if (checkDrawing(view.children, path) && isStill) sound.add(view)
+    else areSound = false
   }
+  return areSound
 }

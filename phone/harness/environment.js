@@ -1,5 +1,5 @@
 const ReactNativeEnvironment = require('../../jest.environment.js')
-const tsx = require('tsx/cjs/api')
+const { startControlledPlatform } = require('tsx/cjs/api').require('../../e2e/platform.ts', __filename)
 
 /** Gives the journeys what isn't part of the phone: it runs on Node's own globals, and outlives the app. */
 module.exports = class PhoneEnvironment extends ReactNativeEnvironment {
@@ -12,7 +12,7 @@ module.exports = class PhoneEnvironment extends ReactNativeEnvironment {
     await super.setup()
     this.global.outside = {
       system: this.system,
-      startControlledPlatform: tsx.require('../../e2e/platform.ts', __filename).startControlledPlatform,
+      startControlledPlatform,
       SQL: await require('sql.js')(),
       sleep: require('node:timers/promises').setTimeout,
     }

@@ -1,10 +1,21 @@
 const resolve = require('react-native-worklets/jest/resolver.js')
 
-const files = new Map()
+const answers = new Map()
 
-/** Remembers each file. Jest looks for all of them anew at every start of the app: a quarter of a journey's time. */
+const answer = (request, options) => {
+  try {
+    const file = resolve(request, options)
+    return () => file
+  } catch (error) {
+    return () => {
+      throw error
+    }
+  }
+}
+
+/** Remembers each file, and what isn't there. Jest looks for all of them anew at every start of the app. */
 module.exports = (request, options) => {
   const key = [request, options.basedir, options.conditions].join('\n')
-  if (!files.has(key)) files.set(key, resolve(request, options))
-  return files.get(key)
+  if (!answers.has(key)) answers.set(key, answer(request, options))
+  return answers.get(key)()
 }

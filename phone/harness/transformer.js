@@ -16,15 +16,18 @@ const ignoredRequires = ['react', 'react/jsx-runtime', 'react/jsx-dev-runtime', 
 const toProjectPath = (file, { config }) => file.slice(config.rootDir.length + 1)
 const getSystem = ({ config }) => config.haste.defaultPlatform
 
+/** All that is compiled differently for the two phones. Most files don't name it, and are compiled once for both. */
+const systemName = 'EXPO_OS'
+
 /** Compiles as Metro does for the phone: a module is evaluated when it is first used. */
 module.exports = {
-  getCacheKey: (source, file, options) =>
-    createHash('sha1')
-      .update(`${version}${getSystem(options)}${file}${source}`)
-      .digest('hex'),
+  getCacheKey: (source, file, options) => {
+    const system = source.includes(systemName) ? getSystem(options) : 'both'
+    return createHash('sha1').update(`${version}${system}${file}${source}`).digest('hex')
+  },
   process: (source, filename, options) => {
     const path = toProjectPath(filename, options)
-    const common = { filename, babelrc: false, configFile: false, compact: false, sourceMaps: 'both' }
+    const common = { filename, babelrc: false, configFile: false, compact: false, sourceMaps: true }
     const isInlined = !harness.test(path)
     const compiled = transformSync(source, {
       ...common,
@@ -41,6 +44,6 @@ module.exports = {
     })
     if (!isInlined) return compiled
     const plugins = [[inlineRequiresPlugin, { ignoredRequires }]]
-    return transformFromAstSync(compiled.ast, source, { ...common, plugins })
+    return transformFromAstSync(compiled.ast, source, { ...common, plugins, cloneInputAst: false })
   },
 }

@@ -8,7 +8,10 @@ const file = (content: BodyInit, type: string) => new Response(content, { header
 
 const showPicture = ({ params }: Call) => {
   const { kind = '', name = '' } = params
-  return file(draw(kind, name.replace(/\.[a-z]+$/, '')), 'image/svg+xml')
+  const picture = file(draw(kind, name.replace(/\.[a-z]+$/, '')), 'image/svg+xml')
+  // The same name always gives the same picture, and pages show many of them twice.
+  picture.headers.set('Cache-Control', 'max-age=600')
+  return picture
 }
 
 const showUpload = ({ world, params }: Call) => {
