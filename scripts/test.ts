@@ -5,10 +5,13 @@ import { command, runTogether } from './lib/steps'
 
 // Everything that CI runs, in three rounds: what fails in seconds comes first.
 
+/** Of each build. More would only be in the way of what runs beside it. */
+const workers = 3
+
 const bundle = (name: string, platform: 'android' | 'ios'): Step => ({
   name,
   repeat: `npx expo export --platform ${platform} --output-dir dist/${platform}`,
-  act: () => exportApp({ platform, folder: `dist/${platform}` }),
+  act: () => exportApp({ platform, folder: `dist/${platform}`, workers }),
 })
 
 const asIPhone = { PHONE: 'iphone' }
@@ -41,15 +44,20 @@ const quick: Step[] = [
 // Not by workers: each journey loads the whole app, and Jest warns when it takes one long to give all that back.
 const phoneJourneys = 'npx jest -c phone/jest.config.js --runInBand'
 
-const builds: Step[] = [
+// Side by side, and within a list one after the other: each of the three takes about as long.
+const builds = [
   command('Unit tests', 'npx jest --maxWorkers=4'),
-  { name: 'Browser build', repeat: 'npm start', act: () => buildForBrowsers() },
-  bundle('Android bundle', 'android'),
-  bundle('iOS bundle', 'ios'),
-  command('React Compiler takes every component', 'npx tsx scripts/compiler.ts'),
-  command('Native projects for Android and iOS', 'npx tsx scripts/nativeProjects.ts'),
-  // For all journeys on the phone modules, which would each do it again.
-  command('App compiled for its phone modules', `${phoneJourneys} --testMatch=**/harness/compile.ts`),
+  [
+    { name: 'Browser build', repeat: 'npm start', act: () => buildForBrowsers({ workers }) },
+    bundle('Android bundle', 'android'),
+    bundle('iOS bundle', 'ios'),
+  ],
+  [
+    command('React Compiler takes every component', 'npx tsx scripts/compiler.ts'),
+    command('Native projects for Android and iOS', 'npx tsx scripts/nativeProjects.ts'),
+    // For all journeys on the phone modules, which would each do it again.
+    command('App compiled for its phone modules', `${phoneJourneys} --testMatch=**/harness/compile.ts`),
+  ],
 ]
 
 /** What access and money hang on, and a story's page, which lies over the app only there. */

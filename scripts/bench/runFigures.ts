@@ -33,7 +33,7 @@ const makeBuild = async (scratch: string, subject: Subject, target: Target) => {
   if (subject === 'blank') return buildBlank(scratch, target)
   const folder = join(scratch, target)
   const { code, output } = await (target === 'web'
-    ? buildForBrowsers(folder)
+    ? buildForBrowsers({ folder })
     : exportApp({ platform: target, folder }))
   if (code !== 0) throw new Error(output)
   return folder

@@ -27,7 +27,13 @@ const fingerprint = () => {
 }
 
 /** The app for browsers, in the test environment; built only when a source has changed. */
-export const buildForBrowsers = async (folder = 'dist/web') => {
+export const buildForBrowsers = async ({
+  folder = 'dist/web',
+  workers,
+}: {
+  folder?: string
+  workers?: number
+} = {}) => {
   const stamp = join(folder, 'built-from')
   const wanted = fingerprint()
   const isBuilt = () => existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted
@@ -35,7 +41,7 @@ export const buildForBrowsers = async (folder = 'dist/web') => {
   // Put in place when it is whole: a test or a running app may be reading the last one.
   const fresh = `${folder}-${process.pid}`
   mkdirSync(fresh, { recursive: true })
-  const outcome = await exportApp({ platform: 'web', folder: fresh, env: { APP_ENV: 'test' } })
+  const outcome = await exportApp({ platform: 'web', folder: fresh, env: { APP_ENV: 'test' }, workers })
   // Another run may have built the same meanwhile, and be reading it.
   if (outcome.code === 0 && !isBuilt()) {
     writeFileSync(join(fresh, 'built-from'), wanted)

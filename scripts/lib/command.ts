@@ -41,14 +41,17 @@ interface Export {
   env?: Record<string, string>
   /** The project; this one when not given. */
   cwd?: string
+  /** How many processors it may take; nearly all when not given. */
+  workers?: number
 }
 
 /** Bundles an app as for release, with these settings and no others. */
-export const exportApp = async ({ platform, folder, env, cwd = '.' }: Export): Promise<Outcome> => {
+export const exportApp = async ({ platform, folder, env, cwd = '.', workers }: Export): Promise<Outcome> => {
   // As in a native release build: only with a source map does the debug information leave the bytecode.
   const maps = platform === 'web' ? [] : ['--source-maps']
+  const most = workers ? ['--max-workers', String(workers)] : []
   const outcome = await run(
-    ['npx', 'expo', 'export', '--platform', platform, '--output-dir', folder, ...maps],
+    ['npx', 'expo', 'export', '--platform', platform, '--output-dir', folder, ...maps, ...most],
     { env: { ...getNoSettings(), ...quietEnvironment, ...env }, cwd },
   )
   // The export has been seen to end before it had bundled anything, and to call that a success.
