@@ -1,5 +1,5 @@
 import type { BrowserContext, Page } from '@playwright/test'
-import { choosePasscode, logIn, logOut, signIn, typePasscode } from './client'
+import { choosePasscode, comeBack, leave, logIn, logOut, signIn, typePasscode } from './client'
 import { button, press } from './find'
 import { expect, test } from './journey'
 import { getPlacedOrders, openPortfolio, reviewPurchase } from './portfolio'
@@ -10,6 +10,17 @@ const openSecond = async (context: BrowserContext, appUrl: string) => {
   const tab = await context.newPage()
   await tab.goto(appUrl)
   await typePasscode(tab)
+  return tab
+}
+
+/** A tab that its client has not yet seen. */
+const openBehind = async (context: BrowserContext, appUrl: string) => {
+  const tab = await context.newPage()
+  await tab.clock.install()
+  await tab.addInitScript(() =>
+    Object.defineProperty(document, 'visibilityState', { value: 'hidden', configurable: true }),
+  )
+  await tab.goto(appUrl)
   return tab
 }
 
@@ -77,4 +88,31 @@ test('a sign-in that another tab interrupts counts there', async ({ app, appUrl,
   await second.goto(appUrl)
   await choosePasscode(second)
   await expectInSight(second.getByTestId('dashboard'))
+})
+
+test('a tab that its client has left again takes the app from nobody', async ({
+  app,
+  appUrl,
+  context,
+  platform,
+}) => {
+  const front = await openBehind(context, appUrl)
+  const left = await openBehind(context, appUrl)
+  await app.bringToFront()
+  // So that both have to wait.
+  await platform.control('rules', { method: 'POST', path: '/oauth/token/', delay: 3000 })
+  await logIn(app, 'anna')
+  await expect.poll(() => platform.requests({ path: '/oauth/token/' })).toHaveLength(1)
+  await comeBack(front)
+  await comeBack(left)
+  await leave(left)
+
+  await front.bringToFront()
+  await expect(front.getByText('Create passcode to access the app')).toBeVisible()
+  await left.clock.fastForward(20_000)
+  await choosePasscode(front)
+  await expectInSight(front.getByTestId('dashboard'))
+  await comeBack(left)
+  await typePasscode(left)
+  await expectInSight(left.getByTestId('dashboard'))
 })

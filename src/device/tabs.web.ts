@@ -1,6 +1,6 @@
 import { arrivals } from './arrivals'
 import { findTab } from './openTab'
-import { putAway, startAnew } from './startAnew'
+import { isPageOver, putAway, startAnew } from './startAnew'
 import type { tabs as phone } from './tabs'
 
 // All tabs share what is stored, so only one has the app: the one in which it started last. It holds a lock of the
@@ -71,18 +71,42 @@ const lock = (options: LockOptions) =>
     navigator.locks.request(lockName, options, hold).catch((error) => (isOurs ? startAnew() : reject(error)))
   })
 
-/** Waits until the tab that has the app has left it. */
-const takeOver = async (others: BroadcastChannel) => {
+/**
+ * Waits until the tab that has the app has left it. False if the client has left this tab meanwhile: it must take nothing
+ * from the one that they are in now.
+ */
+const takeOver = async (others: BroadcastChannel, tell: (isSeen: boolean) => void) => {
   const waiting = new AbortController()
   const waitFor = (time: number) => setTimeout(() => waiting.abort(), time)
   let timer = waitFor(patience)
-  others.onmessage = ({ data }) => {
-    if (data !== isLeaving) return
-    clearTimeout(timer)
-    timer = waitFor(finishTime + patience)
+  let isLeft = false
+  others.onmessage = ({ data }: MessageEvent<Start | typeof isLeaving>) => {
+    if (data === isLeaving) {
+      clearTimeout(timer)
+      timer = waitFor(finishTime + patience)
+    } else if (data.isSeen && getAttention() < 2) {
+      // The client has turned to another tab that waits.
+      isLeft = true
+      waiting.abort()
+    }
   }
-  await lock({ signal: waiting.signal }).catch(() => lock({ steal: true }))
+  tell(true)
+  // Said again, since the tab that has the app may only just have got it.
+  const telling = setInterval(() => tell(getAttention() > 0), 1000)
+  const isFree = await lock({ signal: waiting.signal }).then(
+    () => true,
+    () => false,
+  )
+  clearInterval(telling)
   clearTimeout(timer)
+  others.onmessage = null
+  if (isFree) return true
+  if (isLeft || !getAttention()) {
+    attentionAtLoss.keep()
+    return false
+  }
+  await lock({ steal: true })
+  return true
 }
 
 /** The tab whose link was followed last. Its end takes a moment, in which it may ask once more. */
@@ -99,10 +123,16 @@ const goOnHere = (url: string) => {
 
 /** Ends what is under way, and leaves the app to the next tab. */
 const leave = async (others: BroadcastChannel, finish: () => Promise<unknown>) => {
-  others.postMessage(isLeaving)
+  const tell = () => others.postMessage(isLeaving)
+  tell()
+  // Also to a tab that begins to wait only now: it would lose its patience, and break off what is under way.
+  others.onmessage = ({ data }) => data.isSeen && tell()
   attentionAtLoss.keep()
   putAway()
+  // Firefox hides this tab only after it has shown the next one. So does the page's end, which tells nothing.
+  addEventListener('visibilitychange', () => isPageOver() || attentionAtLoss.keep(), { capture: true })
   await Promise.race([finish(), new Promise((resolve) => setTimeout(resolve, finishTime))])
+  others.onmessage = null
   startAnew()
 }
 
@@ -116,16 +146,14 @@ export const tabs: typeof phone = {
 
     // Whoever leaves the bank's tab at once finds the app further on all the same.
     if (!getAttention()) tell(false)
-    await untilTurnedTo()
-    tell(true)
-    // Said again, since the tab that has the app may only just have got it.
-    const telling = setInterval(tell, 1000, true)
-    await takeOver(others)
-    clearInterval(telling)
+    let isOurs = false
+    while (!isOurs) {
+      await untilTurnedTo()
+      isOurs = await takeOver(others, tell)
+    }
 
     others.onmessage = ({ data }: MessageEvent<Start | typeof isLeaving>) => {
       if (data === isLeaving || goOnHere(data.url) || !data.isSeen) return
-      others.onmessage = null
       leave(others, finish)
     }
   },
