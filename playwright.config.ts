@@ -4,7 +4,8 @@ export default defineConfig({
   testDir: 'e2e',
   globalSetup: './e2e/setup.ts',
   fullyParallel: true,
-  workers: '75%',
+  // Fewer leave processors idle once nothing else runs beside them.
+  workers: '100%',
   // A slow, shared machine must not fail a journey.
   timeout: 300_000,
   expect: { timeout: 30_000, toPass: { timeout: 120_000 } },

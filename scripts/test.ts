@@ -50,7 +50,6 @@ const builds = [
   [
     { name: 'Browser build', repeat: 'npm start', act: () => buildForBrowsers({ workers }) },
     bundle('Android bundle', 'android'),
-    bundle('iOS bundle', 'ios'),
   ],
   [
     command('React Compiler takes every component', 'npx tsx scripts/compiler.ts'),
@@ -74,7 +73,11 @@ const onPhones = [
   command('Journeys as an iPhone', `${phoneJourneys} --runTestsByPath ${forIPhone.join(' ')}`, asIPhone),
 ]
 
-const journeys: Step[] = [command('Journeys in a browser', 'npx playwright test'), ...onPhones]
+const journeys: Step[] = [
+  command('Journeys in a browser', 'npx playwright test'),
+  ...onPhones,
+  bundle('iOS bundle', 'ios'),
+]
 
 const main = async () => {
   const start = Date.now()
