@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { signIn } from './client'
 import { button, goBack, press, text } from './find'
-import { amount } from './funding'
+import { amount, receiveTransfer } from './funding'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { openPortfolio } from './portfolio'
@@ -12,17 +12,6 @@ const { step } = test
 const refresh = (app: Page) => app.getByTestId('refresh').filter({ visible: true }).last().click()
 
 const settle = ({ control }: Platform) => control('settle', { email: 'anna@example.com' })
-
-/** A bank transfer from elsewhere, which has arrived. */
-const payIn = async (app: Page, platform: Platform, portfolioId: number, credit: number) => {
-  const [signedIn] = await platform.requests({ path: '/portfolios/' })
-  const announced = await app.request.post(`${platform.url}/api/v0.31/topups/goal/${portfolioId}/`, {
-    headers: { Authorization: signedIn!.headers.authorization! },
-    data: { credit },
-  })
-  await expect(announced).toBeOK()
-  await settle(platform)
-}
 
 test('what comes while the app is open shows where the client looks or refreshes', async ({
   app,
@@ -70,7 +59,7 @@ test('what comes while the app is open shows where the client looks or refreshes
     await amount(app).fill('3000')
     await press(app, 'Review order')
     await expect(text(app, 'Not enough in your cash account')).toBeVisible()
-    await payIn(app, platform, 3, 1000)
+    await receiveTransfer(app, platform, 3, 1000)
     await refresh(app)
     await expect(text(app, 'Not enough in your cash account')).toBeHidden()
     await press(app, 'Review order')
@@ -82,7 +71,7 @@ test('what comes while the app is open shows where the client looks or refreshes
     const notice = text(app, 'Your portfolio waits for money')
     await expect(notice).toBeVisible()
     await app.getByTestId('portfolio-17').click()
-    await payIn(app, platform, 17, 100)
+    await receiveTransfer(app, platform, 17, 100)
     await refresh(app)
     await goBack(app)
     await expect(notice).toBeHidden()

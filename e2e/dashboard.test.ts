@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { signIn, typePasscode } from './client'
 import { press } from './find'
+import { receiveTransfer } from './funding'
 import { expect, test } from './journey'
 import { longPress } from './press'
 
@@ -183,13 +184,7 @@ test('money that a portfolio’s page tells of is in its analytics too, and the 
   await expect(balance(/^Portfolio balance\s*£1,484\.57$/)).toBeVisible()
   await app.goBack()
 
-  const [signedIn] = await platform.requests({ path: '/portfolios/' })
-  const announced = await app.request.post(`${platform.url}/api/v0.31/topups/goal/12/`, {
-    headers: { Authorization: signedIn!.headers.authorization! },
-    data: { credit: 500 },
-  })
-  await expect(announced).toBeOK()
-  await platform.control('settle', { email: 'anna@example.com' })
+  await receiveTransfer(app, platform, 12, 500)
   await app.getByTestId('refresh').filter({ visible: true }).last().click()
   await expect(app.getByText('£1,984.57').filter({ visible: true }).first()).toBeVisible()
   await press(app, 'Options', 'Analytics')

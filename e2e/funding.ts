@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test'
+import { expect } from '@playwright/test'
 import { press } from './find'
+import type { Platform } from './platform'
 import { openPortfolio } from './portfolio'
 import { openTab } from './tabs'
 
@@ -31,4 +33,15 @@ export const decideAtBank = async (bank: Page, decision: 'Approve' | 'Reject' = 
   if (!app) throw new Error('The app has been closed.')
   await Promise.all([bank.waitForEvent('close'), press(bank, decision)])
   return app
+}
+
+/** A bank transfer of Anna's that was announced on another device, and has arrived. */
+export const receiveTransfer = async (app: Page, platform: Platform, portfolioId: number, credit: number) => {
+  const [signedIn] = await platform.requests({ path: '/portfolios/' })
+  const announced = await app.request.post(`${platform.url}/api/v0.31/topups/goal/${portfolioId}/`, {
+    headers: { Authorization: signedIn!.headers.authorization! },
+    data: { credit },
+  })
+  await expect(announced).toBeOK()
+  await platform.control('settle', { email: 'anna@example.com' })
 }

@@ -1,4 +1,4 @@
-import type { Load, Loaded } from '@/hooks'
+import type { Load } from '@/hooks'
 import {
   checkQuestionnaireUpdated,
   getQuestionnaireType,
@@ -39,7 +39,7 @@ export const usePortfolioAnswersState = (portfolioId: number) => {
 export interface AnswersPage {
   portfolioId: number
   /** Loads what the page shows beside the answers, when the client pulls it down. */
-  refreshRest?: (how: Load) => Promise<Loaded>
+  refreshRest?: (how: Load) => unknown
 }
 
 export const usePortfolioAnswersScreenContent = ({ portfolioId, refreshRest }: AnswersPage) => {
