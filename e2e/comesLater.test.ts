@@ -1,6 +1,5 @@
-import type { Page } from '@playwright/test'
 import { signIn } from './client'
-import { button, goBack, press, text } from './find'
+import { button, goBack, press, refresh, text } from './find'
 import { amount, receiveTransfer } from './funding'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
@@ -8,8 +7,6 @@ import { openPortfolio } from './portfolio'
 import { openTransactions, rows } from './transactions'
 
 const { step } = test
-
-const refresh = (app: Page) => app.getByTestId('refresh').filter({ visible: true }).last().click()
 
 const settle = ({ control }: Platform) => control('settle', { email: 'anna@example.com' })
 

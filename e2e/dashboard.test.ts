@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { signIn, typePasscode } from './client'
-import { press } from './find'
+import { press, refresh } from './find'
 import { receiveTransfer } from './funding'
 import { expect, test } from './journey'
 import { longPress } from './press'
@@ -185,7 +185,7 @@ test('money that a portfolio’s page tells of is in its analytics too, and the 
   await app.goBack()
 
   await receiveTransfer(app, platform, 12, 500)
-  await app.getByTestId('refresh').filter({ visible: true }).last().click()
+  await refresh(app)
   await expect(app.getByText('£1,984.57').filter({ visible: true }).first()).toBeVisible()
   await press(app, 'Options', 'Analytics')
   await expect(balance(/^Portfolio balance\s*£1,984\.57$/)).toBeVisible()
@@ -205,7 +205,7 @@ test('money that was only moved, on another device, is on the card that has it n
   await expect(app.getByText('Portfolio balance')).toBeVisible()
   const portfolios = { 3: { current_balance: '2100.00' }, 12: { current_balance: '1384.57' } }
   await platform.control('clients/anna@example.com', { portfolios }, 'PATCH')
-  await app.getByTestId('refresh').filter({ visible: true }).last().click()
+  await refresh(app)
   await expect(app.getByText('£1,384.57').filter({ visible: true }).first()).toBeVisible()
   await press(app, 'Go back')
   await expect(card(app, 3)).toContainText('£2,100.00')

@@ -23,5 +23,8 @@ export const press = async (app: Page, ...names: (string | RegExp)[]) => {
 /** What has failed is also asked for by itself: then `loaded` stands there, and "Try again" is gone. */
 export const tryAgain = (app: Page, loaded: Locator) => button(app, 'Try again').or(loaded).click()
 
+/** By the round arrow: a phone's page is pulled down instead. */
+export const refresh = (app: Page) => app.getByTestId('refresh').filter({ visible: true }).last().click()
+
 /** By the header's arrow. */
 export const goBack = (app: Page) => app.getByLabel('Go back').filter({ visible: true }).click()

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { comeBack, leave, signIn } from './client'
 import { choose, pdf, photo } from './files'
-import { button, field, press, tab, text } from './find'
+import { button, field, press, refresh, tab, text } from './find'
 import { expect, test } from './journey'
 import { pickAddress } from './registration'
 import { getBodies, holdBack } from './requests'
@@ -40,7 +40,7 @@ test('the phone can be changed with two-factor on, and its journey comes back', 
   await expect(button(app, 'Change phone number')).toHaveCount(0)
   const client = { tfa: 'ENABLED', wealth_source: 'GIFT', other_wealth_source: 'My aunt' }
   await platform.control('clients/anna@example.com', { client }, 'PATCH')
-  await app.getByTestId('refresh').filter({ visible: true }).last().click()
+  await refresh(app)
   await expect(text(app, 'My aunt')).toBeVisible()
   await press(app, 'Change phone number')
   await expect(text(app, 'Confirm your identity')).toBeVisible()

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import type { PendingOrder } from '../src/api/records/money'
 import { signIn } from './client'
 import { openLink } from './device'
-import { button, goBack, tab } from './find'
+import { button, goBack, refresh, tab } from './find'
 import type { Platform } from './journey'
 import { expect, test } from './journey'
 import { openPortfolio, startOnKnownDay } from './portfolio'
@@ -59,7 +59,6 @@ test.describe('prices move', () => {
       { portfolios: Object.fromEntries(ids.map((id) => [id, { current_balance }])) },
       'PATCH',
     )
-  const refresh = (app: Page) => app.getByTestId('refresh').filter({ visible: true }).last().click()
   const countLoads = async ({ requests }: Platform, id: number) =>
     (await requests({ path: `/portfolios/${id}/events/` })).length
 

@@ -19,7 +19,7 @@ module.exports = {
   haste: preset.haste,
   moduleFileExtensions: preset.moduleFileExtensions,
   runtime: '<rootDir>/phone/harness/runtime.js',
-  resolver: '<rootDir>/phone/harness/resolver.js',
+  resolver: 'react-native-worklets/jest/resolver.js',
   testSequencer: '<rootDir>/phone/harness/sequencer.js',
   transform: { ...preset.transform, '\\.[jt]sx?$': '<rootDir>/phone/harness/transformer.js' },
   transformIgnorePatterns: [native.replace('(?!(', `(?!(${uncompiled}|`), ...rest],

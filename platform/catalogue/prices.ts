@@ -1,6 +1,7 @@
 import type { Day } from '../../src/api/records/common'
 import type { Security, SecurityHistory, SecurityTotalReturns } from '../../src/api/records/securities'
 import { addDays, addMonths, daysBetween } from '../days'
+import { percentOf } from '../money/amount'
 import { eachPeriod, startOf } from '../money/history'
 import { DAYS_A_YEAR, levelOf, YEARS_KEPT } from './market'
 
@@ -19,8 +20,6 @@ const daysFrom = (start: Day, today: Day, step = 1): Day[] => {
     addDays(today, -place * step),
   ).reverse()
 }
-
-const percentOf = (gained: number, start: number) => (start > 0 ? (100 * gained) / start : 0)
 
 export const historyOf = (security: Security, today: Day): SecurityHistory => ({
   history: {

@@ -3,7 +3,6 @@ import { NotificationApi, PortfolioApi } from '@/api'
 import type { FeatureName, OfPortfolio } from '@/store'
 import {
   fetchApproval,
-  getActiveSIPPTransfers,
   getFeature,
   getISAPortfolios,
   getPortfolioOnboardingProgress,
@@ -126,12 +125,6 @@ export const usePortfolioPropertiesIO = () => {
 
   const fetchActiveSIPPTransfersIO = (load?: Load) => runLoad(loadActiveSIPPTransfers, undefined, load)
 
-  /** Whether the pensions on their way have arrived. Without any there is nothing to ask. */
-  const fetchPensionArrivalsIO = async (load?: Load) => {
-    if (getActiveSIPPTransfers(appStore.getState()).length === 0) return { result: [] }
-    return fetchActiveSIPPTransfersIO(load)
-  }
-
   return {
     isIO,
     fetchPortfolioISATransferProgressIO,
@@ -142,6 +135,5 @@ export const usePortfolioPropertiesIO = () => {
     closePortfoliosOnboardingProgressIO,
     changePortfoliosDisplaySettingsIO,
     fetchActiveSIPPTransfersIO,
-    fetchPensionArrivalsIO,
   }
 }

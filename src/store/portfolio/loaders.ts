@@ -34,28 +34,27 @@ const isFollowed = (state: RootState, portfolioId: number) => {
   )
 }
 
-/** What is worked out from the figures of these portfolios is out of date if they aren't those that the store holds. */
-const outdateFigures = (portfolios: Portfolio[], state: RootState) => {
+/** Those of these portfolios whose figures aren't the ones that the store holds. */
+const getChangedIds = (portfolios: Portfolio[], state: RootState) => {
   const isOther = (portfolio: Portfolio) => {
     const held = state.portfolio.items.find(({ id }) => id === portfolio.id)
     const figures = isFollowed(state, portfolio.id) ? cash : [...cash, ...priced]
     return held && figures.some((name) => held[name] !== portfolio[name])
   }
-  const portfolioIds = portfolios.filter(isOther).map(({ id }) => id)
-  return portfolioIds.length > 0 ? [NetworkActions.setFiguresOutdated({ portfolioIds })] : []
+  return portfolios.filter(isOther).map(({ id }) => id)
 }
 
 export const loadPortfolios = createLoader(() => ({
   call: PortfolioApi.fetchPortfolios,
   store: (portfolios, getState) => [
-    ...outdateFigures(portfolios, getState()),
+    NetworkActions.setFiguresOutdated({ portfolioIds: getChangedIds(portfolios, getState()) }),
     PortfolioActions.setPortfolios({ portfolios }),
   ],
 }))
 
 /** Keeps a record that the platform has sent, whether as the answer to a load or to a change. */
 export const keepPortfolio = (portfolio: Portfolio, state: RootState) => [
-  ...outdateFigures([portfolio], state),
+  NetworkActions.setFiguresOutdated({ portfolioIds: getChangedIds([portfolio], state) }),
   PortfolioActions.setPortfolio({ portfolio }),
 ]
 

@@ -17,6 +17,7 @@ import type { Loader } from '@/store'
 import {
   dashboardKey,
   fetchFeaturesIO,
+  getActiveSIPPTransfers,
   getClientStats,
   getDataLoadedStatus,
   getPortfolios,
@@ -52,14 +53,14 @@ export const useDashboard = () => {
   const { dispatch, getState } = useAppStore()
   const { runLoad } = useIO()
   const { fetchPanelsIO } = useNotificationIO()
-  const { fetchPortfoliosISATransferProgressIO, fetchPensionArrivalsIO } = usePortfolioPropertiesIO()
+  const { fetchPortfoliosISATransferProgressIO, fetchActiveSIPPTransfersIO } = usePortfolioPropertiesIO()
   const { fetchClientDashboardStories } = useStory()
 
   const load = (loaders: Loader<void, unknown>[], how: Load) =>
     Promise.all(loaders.map((loader) => runLoad(loader, undefined, how)))
   const loadAll = (how: Load) => {
-    // Not shown here: "Transfer a pension" goes by it.
-    fetchPensionArrivalsIO({ showError: false })
+    // Not shown here: "Transfer a pension" goes by whether those on their way have arrived.
+    if (getActiveSIPPTransfers(getState()).length > 0) fetchActiveSIPPTransfersIO({ showError: false })
     return Promise.all([
       load(everything, how),
       fetchPanelsIO({ scope: 'CLIENT' }, how),
