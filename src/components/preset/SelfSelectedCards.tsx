@@ -17,7 +17,7 @@ const styleSheetCreator = ({ colors }: Theme) =>
   StyleSheet.create({
     row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: grid * 3, columnGap: grid * 2 },
     name: { color: colors.contentOnBackgroundAdditional },
-    terPicture: { width: grid * 11, height: grid * 8 },
+    terPicture: { width: grid * 8, height: grid * 8 },
   })
 
 const small = { size: 14, lineHeight: 'small' } as const
