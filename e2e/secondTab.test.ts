@@ -3,7 +3,7 @@ import { choosePasscode, comeBack, leave, logIn, logOut, signIn, typePasscode } 
 import { button, press } from './find'
 import { expect, test } from './journey'
 import { getPlacedOrders, openPortfolio, reviewPurchase } from './portfolio'
-import { getSpentTokens } from './requests'
+import { getSpentTokens, hold } from './requests'
 import { expectInSight } from './sight'
 
 const openSecond = async (context: BrowserContext, appUrl: string) => {
@@ -115,4 +115,61 @@ test('a tab that its client has left again takes the app from nobody', async ({
   await comeBack(left)
   await typePasscode(left)
   await expectInSight(left.getByTestId('dashboard'))
+})
+
+test('of two windows that start at the same moment, with the client in neither, one has the app', async ({
+  app,
+  appUrl,
+  context,
+}) => {
+  // Each has begun to wait before it hears of the other.
+  await context.addInitScript(() => {
+    document.hasFocus = () => false
+    const { postMessage } = BroadcastChannel.prototype
+    BroadcastChannel.prototype.postMessage = function (message) {
+      setTimeout(() => postMessage.call(this, message), 1000)
+    }
+  })
+  const windows = [await openBehind(context, appUrl), await openBehind(context, appUrl)]
+  await expect(button(app, 'Customer login')).toBeVisible()
+  await Promise.all(windows.map(comeBack))
+  const haveApp = () => Promise.all(windows.map((window) => button(window, 'Customer login').isVisible()))
+  await expect.poll(haveApp).toContain(true)
+})
+
+test('a connection that dies during a change keeps the app from the next tab for 15 seconds', async ({
+  app,
+  appUrl,
+  context,
+}) => {
+  await hold(app, '**/oauth/token/')
+  await logIn(app, 'anna')
+  const next = await openBehind(context, appUrl)
+  // Nor can the page start anew then, and it keeps the lock. Here somebody else does.
+  await next.evaluate(() => {
+    navigator.locks.request('app', () => new Promise(() => {})).catch(() => {})
+  })
+  await next.clock.pauseAt(Date.now() + 60_000)
+  await comeBack(next)
+  await expect(app.locator('body')).toHaveCSS('opacity', '0')
+  let seconds = 0
+  const isWaiting = () => next.evaluate(async () => (await navigator.locks.query()).pending?.length)
+  for (; await isWaiting(); seconds++) await next.clock.runFor(1000)
+  expect(seconds).toBeLessThan(20)
+})
+
+test('who comes back to a tab before it has ended goes on there', async ({ app, appUrl, context }) => {
+  const release = await hold(app, '**/oauth/token/')
+  await logIn(app, 'anna')
+  const glanced = await context.newPage()
+  await glanced.goto(appUrl)
+  await expect(app.locator('body')).toHaveCSS('opacity', '0')
+  // Firefox says that the client has left the window, but not yet that the tab is hidden.
+  await app.evaluate(() => {
+    document.hasFocus = () => false
+    dispatchEvent(new Event('blur'))
+  })
+  release()
+  await expect(app.locator('body')).toHaveCSS('opacity', '1')
+  await expectInSight(app.getByText('Create passcode to access the app'))
 })

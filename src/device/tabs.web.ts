@@ -9,8 +9,8 @@ import type { tabs as phone } from './tabs'
 /** What a tab that starts tells the others. */
 interface Start {
   url: string
-  /** Its client sees it, so it wants the app. */
-  isSeen: boolean
+  /** Above 0 it wants the app. */
+  attention: number
 }
 
 const lockName = 'app'
@@ -75,7 +75,7 @@ const lock = (options: LockOptions) =>
  * Waits until the tab that has the app has left it. False if the client has left this tab meanwhile: it must take nothing
  * from the one that they are in now.
  */
-const takeOver = async (others: BroadcastChannel, tell: (isSeen: boolean) => void) => {
+const takeOver = async (others: BroadcastChannel, tell: () => void) => {
   const waiting = new AbortController()
   const waitFor = (time: number) => setTimeout(() => waiting.abort(), time)
   let timer = waitFor(patience)
@@ -83,16 +83,16 @@ const takeOver = async (others: BroadcastChannel, tell: (isSeen: boolean) => voi
   others.onmessage = ({ data }: MessageEvent<Start | typeof isLeaving>) => {
     if (data === isLeaving) {
       clearTimeout(timer)
-      timer = waitFor(finishTime + patience)
-    } else if (data.isSeen && getAttention() < 2) {
+      timer = waitFor(patience)
+    } else if (data.attention > getAttention()) {
       // The client has turned to another tab that waits.
       isLeft = true
       waiting.abort()
     }
   }
-  tell(true)
-  // Said again, since the tab that has the app may only just have got it.
-  const telling = setInterval(() => tell(getAttention() > 0), 1000)
+  tell()
+  // Said again, since the tab that has the app may only just have got it, and must answer for as long as it takes to leave.
+  const telling = setInterval(tell, 1000)
   const isFree = await lock({ signal: waiting.signal }).then(
     () => true,
     () => false,
@@ -125,12 +125,14 @@ const goOnHere = (url: string) => {
 const leave = async (others: BroadcastChannel, finish: () => Promise<unknown>) => {
   const tell = () => others.postMessage(isLeaving)
   tell()
-  // Also to a tab that begins to wait only now: it would lose its patience, and break off what is under way.
-  others.onmessage = ({ data }) => data.isSeen && tell()
+  // Each time that it is asked: a tab that waits would lose its patience, and break off what is under way.
+  others.onmessage = ({ data }) => data.attention && tell()
   attentionAtLoss.keep()
   putAway()
   // Firefox hides this tab only after it has shown the next one. So does the page's end, which tells nothing.
   addEventListener('visibilitychange', () => isPageOver() || attentionAtLoss.keep(), { capture: true })
+  // After a glance at the next one this tab may end before it is hidden.
+  addEventListener('blur', attentionAtLoss.keep)
   await Promise.race([finish(), new Promise((resolve) => setTimeout(resolve, finishTime))])
   others.onmessage = null
   startAnew()
@@ -141,11 +143,11 @@ export const tabs: typeof phone = {
     // Without a secure connection there are no locks, nor could the app keep a secret.
     if (!globalThis.document || !navigator.locks) return
     const others = new BroadcastChannel('tabs')
-    const tell = (isSeen: boolean) =>
-      others.postMessage({ url: globalThis.location.href, isSeen } satisfies Start)
+    const tell = () =>
+      others.postMessage({ url: globalThis.location.href, attention: getAttention() } satisfies Start)
 
     // Whoever leaves the bank's tab at once finds the app further on all the same.
-    if (!getAttention()) tell(false)
+    if (!getAttention()) tell()
     let isOurs = false
     while (!isOurs) {
       await untilTurnedTo()
@@ -153,7 +155,7 @@ export const tabs: typeof phone = {
     }
 
     others.onmessage = ({ data }: MessageEvent<Start | typeof isLeaving>) => {
-      if (data === isLeaving || goOnHere(data.url) || !data.isSeen) return
+      if (data === isLeaving || goOnHere(data.url) || !data.attention) return
       leave(others, finish)
     }
   },
