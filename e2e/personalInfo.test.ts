@@ -137,9 +137,10 @@ test('who moves house is asked how long they have lived there, whatever the old 
   await months.fill('1')
   await press(app, 'Save')
   await expectInSight(text(app, /ST1 1AA$/))
-  expect(await getBodies(platform, 'POST', /addresses/)).toMatchObject([
-    { postcode: 'ST1 1AA', months_at_address: 1 },
-  ])
+  // The form says so, too, before it is sent.
+  await expect
+    .poll(() => getBodies(platform, 'POST', /addresses/))
+    .toMatchObject([{ postcode: 'ST1 1AA', months_at_address: 1 }])
 })
 
 test('an address that is saved after the client has left takes them nowhere', async ({ app }) => {
