@@ -6,6 +6,9 @@ const places = new Map()
 /**
  * Remembers which module a file asks for. The app asks at each use, as under Metro, and Jest would work out each time
  * anew which file is meant: a third of a journey's time.
+ *
+ * It leans on what Jest keeps to itself. If an upgrade breaks it, delete this file and the line `runtime` in
+ * `phone/jest.config.js`: the journeys are only slower without.
  */
 module.exports = class PhoneRuntime extends Runtime {
   requireModuleOrMock(from, name) {

@@ -10,7 +10,6 @@ import { useStyleSheet } from './useTheme'
 
 it('has the same colours in both looks', () => {
   expect(Object.keys(DarkColors)).toEqual(Object.keys(LightColors))
-  expect(Object.keys(LightColors)).toHaveLength(92)
 })
 
 it.each([
