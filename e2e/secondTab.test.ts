@@ -6,6 +6,12 @@ import { getPlacedOrders, openPortfolio, reviewPurchase } from './portfolio'
 import { getSpentTokens, hold } from './requests'
 import { expectInSight } from './sight'
 
+/** Settles once the tab that has the app has said that it leaves. Runs in the page. */
+const untilAnswered = () =>
+  new Promise<void>((resolve) => {
+    new BroadcastChannel('tabs').onmessage = ({ data }) => data === 'leaving' && resolve()
+  })
+
 const openSecond = async (context: BrowserContext, appUrl: string) => {
   const tab = await context.newPage()
   await tab.goto(appUrl)
@@ -137,7 +143,7 @@ test('of two windows that start at the same moment, with the client in neither, 
   await expect.poll(haveApp).toContain(true)
 })
 
-test('a connection that dies during a change keeps the app from the next tab for 15 seconds', async ({
+test('a change has 10 seconds to end before the next tab has the app, and a dead connection 15', async ({
   app,
   appUrl,
   context,
@@ -145,31 +151,59 @@ test('a connection that dies during a change keeps the app from the next tab for
   await hold(app, '**/oauth/token/')
   await logIn(app, 'anna')
   const next = await openBehind(context, appUrl)
-  // Nor can the page start anew then, and it keeps the lock. Here somebody else does.
+  // Without a connection the page can't start anew, either, and keeps the lock. Here somebody else does.
   await next.evaluate(() => {
     navigator.locks.request('app', () => new Promise(() => {})).catch(() => {})
   })
   await next.clock.pauseAt(Date.now() + 60_000)
   await comeBack(next)
   await expect(app.locator('body')).toHaveCSS('opacity', '0')
-  let seconds = 0
   const isWaiting = () => next.evaluate(async () => (await navigator.locks.query()).pending?.length)
+  const waitSeconds = async (count: number) => {
+    for (let second = 0; second < count; second++) {
+      const answer = next.evaluate(untilAnswered)
+      await next.clock.runFor(1000)
+      await answer
+    }
+  }
+  // The client looks at a third tab for a while.
+  await leave(next)
+  await waitSeconds(4)
+  await comeBack(next)
+  await waitSeconds(4)
+  expect(await isWaiting()).toBeTruthy()
+  let seconds = 8
   for (; await isWaiting(); seconds++) await next.clock.runFor(1000)
   expect(seconds).toBeLessThan(20)
 })
 
-test('who comes back to a tab before it has ended goes on there', async ({ app, appUrl, context }) => {
-  const release = await hold(app, '**/oauth/token/')
-  await logIn(app, 'anna')
-  const glanced = await context.newPage()
-  await glanced.goto(appUrl)
-  await expect(app.locator('body')).toHaveCSS('opacity', '0')
-  // Firefox says that the client has left the window, but not yet that the tab is hidden.
-  await app.evaluate(() => {
-    document.hasFocus = () => false
-    dispatchEvent(new Event('blur'))
+for (const [place, isInPage] of [
+  ['its page', true],
+  ['the address bar above it', false],
+] as const)
+  test(`who comes back to a tab before it has ended goes on there, also from ${place}`, async ({
+    app,
+    appUrl,
+    context,
+  }) => {
+    const release = await hold(app, '**/oauth/token/')
+    await logIn(app, 'anna')
+    const glanced = await context.newPage()
+    await glanced.goto(appUrl)
+    await expect(app.locator('body')).toHaveCSS('opacity', '0')
+    if (!isInPage) {
+      await app.addInitScript(() => {
+        document.hasFocus = () => false
+      })
+      await leave(app)
+      await comeBack(app)
+    }
+    // For a short glance, Firefox says no more than that the page has lost the focus.
+    await app.evaluate(() => {
+      document.hasFocus = () => false
+      dispatchEvent(new Event('blur'))
+    })
+    release()
+    await expect(app.locator('body')).toHaveCSS('opacity', '1')
+    await expectInSight(app.getByText('Create passcode to access the app'))
   })
-  release()
-  await expect(app.locator('body')).toHaveCSS('opacity', '1')
-  await expectInSight(app.getByText('Create passcode to access the app'))
-})

@@ -34,7 +34,11 @@ const attentionAtLoss = {
     sessionStorage.removeItem('attention')
     return value
   },
-  keep: () => sessionStorage.setItem('attention', String(getAttention())),
+  /** The least since the loss: who has been away meanwhile comes back to the app. */
+  keep: () => {
+    const least = Math.min(getAttention(), Number(sessionStorage.getItem('attention') ?? 2))
+    sessionStorage.setItem('attention', String(least))
+  },
 }
 
 /** Settles when the client turns to this tab: they come to see it, come into its window, or press something. */
@@ -125,8 +129,9 @@ const goOnHere = (url: string) => {
 const leave = async (others: BroadcastChannel, finish: () => Promise<unknown>) => {
   const tell = () => others.postMessage(isLeaving)
   tell()
-  // Each time that it is asked: a tab that waits would lose its patience, and break off what is under way.
-  others.onmessage = ({ data }) => data.attention && tell()
+  // Each time that it is asked: a tab that waits would lose its patience, and break off what is under way. Also if its
+  // client doesn't see that tab just now: they may be back a moment later.
+  others.onmessage = ({ data }) => data !== isLeaving && tell()
   attentionAtLoss.keep()
   putAway()
   // Firefox hides this tab only after it has shown the next one. So does the page's end, which tells nothing.
